@@ -63,6 +63,7 @@ public sealed class E0363Scene : MissionScene
         stage.Node.Add<NextMark>();
         stage.AddPhotoBooth(Cast.Bimo, E0363_SoundKey.br_05, E0363_SoundKey.br_06, E0363_SoundKey.bi_01, GlobalStringKeyDefine.E0363PhotoText);
         stage.speaksAtOnce = true;
+        stage.smileSeconds = 1;
         stage.work = (cupcake.Node, new(265, -272), 0.85f);
     }
 

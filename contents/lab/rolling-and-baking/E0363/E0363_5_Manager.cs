@@ -8,7 +8,7 @@ public sealed class E0363_5_Manager : PhotoEndStage
     protected override async Task Run()
     {
         await ShowPhoto(FirstFilm, CupcakeParty.ShowPhoto, E0363_SoundKey.BGM019);
-        await GiveFive(CupcakeParty.WaitsForAHighFive, E0363_SoundKey.ppi_15);
+        await GiveFive(CupcakeParty.WaitsForAHighFive, E0363_SoundKey.ppi_15, goesOnAtOnce: true);
         await PlayVideo_1(CupcakeParty.IsHappy, isPlayBgm: true);
         await AskHowItWas(E0363_SoundKey.ppi_16);
         await SayGoodbye(CupcakeParty.SaysGoodbye);

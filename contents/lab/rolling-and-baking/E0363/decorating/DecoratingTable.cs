@@ -47,7 +47,10 @@ internal static class DecoratingTable
         var creams = Enum.GetValues<Cream>().ToDictionary(CupcakePictures.Portion);
         foreach (var at in Arrange.Row(creams.Count, CreamApart))
             page.Picture(s_saucer, at - new Vector2(0, 42), order: OnShelf - 1);
-        return page.Add<E0363_4_ToppingLarge>(own => (own.cupcake, own.creams, own.task, own.tray) = (cupcake, creams, E0363_SoundKey.br_02, Tray(page, cupcake, [.. creams.Keys], creams.Count, CreamApart, 142)));
+        var tray = Tray(page, cupcake, [.. creams.Keys], creams.Count, CreamApart, 142);
+        // Cream is soft.
+        tray.stickKey = E0363_SoundKey.down;
+        return page.Add<E0363_4_ToppingLarge>(own => (own.cupcake, own.creams, own.task, own.tray) = (cupcake, creams, E0363_SoundKey.br_02, tray));
     }
 
     private static E0363_4_ToppingMiddle Decorations(Node edge, Cupcake cupcake)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The child decorates the last cupcake as it likes, and says itself when it is done.</summary>
 public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
 {
-    private const float OnTableSize = 0.75f;
+    private const float OnTableSize = 0.75f, LookSeconds = 1;
 
     /// <summary>Cream, sprinkles, decorations.</summary>
     public IReadOnlyList<E0363_4_Topping> pages = [];
@@ -112,7 +112,9 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         baker.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(E0363_SoundKey.clear);
         clearEffect.PlayOnce();
+        await Pause(LookSeconds);
         await Say(E0363_SoundKey.br_04);
+        await Pause(LookSeconds);
         var home = cupcake.Node.Parent!;
         await PlayVideo_1(CupcakeParty.BringsACamera, events: [new(CupcakeParty.ShowCupcake, PutOnTable)]);
         cupcake.Node.SetParent(home);

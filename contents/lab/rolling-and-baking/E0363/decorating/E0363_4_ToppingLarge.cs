@@ -25,7 +25,6 @@ public sealed class E0363_4_ToppingLarge : E0363_4_Topping
         tray.Remove(piece);
         if (cupcake.Cream is { } old && old != cream)
             PushOff(old);
-        SoundLoader.PlaySfxFromKey(E0363_SoundKey.down);
         cupcake.Put(cream);
         cupcake.Node.Pulse(new Vector2(1.05f, 0.95f));
         OnCream?.Invoke();

@@ -8,5 +8,6 @@ public sealed class E0363_4_ToppingMiddle : E0363_4_Topping
 
     public override bool IsUsed => tray.OnThing.Any();
 
-    public override IEnumerable<Move> FirstMoves() => tray.Offered.Take(1).Select(piece => new Move.Drag(piece.Node, () => cupcake.Top));
+    /// <summary>From the middle of the shelf.</summary>
+    public override IEnumerable<Move> FirstMoves() => tray.Offered.Skip(tray.spots.Count / 2).Take(1).Select(piece => new Move.Drag(piece.Node, () => cupcake.Top));
 }

@@ -75,8 +75,8 @@ internal static class CupcakeParty
         foreach (var (i, friend) in new[] { Cast.Vezo, Cast.Dozo, Cast.Bimo, Guests.Get("girl") }.Index())
             story.Add(friend, x: new[] { -620, -360, 360, 620 }[i]).Act("dance", then: "dance");
         var brad = story.Add(Bakery.Brad, x: 0, size: 1.3f, order: 1);
-        story.Effect(Particles.Confetti, new(0, 300));
         brad.Say("A hundred cupcakes, and not a crumb is left! Thank you for your help.", "clear");
+        story.Effect(Particles.Confetti, new(0, 300));
         brad.Say("Come and see me again soon. Bye-bye!", "greeting");
         return story;
     }

@@ -119,12 +119,10 @@ public sealed class C0266_CodingStage : CodingTaskStage
         foreach (var customer in customers)
             customer.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(customers.Zip(machines.Conveyor.molds.Where(static mold => mold.CurrentState == EState.Correct), Serve));
-        // The machines go on, but nobody has to shout.
+        // The machines go on until they are out of sight, but nobody has to shout.
         if (isInfinityRepeatStage)
             SoundManager.Instance.SetLocalVolumeSfx(0, HushSeconds);
         await Praise(thanks);
-        if (isInfinityRepeatStage)
-            SoundManager.Instance.SetLocalVolumeSfx(SoundManager.DefaultLocalVolumeSfx, HushSeconds);
         CompleteStage();
     }
 

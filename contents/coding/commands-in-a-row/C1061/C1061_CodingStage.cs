@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>The child paints, and then tells the salon which beard a customer shall have. Every beard is a good one.</summary>
 public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
 {
-    private const float CommandDuration = 2, BeyondEdge = 400, Floor = -250, HopHeight = 60, HopSeconds = 0.4f;
+    private const float CommandDuration = 2, BeyondEdge = 400, Floor = -250, HopHeight = 60, HopSeconds = 0.4f, PaceInChair = 0.6f;
 
     /// <summary>The customer.</summary>
     public SkeletonRenderer model = null!;
@@ -68,6 +68,8 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         model.Node.Position = new((CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge, Floor, seat.Z);
         await model.Go(seat with { Y = Floor }, Gait.Walk, Visit);
         await model.Node.JumpTo(seat, HopHeight, HopSeconds).Finished(Visit);
+        // Nobody hurries at the barber's.
+        model.State.TimeScale = PaceInChair;
         model.State.Set(0, "sit", loop: true);
     }
 }

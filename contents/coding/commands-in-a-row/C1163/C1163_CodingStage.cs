@@ -23,6 +23,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     {
         SoundLoader.PlayBgm(C1163_SoundKey.BGM, MusicSeconds);
         SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
+        SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_3);
         await Pause(2);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         GiveTask(C1163_SoundKey.kr_c1163_na_01);

@@ -20,6 +20,7 @@ public sealed class C1163_IntroStage : StageBase
         await Say(C1163_SoundKey.kr_c1163_pk_01);
         vovev.State.Set(0, "greeting", loop: true);
         SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
+        SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_3);
         await Pause(1);
         lightMotion.SetAllOff();
         CompleteStage();

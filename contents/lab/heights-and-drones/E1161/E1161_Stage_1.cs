@@ -16,7 +16,9 @@ public sealed class E1161_Stage_1 : MessageStage
         messageManager.Show();
         await Receive(E1161_SoundKey.Chat0, SlothTrees.Face, Pictures.Get("red question mark"));
         await Receive(E1161_SoundKey.Chat1, Pictures.Get("deciduous tree"), Pictures.Get("backhand index pointing left"));
+        await Pause(0.5f);
         await Receive(E1161_SoundKey.Chat2, Pictures.Get("eyes"), Pictures.Get("magnifying glass"));
+        await Pause(1.5f);
         bimo.State.PlayOnce("curious");
         ShowThatChildWrites();
         await RaiseButton();

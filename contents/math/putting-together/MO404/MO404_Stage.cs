@@ -5,6 +5,8 @@ public sealed class MO404_Stage : AskingStage
 {
     private const float HopSeconds = 0.5f, TogetherSeconds = 1.1f, SecondsToGrowl = 0.7f;
 
+    private static readonly string[] s_rests = ["idle", "idle2"];
+
     public SkeletonRenderer[] friends = [];
     public MO404_DragUnit[] dragUnits = [];
 
@@ -25,7 +27,10 @@ public sealed class MO404_Stage : AskingStage
     protected override async Task Run()
     {
         foreach (var friend in friends)
+        {
             friend.State.PlayOnce("greeting");
+            new[] { friend }.Rest(s_rests, Visit).Forget();
+        }
         await Pause(Vezo.Call(Cry.Hello));
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
         GiveTask(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
@@ -106,8 +111,7 @@ public sealed class MO404_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_05_marimba);
         foreach (var friend in friends)
             friend.State.PlayOnce("correct");
-        await Pause(HopSeconds);
-        await Say(MO404_SoundKey.kr_m_mn_07_2);
+        await Task.WhenAll(Say(MO404_SoundKey.kr_m_mn_07_2), Pause(HopSeconds));
         Node[] all = [.. fruits, .. unit.fruits];
         await ExplainGroups(sum, fruits, unit.fruits);
         await Pause(0.3f);

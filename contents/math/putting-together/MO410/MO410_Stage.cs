@@ -11,6 +11,9 @@ public sealed class MO410_Stage : SharingStage
 
     private static readonly Vector3 s_overHead = new(0, 210, 0);
 
+    /// <summary>Now and then somebody looks about.</summary>
+    private static readonly string[] s_rests = ["idle", "idle", "idle2"];
+
     public ParticleSystem splash = null!;
 
     /// <summary>The keys of what each friend says in the water.</summary>
@@ -36,6 +39,8 @@ public sealed class MO410_Stage : SharingStage
 
     protected override async Task Run()
     {
+        foreach (var piece in pieces)
+            new[] { piece.Node.Get<SkeletonRenderer>()! }.Rest(s_rests, Visit).Forget();
         GiveTask(task, shares[0].Sign);
         await Pause(SoundLoader.GetAudioClipLengthFromKey(task));
         // Whoever has begun meanwhile can read the number.

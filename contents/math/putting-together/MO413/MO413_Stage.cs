@@ -55,7 +55,7 @@ public sealed class MO413_Stage : SharingStage
 
     protected override async Task Finish()
     {
-        await Pause(0.5f);
+        await Pause(1.3f);
         shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         await answers.Rise();

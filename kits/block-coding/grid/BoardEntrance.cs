@@ -4,7 +4,8 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// <param name="parts">In the order in which they come. They are hidden until then.</param>
 /// <param name="appears">The key of what is heard when something comes that isn't a piece of the board.</param>
 /// <param name="apart">The seconds from one to the next.</param>
-internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, string appears = Coding_SoundKey.TilePlaced, float apart = 0.1f)
+/// <param name="companion">What comes together with a part, if anything.</param>
+internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, string appears = Coding_SoundKey.TilePlaced, float apart = 0.1f, Func<Node, Node?>? companion = null)
 {
     public const float VanishSeconds = 0.6f;
 
@@ -22,6 +23,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, strin
         {
             SoundLoader.PlaySfxFromKey(part.Get<PlavoTile>() is null ? appears : Coding_SoundKey.TilePlaced);
             part.PopUp();
+            companion?.Invoke(part)?.PopUp();
             await Wait.Seconds(apart, token);
         }
     }

@@ -51,6 +51,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         }
     }
 
+    /// <summary>Whether the run only ends where the way does, and not with the last thing to do.</summary>
+    protected virtual bool RunsToTheEnd => false;
+
     protected virtual float StepSeconds => 1;
 
     protected virtual float ActionSeconds => 2.5f;
@@ -93,7 +96,10 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
             else
                 Fail(EFailType.HasUnmetEventObject);
         }
-        scriptBar.SetActiveBarObjects(false);
+        while (RunsToTheEnd && IsSolved && tileMap.IsWay(Next(loopBlock)))
+            await Go(loopBlock, run);
+        // Where it failed it stays until the blocks go.
+        scriptBar.SetActiveBarObjects(!IsSolved);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

@@ -41,6 +41,9 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>What comes with the road, in its order.</summary>
     protected virtual IEnumerable<Node> Entering => [.. Pieces, .. comeFromSides ? [] : Others];
 
+    /// <summary>Whether each thing comes together with its piece of road.</summary>
+    protected virtual bool ThingsComeWithRoad => false;
+
     /// <summary>The seconds from one piece to the next.</summary>
     protected virtual float ApartSeconds => 0.1f;
 
@@ -144,7 +147,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        _entrance = new(Node, [.. Entering], Appears, ApartSeconds);
+        _entrance = new(Node, [.. Entering], Appears, ApartSeconds, ThingsComeWithRoad ? ThingAt : null);
         _entrance.Hide();
         foreach (var other in Others)
             other.IsSwitchedOn = false;
@@ -174,6 +177,8 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     }
 
     private Vector2 PlaceOf(((int X, int Y) Cell, Sides Side) stop) => tileMap.GetTile(stop.Cell)!.Node.Position.AsVector2() + ((isAhead ? Sides.Right : stop.Side).Step() * Cell);
+
+    private Node? ThingAt(Node piece) => eventObjects.FirstOrDefault(thing => tileMap.GetTile(thing.tileIndex)!.Node == piece)?.Node;
 
     /// <summary>The road comes piece by piece, then what lies beside it, and the vehicle.</summary>
     private Task Appear() => Task.WhenAll(_entrance.Appear(Visit), comeFromSides ? ComeFromSides() : Task.CompletedTask);

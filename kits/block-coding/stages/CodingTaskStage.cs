@@ -181,6 +181,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     private async Task LetBuild()
     {
         await Pause(SecondsToSee);
+        scriptBar.SetActiveBarObjects(false);
         await DestroyCommandBlocks(WrongBlocks);
         ReopenTurn();
     }

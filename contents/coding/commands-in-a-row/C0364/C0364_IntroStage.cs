@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>Vezez shows his rover, and the child tries out its two buttons.</summary>
 public sealed class C0364_IntroStage : StageBase
 {
-    private const float GoneSeconds = 1.4f, OutOfSight = 1300;
+    private const float LookSeconds = 1, GoneSeconds = 1.4f, OutOfSight = 1300;
 
     public SkeletonRenderer vezez = null!, rover = null!;
     public Node yes = null!, no = null!;
@@ -12,6 +12,7 @@ public sealed class C0364_IntroStage : StageBase
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         vezez.State.PlayOnce("greeting");
         await Say(C0364_SoundKey.kr_c0364_po_01);
         await Try(yes, C0364_SoundKey.kr_c0364_po_02);

@@ -125,6 +125,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
             (quizStep.Node.IsSwitchedOn, completeStep.Node.IsSwitchedOn) = (!isFound, isFound);
             completeStep.Clear();
             quizStep.map.Node.IsSwitchedOn = false;
+            if (!isFound)
+                quizStep.GoTo(QuestionTree.Root);
         }, fadeDuration: FadeSeconds);
         return Pause(FadeSeconds);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>The animal is found: the map tells the way to it once more, then it shows itself.</summary>
 public sealed class CompleteStep : Component
 {
-    private const float ClueSize = 230, CluesApart = 260, CluesY = -330, GrowSeconds = 0.8f, MapFadeSeconds = 0.4f, LookSeconds = 3.5f, OutOfSight = 1300;
+    private const float ClueSize = 230, CluesApart = 260, CluesY = -330, GrowSeconds = 0.8f, BreathSeconds = 0.5f, BeforeMark = 1, MarkSeconds = 1.5f, MapFadeSeconds = 0.4f, LookSeconds = 3.5f, OutOfSight = 1300;
 
     public SkeletonRenderer rover = null!, vezez = null!;
     public C0364_Tree tree = null!;
@@ -33,16 +33,18 @@ public sealed class CompleteStep : Component
         var way = QuestionTree.WayTo(animal.GoalIndex);
         foreach (var (i, node) in way.Index())
         {
-            SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_15_slidingup);
-            tree.OnLine(node);
+            await Wait.Seconds(BreathSeconds, token);
             if (node == animal.GoalIndex)
                 Rejoice();
             clues.Picture(ClueCards.Of(animal, node / 2), new((i - ((way.Count - 1) / 2f)) * CluesApart, CluesY), ClueSize, order: 60).Node.PopUp();
             await SoundLoader.Say(QuestionTree.Known[node], token);
+            SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_15_slidingup);
+            await tree.OnLine(node).Finished(token);
         }
+        await Wait.Seconds(BeforeMark, token);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.elevator01);
         tree.ActiveCircle(animal);
-        await Wait.Seconds(GrowSeconds, token);
+        await Wait.Seconds(MarkSeconds, token);
         clues.Destroy();
         tree.Node.ExFadeActive(false, MapFadeSeconds);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0761_cloth5_3);
@@ -50,6 +52,7 @@ public sealed class CompleteStep : Component
         figure.Node.PopUp(GrowSeconds);
         clear.PlayOnce();
         figure.State.PlayOnce("greeting");
+        await Wait.Seconds(BreathSeconds, token);
         // Names are short, and there is much to see.
         await Task.WhenAll(SoundLoader.Say(animal.Is, token), Wait.Seconds(LookSeconds, token));
         // In the sea he dives.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>A question: a card shows a little of the animal, and the rover comes and asks.</summary>
 public sealed class QuizStep : Component
 {
-    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 3, MapSeconds = 1, MapAhead = 0.25f, NearSize = 1.25f, ToBoardSeconds = 0.6f, OutOfSight = 1300, BelowTheScreen = -840;
+    private const float CardSeconds = 1, ComeSeconds = 0.7f, FadeSeconds = 0.5f, JoySeconds = 0.7f, GoneSeconds = 3, MapSeconds = 1, NearSize = 1.25f, ToBoardSeconds = 0.6f, OutOfSight = 1300, BelowTheScreen = -840;
 
     public SkeletonRenderer rover = null!;
     public SpriteRenderer card = null!;
@@ -33,18 +33,21 @@ public sealed class QuizStep : Component
         GoTo(QuestionTree.Root);
     }
 
-    /// <summary>The card appears, and the rover drives in. With the first question about an animal the map comes, too.</summary>
+    /// <summary>With the first question about an animal the map comes, then the card appears, and the rover drives in while it goes to its board.</summary>
     public async Task Enter(C0364_AnimalData animal, int question, CancellationToken token)
     {
-        GoTo(question);
         rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
         rover.State.Set(0, "walk", loop: true);
-        var coming = rover.Node.MoveLocalTo(_stand, ComeSeconds).Finished(token);
+        if (question != Question)
+        {
+            VaskScreenshotFadeout.From(Node).StartFade(() => GoTo(question), fadeDuration: FadeSeconds);
+            await Wait.Seconds(FadeSeconds, token);
+        }
         if (question == QuestionTree.Root)
         {
             SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn417_touchon_1);
             map.Node.ExFadeActive(true, MapSeconds);
-            await Wait.Seconds(MapAhead, token);
+            await Wait.Seconds(MapSeconds, token);
         }
         var clue = ClueCards.Of(animal, question);
         (card.Sprite, card.Color) = (new Sprite(clue) { PixelsPerUnit = 1 }, Color.White);
@@ -54,7 +57,7 @@ public sealed class QuizStep : Component
         card.Node.ScaleTo(1, ToBoardSeconds).From(new Vector3(NearSize)).After(CardSeconds).Ease(Ease.InOutQuad);
         card.Node.PopUp(CardSeconds);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0562_open_3);
-        await coming;
+        await rover.Node.MoveLocalTo(_stand, ComeSeconds).After(CardSeconds).Finished(token);
         rover.State.Set(0, "idle", loop: true);
     }
 
@@ -68,9 +71,10 @@ public sealed class QuizStep : Component
         card.FadeTo(0, CardSeconds);
     }
 
-    /// <summary>The map shows the branch, and the rover drives off: to the left for "yes", to the right for "no".</summary>
+    /// <summary>One sees that it was right. Then the map shows the branch, and the rover drives off: to the left for "yes", to the right for "no".</summary>
     public async Task Leave(int node, CancellationToken token)
     {
+        await Wait.Seconds(JoySeconds, token);
         var side = QuestionTree.IsYes(node) ? -1 : 1;
         map.OnLine(node);
         SoundLoader.PlaySfxFromKey(QuestionTree.IsOnLand(node) ? C0364_SoundKey.ls611_descent_3 : C0364_SoundKey.c0361_03_shipmove04);
@@ -81,7 +85,7 @@ public sealed class QuizStep : Component
         _praised?.Filter = null;
     }
 
-    private void GoTo(int question)
+    public void GoTo(int question)
     {
         Question = question;
         foreach (var (node, place) in places)

@@ -11,6 +11,8 @@ public sealed class C0166_PlayStage : RoutineStage
     /// <summary>Whose eggs they are: it looks on.</summary>
     public SkeletonRenderer family = null!;
 
+    protected override bool RunsToTheEnd => true;
+
     protected override void Act(PlavoEventScript_EventObject target)
     {
         Vehicle.Stop();

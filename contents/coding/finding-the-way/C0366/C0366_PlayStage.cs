@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0366;
 /// <summary>At each animal the car does what the child has written. When all have their photo, one sees it, and it gets a stamp.</summary>
 public sealed class C0366_PlayStage : RoutineStage
 {
-    private const float LookSeconds = 1, PrintSeconds = 0.5f;
+    private const float LookSeconds = 1, PanelGoneSeconds = 0.5f, PrintSeconds = 0.5f;
 
     public StampedPhoto photo = null!;
 
@@ -14,8 +14,12 @@ public sealed class C0366_PlayStage : RoutineStage
 
     protected override bool SmokesAfterFailure => true;
 
-    /// <summary>Each animal comes with its piece of road, and the goal after all of them.</summary>
-    protected override IEnumerable<Node> Entering => [.. Pieces.Concat(eventObjects.Select(static animal => animal.Node)).OrderBy(static one => one.Position.X), flag, mainObject.Node];
+    /// <summary>The goal comes after the road and its animals.</summary>
+    protected override IEnumerable<Node> Entering => [.. Pieces, flag, mainObject.Node];
+
+    protected override bool ThingsComeWithRoad => true;
+
+    protected override bool RunsToTheEnd => true;
 
     protected override float ApartSeconds => 0.3f;
 
@@ -68,6 +72,7 @@ public sealed class C0366_PlayStage : RoutineStage
 
     protected override async Task Praise()
     {
+        await Pause(PanelGoneSeconds);
         await photo.Take(Visit);
         await Say(clear);
         await photo.Stamp(Visit, PrintSeconds);

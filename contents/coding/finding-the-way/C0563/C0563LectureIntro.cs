@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0563;
 /// <summary>Vezo is too big for a fairies' party: a fairy makes him small, and gives him wings.</summary>
 public sealed class C0563LectureIntro : StageBase
 {
-    private const float LookSeconds = 1, BeforeMagic = 0.3f, UntilItWorks = 0.5f, ComeSeconds = 1, ShrinkSeconds = 0.7f, WingSeconds = 0.3f, FlightSeconds = 0.9f, BehindSeconds = 0.1f, TinySize = 0.42f;
+    private const float LookSeconds = 1, BeforeMagic = 0.3f, UntilItWorks = 0.5f, ComeSeconds = 1, ShrinkSeconds = 1, WingSeconds = 0.3f, FlightSeconds = 0.9f, BehindSeconds = 0.1f, TinySize = 0.42f;
 
     /// <summary>Vezo before and after.</summary>
     public SkeletonRenderer introMiniObject = null!, wingedMiniObject = null!;
@@ -29,18 +29,17 @@ public sealed class C0563LectureIntro : StageBase
         introFairyObject.State.Set(0, "idle", loop: true);
         await Pause(BeforeMagic);
         introFairyObject.State.Set(0, "magic", loop: true);
-        introMiniObject.State.Set(0, "curious", loop: true);
         await Say(C0563_SoundKey.C0563LectureIntro2Nd);
-        await Pause(UntilItWorks);
+        await Pause(introMiniObject.State.PlayOnce("curious").Duration + UntilItWorks);
         await Shrink();
         await Say(C0563_SoundKey.C0563LectureIntro3Rd);
         await GiveWings();
         introFairyObject.State.Set(0, "fly", loop: true);
         await introFairyObject.Node.MoveBy(new(130, 110), ComeSeconds).Finished(Visit);
         await Say(C0563_SoundKey.C0563LectureIntro4Th);
-        SoundLoader.PlaySfxFromKey(C0563_SoundKey.C0563IntroFlying);
         var fairyLeaves = FlyAway(introFairyObject);
         await Pause(BehindSeconds);
+        SoundLoader.PlaySfxFromKey(C0563_SoundKey.C0563IntroFlying);
         await Task.WhenAll(fairyLeaves, FlyAway(wingedMiniObject));
         CompleteStage();
     }

@@ -106,9 +106,9 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
         var (start, size) = (pawn.Node.Position, pawn.Node.LocalScale);
         var middle = Vector2.Clamp(start.AsVector2(), -s_room, s_room);
         pawn.LockInput(true);
-        trail.Stop();
         SoundLoader.PlaySfxFromKey(C0563_SoundKey.C0563BlockFlyInfinity1St);
         new Sequence(pawn.Node).Wait(ReadySeconds)
+            .Then(() => trail.Stop())
             .Then(pawn.Node.ScaleTo(size * Spark, SparkSeconds))
             .Then(pawn.Node.ScaleTo(MathF.Min(size.X * Larger, pawn.scaleStepList[^1]), GrowSeconds))
             .Wait(FlightSeconds - GrowSeconds)

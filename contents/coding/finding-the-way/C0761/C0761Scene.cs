@@ -50,7 +50,7 @@ public sealed class C0761Scene : PaintAndCodeScene
             Backdrops.DressingRoom.At(Daytime.Evening).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300);
             stage.friend = Onlooker(stage.Node, Cast.Ziri, 1.3f, feet: 60, order: 320);
-            stage.cheer = C0761_SoundKey.C0761OutroGuideWow;
+            (stage.cheer, stage.cheersLast) = (C0761_SoundKey.C0761OutroGuideWow, true);
             (stage.praise, stage.tick, stage.goodbye) = (C0761_SoundKey.NarLectureOutro1St, C0761_SoundKey.NarTapTick, C0761_SoundKey.NarGoodbye);
         });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f, SecondsForEach = 2.2f, SecondsToSee = 0.5f;
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f, SecondsForEach = 2.2f;
 
     private static readonly Vector2 s_lift = new(0, 80);
 
@@ -33,6 +33,9 @@ public abstract class TalkStage : StageBase
     /// <summary>Whether each card comes with its words, and the child's turn with the last one; else all come at once.</summary>
     protected virtual bool ComeOneByOne => false;
 
+    /// <summary>How long one sees the empty bubble before the question.</summary>
+    protected virtual float SecondsToSee => ComeOneByOne ? 0.5f : 0;
+
     /// <summary>How long the right words lie in the bubble before they are said.</summary>
     protected virtual float SecondsUntilSaid => 0.5f;
 
@@ -60,7 +63,7 @@ public abstract class TalkStage : StageBase
         }
         _words = words;
         words.Ask();
-        if (ComeOneByOne)
+        if (SecondsToSee > 0)
             await Pause(SecondsToSee);
         await Say(task);
         await Introduce(words, task);

@@ -11,7 +11,7 @@ public sealed class SE407_Intro : StageBase
     /// <summary>The keys of the friends' names.</summary>
     public List<string> names = [];
 
-    private const float Apart = 1, FadeSeconds = 0.4f;
+    private const float Apart = 1.5f, FadeSeconds = 0.4f, LookSeconds = 1;
 
     public SE407_Intro() => hasStar = false;
 
@@ -23,10 +23,12 @@ public sealed class SE407_Intro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         chaSpine.State.PlayOnce("greeting");
         await Say(SE407_SoundKey.introNarr_0);
         foreach (var (friend, name) in spineIconList.Zip(names))
             await Task.WhenAll(PopUp(friend), Say(name));
+        await Pause(LookSeconds);
         // Nobody stands beside a thing: who likes it is still to be found out.
         foreach (var friend in spineIconList)
             friend.ExFadeActive(false, FadeSeconds);

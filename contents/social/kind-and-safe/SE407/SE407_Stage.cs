@@ -6,7 +6,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The answer where somebody likes the other friend best.</summary>
     public const int Friend = -1;
 
-    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f, SwellSeconds = 1, BreathSeconds = 0.5f;
+    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.5f, SwellSeconds = 1, BreathSeconds = 0.5f;
 
     private int _quizIndex;
     private ToldAnswer? _friend;
@@ -30,6 +30,8 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     {
         Ask();
         base.Init();
+        // The others stay for the second friend.
+        notQuizItemFadeOn = true;
         speakerIcon.IsSwitchedOn = false;
         WhenTapped(speakerIcon, () =>
         {
@@ -43,6 +45,13 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Tell()
     {
+        // One sees what there is, and then hears what somebody likes.
+        if (_quizIndex == 0)
+        {
+            SoundLoader.PlaySfxFromKey(SE407_SoundKey.quiz_pop);
+            QuizItemObjAllActive(true, FadeSeconds);
+            await Pause(FadeSeconds);
+        }
         var head = friend.LocalBounds.Top * friend.Node.Scale.Y;
         speakerIcon.Position = friend.Node.Position + new Vector3(0, head + SpeakerUp, 0);
         speakerIcon.PopUp();
@@ -57,6 +66,8 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Help(Node answer)
     {
         speakerIcon.IsSwitchedOn = false;
+        if (_quizIndex > 0)
+            HideOthers();
         if (Now.answerIndex == Friend)
         {
             foreach (var quiz in quizDataList)
@@ -103,7 +114,6 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
         friend.State.Set(0, "smile", loop: true);
         Ask();
         await Tell();
-        QuizItemObjAllActive(true, FadeSeconds);
         if (_friend is not null && Now.answerIndex == Friend)
         {
             _friend.Enabled = true;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE412.Scripts;
 /// <summary>The child has seen what is in a box. A friend only sees what is painted on it: what does he think?</summary>
 public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 400, UnseenSeconds = 1;
+    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 400, UnseenSeconds = 1, SecondsBetween = 0.5f;
 
     private bool _isOpen, _hasSeen;
 
@@ -39,7 +39,12 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Tell()
     {
-        await Say(story);
+        await Pause(LookSeconds);
+        if (story.Length > 0)
+        {
+            await Say(story);
+            await Pause(SecondsBetween);
+        }
         GiveTask(touch);
         ShowHow();
         await Wait.Until(() => _isOpen, Visit);

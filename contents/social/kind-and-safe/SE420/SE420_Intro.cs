@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE420.Scripts;
 /// <summary>Somebody says what it is about, and shows the two answers: thumbs up with a nod, and thumbs down with a shake of the head.</summary>
 public sealed class SE420_Intro : StageBase
 {
-    private const float Apart = 0.8f, FadeSeconds = 0.5f;
+    private const float Apart = 0.8f, FadeSeconds = 0.5f, LookSeconds = 1;
 
     public SkeletonRenderer chaSpine = null!;
 
@@ -29,8 +29,14 @@ public sealed class SE420_Intro : StageBase
 
     protected override async Task Run()
     {
-        bubbleImage?.PopUp();
+        await Pause(LookSeconds);
+        if (bubbleImage is not null)
+        {
+            SoundLoader.PlaySfxFromKey(SE420_SoundKey.bubble_pop);
+            bubbleImage.PopUp();
+        }
         await Task.WhenAll(Say(hello), Show());
+        await Pause(FadeSeconds);
         quizItemList.ForEach(static card => card.ExFadeActive(false, FadeSeconds));
         await Pause(FadeSeconds);
         CompleteStage();

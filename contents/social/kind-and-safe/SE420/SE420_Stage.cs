@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE420.Scripts;
 /// <summary>Somebody has an idea, and sees it before it. Is it a good one? Yes or no.</summary>
 public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float SecondsToChange = 1, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f, BreathSeconds = 0.5f;
+    private const float SecondsToSee = 1, SecondsToChange = 1, SecondsToThrob = 0.5f, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f, BreathSeconds = 0.5f;
     private const int Throbs = 5;
 
     /// <summary>The idea; a second picture takes the place of the first one while it is told.</summary>
@@ -23,6 +23,8 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 
     /// <summary>The key of what comes after the thanks, if anything does.</summary>
     public string closing = "";
+
+    protected override string TopicEffect => SE420_SoundKey.bubble_pop;
 
     // Yes is always at the same side: a child that can't read finds it there.
     public SE420_Stage() => shuffles = false;
@@ -44,12 +46,13 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
         friend.State.PlayOnce("think");
     }
 
-    protected override Task Tell()
+    protected override async Task ShowTopic()
     {
-        SoundLoader.PlaySfxFromKey(SE420_SoundKey.bubble_pop);
+        await base.ShowTopic();
         bubbleImageList[0].PopUp();
+        Throb().Forget();
+        await Pause(SecondsToSee);
         Change().Forget();
-        return base.Tell();
     }
 
     protected override void Bring(BaseClickItem picture)
@@ -92,15 +95,19 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
             SoundLoader.PlayFromKey(explains);
     }
 
+    private async Task Throb()
+    {
+        if (bubbleEffectObj is null)
+            return;
+        await Pause(SecondsToThrob);
+        SoundLoader.PlaySfxFromKey(SE420_SoundKey.throb);
+        bubbleEffectObj.IsSwitchedOn = true;
+        bubbleEffectObj.Pulse(1.3f, ThrobSeconds, Throbs);
+    }
+
     private async Task Change()
     {
         await Pause(SecondsToChange);
-        if (bubbleEffectObj is not null)
-        {
-            SoundLoader.PlaySfxFromKey(SE420_SoundKey.throb);
-            bubbleEffectObj.IsSwitchedOn = true;
-            bubbleEffectObj.Pulse(1.3f, ThrobSeconds, Throbs);
-        }
         foreach (var (first, next) in bubbleImageList.Zip(bubbleImageList.Skip(1)))
         {
             first.ExFadeActive(false, LeaveSeconds);

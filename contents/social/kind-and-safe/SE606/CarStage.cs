@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE606.Scripts;
 /// <summary>A car drives through a puddle, and wets whoever stands behind the fence.</summary>
 public sealed class CarStage : SE606_Stage
 {
-    private const float PassSeconds = 1.6f, Away = 1700, StartSeconds = 1;
+    private const float PassSeconds = 1.6f, Away = 1700, LookSeconds = 1, SecondsBetween = 0.5f, StartSeconds = 1.5f;
 
     public SkeletonRenderer car = null!;
     public Node puddle = null!;
@@ -25,7 +25,9 @@ public sealed class CarStage : SE606_Stage
 
     protected override async Task Happen()
     {
+        await Pause(LookSeconds);
         await Say(SE606_SoundKey.narr_1_0);
+        await Pause(SecondsBetween);
         // One hears it before it comes into sight.
         SoundLoader.PlaySfxFromKey(SE606_SoundKey.carStart);
         await Pause(StartSeconds);

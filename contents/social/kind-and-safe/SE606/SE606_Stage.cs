@@ -17,6 +17,8 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    protected override float SecondsToSee => 1;
+
     protected sealed override async Task Talk()
     {
         await Happen();

@@ -6,7 +6,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     /// <summary>From then on the child knows how they say goodbye and thank you.</summary>
     private const int RoundsWithManners = 2;
 
-    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, PlaySeconds = 1.8f, Home = -265;
+    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, SecondsToArrive = 1, CheerSeconds = 2.5f, PlaySeconds = 1.8f, Home = -265;
 
     private const int ThoughtPulses = 5;
 
@@ -49,6 +49,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     // They hurry, and speak on their way: nobody has to wait long for the question.
     protected override async Task Tell()
     {
+        if (IsFirstStage)
+            await Pause(SecondsToArrive);
         friend.State.PlayOnce("smile");
         var hidden = PutAway();
         if (Index < RoundsWithManners)
@@ -88,7 +90,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.success_2);
         Node.Effect(Particles.Confetti, order: 60).PlayOnce();
         foreach (var one in new[] { friend, guest })
-            one.State.PlayOnce("clear");
+            one.State.Set(0, "clear", loop: true);
         await Pause(CheerSeconds);
         await base.GoOn();
     }

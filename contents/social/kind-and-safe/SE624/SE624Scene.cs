@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE624;
 /// <summary>A boy learns to say no, kindly: to more cake, to a game of tag, and to somebody who wants his robot.</summary>
 public sealed class SE624Scene : TalkScene
 {
-    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f;
+    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f, OthersFadeSeconds = 0.5f;
 
     private static readonly Color[] s_blocks = [Colors.Red, Colors.Blue, Colors.Yellow];
 
@@ -67,6 +67,7 @@ public sealed class SE624Scene : TalkScene
         scene.Stage<SE624_Stage>(stage =>
         {
             stage.Meet(place, Guests.Get("boy"), friend, lines, right, wrong);
+            stage.words.othersFadeSeconds = OthersFadeSeconds;
             setUp(stage);
         });
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE624.Scripts;
 /// <summary>A boy always says yes, and hears that he needn't.</summary>
 public sealed class SE624_Intro : StageBase
 {
-    private const float FadeSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, LookSeconds = 1, SecondsBetween = 0.5f;
 
     public SkeletonRenderer boySpine = null!, dozoSpine = null!;
 
@@ -12,14 +12,19 @@ public sealed class SE624_Intro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         boySpine.State.PlayOnce("nod");
         await Say(SE624_SoundKey.always);
+        await Pause(SecondsBetween);
         SoundLoader.PlaySfxFromKey(SE624_SoundKey.bubble);
         bubbleImage.PopUp();
+        await Pause(SecondsBetween);
         await Say(SE624_SoundKey.may);
         bubbleImage.ExFadeActive(false, FadeSeconds);
+        await Pause(SecondsBetween);
         boySpine.State.PlayOnce("nod");
         await Say(SE624_SoundKey.willTry);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

@@ -9,7 +9,7 @@ public sealed class SE624_Stage : PairStage
     {
         await comes(this);
         await Say(hi);
-        SoundLoader.PlaySfxFromKey(SE624_SoundKey.doridori);
         speaker.State.PlayOnce("refusal");
+        await Pause(SoundLoader.PlaySfxFromKey(SE624_SoundKey.doridori));
     }
 }

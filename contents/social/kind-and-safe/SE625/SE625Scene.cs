@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE625;
 /// <summary>Six friends hear a no, and find an idea that makes both happy.</summary>
 public sealed class SE625Scene : TalkScene
 {
-    private const float ThingSize = 120, ToySize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100, BiteSeconds = 1.2f;
+    private const float ThingSize = 120, ToySize = 150, BallSize = 90, BallSeconds = 0.9f, BesideFoot = 100, BiteSeconds = 1.2f, SecondsToBite = 0.7f, OthersFadeSeconds = 0.5f;
 
     protected override void Build()
     {
@@ -16,11 +16,12 @@ public sealed class SE625Scene : TalkScene
             new(SE625_SoundKey.okay_0, new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up")), new(SE625_SoundKey.must_0, new(Colors.Orange, Mood.Calm, "give", 0.5f, "carrot"), SE625_SoundKey.noMust_0), static stage =>
             {
                 stage.speaker.Hold(Pictures.Get("carrot"), ThingSize);
-                stage.comes = static stage =>
+                stage.comes = static async stage =>
                 {
+                    await Wait.Seconds(SecondsToBite, stage.Now);
                     SoundLoader.PlaySfxFromKey(SE625_SoundKey.eat);
                     stage.speaker.State.PlayOnce("eat");
-                    return Wait.Seconds(BiteSeconds, stage.Now);
+                    await Wait.Seconds(BiteSeconds, stage.Now);
                 };
                 stage.goesOn = static async stage =>
                 {
@@ -79,6 +80,7 @@ public sealed class SE625Scene : TalkScene
         {
             stage.Meet(place, speaker, friend, (lines.Hi, lines.Task, lines.Reply, lines.Recap), right, wrong);
             stage.no = lines.No;
+            stage.words.othersFadeSeconds = OthersFadeSeconds;
             setUp(stage);
         });
 

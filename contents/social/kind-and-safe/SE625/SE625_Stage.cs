@@ -18,12 +18,18 @@ public sealed class SE625_Stage : PairStage
     {
         await comes(this);
         await Say(hi);
-        SoundLoader.PlaySfxFromKey(doridori);
         friend.State.PlayOnce("refusal");
+        await Pause(SoundLoader.PlaySfxFromKey(doridori));
         await Say(no);
         await Say(alsoNo);
         speaker.Feel(Mood.Sad);
         CheerUp().Forget();
+    }
+
+    protected override void Hear()
+    {
+        words.Leave();
+        base.Hear();
     }
 
     /// <summary>Whoever has found a kind answer says it without a sad face.</summary>

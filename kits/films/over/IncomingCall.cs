@@ -8,6 +8,9 @@ public sealed class IncomingCall : Component, IShowsOnCard
     private static readonly Vector2 s_size = new(560, 880);
     private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_green = Color.Rgb(0x35B968);
 
+    /// <summary>So long one sees it before it rings.</summary>
+    public float ringsAfter;
+
     /// <summary>So long it only rings before it can be answered.</summary>
     public float ringsAlone = 0.5f;
 
@@ -45,6 +48,7 @@ public sealed class IncomingCall : Component, IShowsOnCard
     public async Task Take(string task, CancellationToken token)
     {
         Exp_TweenAni.ObjectShowTween(Node);
+        await Wait.Seconds(ringsAfter, token);
         var ring = SoundLoader.PlaySfxLoopFromKey(Mission_SoundKey.t0002_01_phonebellloop);
         try
         {

@@ -36,6 +36,7 @@ public sealed class E1461Scene : MissionScene
             stage.Node.Figure(Cast.Bimo, new(-560, -330), 1.2f);
             stage.Node.Figure(Cast.Dozo, new(560, -330), 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Cast.Vezo, Color.Rgb(0xB9C8F2));
+            stage.call.ringsAfter = 0.5f;
             stage.hifiveButton = FilmButton.HighFive(stage.Node.OverFilm(), Color.Rgb(0xFFD75E), new(330, -40));
             stage.hifiveEffect = stage.Node.OverFilm("joy").Effect(Particles.Confetti, order: 5);
         });

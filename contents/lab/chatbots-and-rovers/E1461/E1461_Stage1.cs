@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>Vezo calls, because she has lost a rover on Mars.</summary>
 public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
 {
-    private const float JoySeconds = 0.8f;
-
     public IncomingCall call = null!;
     public FilmButton hifiveButton = null!;
     public ParticleSystem hifiveEffect = null!;
@@ -23,7 +21,9 @@ public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
         await call.Take(E1461_SoundKey.kr_E1461_bi_07, Visit);
         await PlayCall(RoverStory.VezoCalls);
         await PlayVideo_1(RoverStory.WaitsForAHighFive, isLoop: true);
-        await WaitForPress(E1461_SoundKey.HighFive, hifiveButton, hifiveEffect, JoySeconds);
+        await hifiveButton.Press(E1461_SoundKey.HighFive, Visit);
+        // The story goes on meanwhile.
+        hifiveEffect.PlayOnce(seconds: 1);
         await PlayVideo_1(RoverStory.OffToSpace);
         CompleteStage();
     }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>Only one of four lianas leads to the sloth. On the telephone it says what it sees; the child follows the lianas with its eyes.</summary>
 public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
 {
+    private const float Breath = 0.7f;
+
     private ParticleSystem _correctEffect = null!, _clearEffect = null!;
 
     /// <summary>The telephone: touched, it says the hint again.</summary>
@@ -32,8 +34,10 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
     {
         SoundLoader.PlayBgm(E1161_SoundKey.BGM003);
         await Say(E1161_SoundKey.kr_E1161_bi_11);
+        await Pause(Breath);
         dozo.State.PlayOnce("greeting");
         await Say(E1161_SoundKey.kr_E1161_ppi_01);
+        await Pause(Breath);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         hintObj.PopUp(0.8f);
         await Say(hint);
@@ -50,9 +54,12 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
 
     protected override async Task Wrong(Node choice)
     {
+        Node[] others = [.. choices.Append(hintObj).Where(other => other != choice && other.IsSwitchedOn)];
         await Follow(choice, "greeting");
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0263_11_blockfail);
         await choice.ExFadeActive(false, 0.5f).Finished(Visit);
+        foreach (var other in others)
+            other.PopUp();
         // Whoever knows better now needn't listen to the end.
         Tell(reasons[choice]).Forget();
     }
@@ -79,10 +86,10 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
 
     protected override async Task StageClear(Node choice)
     {
-        HideOthers(choice);
         var liana = await Follow(choice, "clear");
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.d0262_04_smalldown);
         _correctEffect.PlayOnce(new(liana.dweller.Bounds.Center, 0));
+        await Pause(0.5f);
         await Say(E1161_SoundKey.kr_E1161_sam_01);
         bimo.State.PlayOnce("clear");
         dozo.State.PlayOnce("correct");
@@ -93,19 +100,24 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         await Task.WhenAll(first, liana.Climb(dozo, 330, Visit));
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.mn509_01_clear);
         _clearEffect.PlayOnce();
-        await Pause(1.5f);
+        liana.dweller.State.PlayOnce("clear");
+        await Pause(4);
     }
 
+    /// <summary>Meanwhile there is nothing else to touch.</summary>
     private async Task<E1161_Liana> Follow(Node choice, string act)
     {
         var liana = choice.Get<E1161_Liana>()!;
+        HideOthers(choice);
+        hintObj.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0262_01_waterpop);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.e0161_14_bell);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.flap);
         await liana.Follow(bird, Visit);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.rustle);
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         liana.ShowDweller(act);
-        await Pause(0.8f);
+        await Pause(1);
         return liana;
     }
 }

@@ -18,6 +18,20 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
 
     protected override PartSounds Sounds { get; } = new(E1162_SoundKey.c0162_02_maptile_02, E1162_SoundKey.Wrong, E1162_SoundKey.e0162_04_wheel, E1162_SoundKey.d0262_04_smalldown);
 
+    /// <summary>One looks at both trees before there is anything to choose from.</summary>
+    protected override async Task Come()
+    {
+        await base.Come();
+        if (seat is null)
+            await Pause(0.8f);
+    }
+
+    protected override void OnBeside()
+    {
+        base.OnBeside();
+        SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_07_down_02);
+    }
+
     /// <summary>Where two lack the same part, the child may begin with either.</summary>
     protected override async Task Prepare(PartPlace place)
     {
@@ -49,8 +63,9 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
         await Say(smile);
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Confetti, order: 70).PlayOnce();
-        SoundLoader.PlaySfxFromKey(E1162_SoundKey.kr_E1162_all_01);
         hero.State.PlayOnce("clear");
-        await Pause(2);
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(E1162_SoundKey.kr_E1162_all_01);
+        await Pause(3);
     }
 }

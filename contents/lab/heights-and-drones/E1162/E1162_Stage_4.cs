@@ -46,9 +46,14 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
             Hear(E1162_SoundKey.e1162_ziplinedown2_comic);
     }
 
-    protected override async Task Tell()
+    protected override Task Begin()
     {
         Come();
+        return Task.CompletedTask;
+    }
+
+    protected override async Task Tell()
+    {
         vezezAnim.State.PlayOnce("greeting");
         await Say(E1162_SoundKey.kr_E1162_po_07);
         await Leave();

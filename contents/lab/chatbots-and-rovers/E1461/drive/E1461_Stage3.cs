@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1461;
 public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
 {
     private const int WorkTrack = 1, PedalOrder = 600;
-    private const float StrokeSeconds = 2, StormComes = 700, JoySeconds = 2, BlinkSeconds = 0.6f, FirstMetre = 100, Further = 200, LookSeconds = 1.5f;
+    private const float StrokeSeconds = 2, StormComes = 700, JoySeconds = 2, BlinkSeconds = 0.6f, Further = 200, LookSeconds = 1.5f;
 
     private static readonly Picture s_ring = Picture.Draw("ring around an arrow", 290, 290, static p =>
     {
@@ -84,7 +84,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
 
     private void HideStart()
     {
-        if (drive.car.X > FirstMetre)
+        if (MathF.Abs(drive.car.X) > 1)
             _start.IsSwitchedOn = false;
     }
 

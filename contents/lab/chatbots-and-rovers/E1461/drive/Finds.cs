@@ -17,7 +17,7 @@ internal static class Finds
             for (var i = 0; i < 46; i++)
                 p.Fill(Shape.Circle(new((i * 97 % 400) - 200, (i * 61 % 260) - 130), 4 + (i % 4 * 2)), s_deep.Lighter(i % 3 * 0.12f));
         });
-    }), E1461_SoundKey.dig, Strokes: 4);
+    }), E1461_SoundKey.dig, Strokes: 5);
 
     public static Find Rock { get; } = new(MarsThings.Slab, 96, Photo("grey inside of a rock", static p =>
     {
@@ -29,7 +29,7 @@ internal static class Finds
         p.Fill(Shape.Circle(112), s_grey.Lighter(0.3f));
         p.Fill(Shape.Circle(92), s_grey);
         p.Fill(Shape.Circle(92).Cut(Shape.Circle(new(8, -16), 92)), s_grey.Darker(0.4f));
-    }), E1461_SoundKey.drill, Strokes: 3);
+    }), E1461_SoundKey.drill, Strokes: 4);
 
     public static Find Ice { get; } = new(Heap("something white in the sand", Color.Rgb(0xDB7D55), s_ice), 84, Photo("ice in the sand", static p =>
     {

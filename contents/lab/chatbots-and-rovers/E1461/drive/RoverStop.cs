@@ -3,12 +3,12 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>A place at which the rover works. What it sees there becomes a picture, which stays beside the way.</summary>
 public sealed class RoverStop : Component
 {
-    private const float PictureHeight = 470, ButtonHeight = 210, KeptHeight = 190;
+    private const float PictureHeight = 470, ButtonHeight = 210, KeptHeight = 190, LookSeconds = 1, Breath = 0.7f;
     private const int Buttons = 300, Pictures = 250;
 
     private Node _large = null!, _picture = null!;
     private FilmButton _ok = null!;
-    private bool _isOver;
+    private int _times;
 
     /// <summary>Where the rover's middle is then.</summary>
     public float x;
@@ -56,22 +56,28 @@ public sealed class RoverStop : Component
         _large.ExSetPositionX(view);
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.shutter);
         _picture.IsSwitchedOn = true;
-        _picture.PopUp();
-        var told = Tell(tell);
+        _picture.PopUp(0.5f);
+        var told = Tell(tell, token);
         if (!isAgain)
             await told;
         await _ok.Press(token, E1461_SoundKey.SeenEnough);
-        _isOver = true;
+        _times++;
         SoundLoader.StopNarration();
         _picture.ExFadeActive(false, 0.4f);
     }
 
-    private async Task Tell(Func<string, Task> tell)
+    /// <summary>One looks first, and the next line is only said while the same picture is still looked at.</summary>
+    private async Task Tell(Func<string, Task> tell, CancellationToken token)
     {
-        _isOver = false;
+        var time = ++_times;
+        await Wait.Seconds(LookSeconds, token);
         foreach (var line in tells)
-            if (!_isOver)
-                await tell(line);
+        {
+            if (time != _times)
+                return;
+            await tell(line);
+            await Wait.Seconds(Breath, token);
+        }
     }
 
     protected override void OnCreate() => _picture.IsSwitchedOn = kept.IsSwitchedOn = false;

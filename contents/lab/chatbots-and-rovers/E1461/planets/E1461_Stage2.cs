@@ -137,6 +137,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await Pause(CoverAfter);
         await ChangeScene(() => (zoomRoot.IsSwitchedOn, root2.IsSwitchedOn) = (false, true));
         expShare.SetNextStageProgress();
+        await Pause(1);
     }
 
     /// <summary>Both places with ice blink as they are named, and then the one from where the rover calls.</summary>

@@ -25,7 +25,7 @@ public sealed class E1162_Rope : ULVITraceStageBase
     {
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.d0262_04_smalldown);
         traceInput.Node.IsSwitchedOn = false;
-        ropeObj.PopUp(0.5f, from: 0.9f);
+        ropeObj.PopUp(0.95f, from: 0.9f);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(ropeObj.Position);
         vezez.State.PlayOnce("correct");
         sloth.State.PlayOnce("correct");

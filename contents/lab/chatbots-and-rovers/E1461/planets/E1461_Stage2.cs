@@ -54,7 +54,9 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1461_SoundKey.BGM011);
-        BeginTask(E1461_SoundKey.kr_E1461_mini_01);
+        await Say(E1461_SoundKey.kr_E1461_mini_01);
+        await Pause(1);
+        BeginTask(E1461_SoundKey.kr_e1461_mini_18);
         await Clean(planets[..1]);
         await ShowPlanets();
         BeginTask(E1461_SoundKey.kr_E1461_mini_03);

@@ -10,6 +10,9 @@ public class FennikExpEntry : EntryBase<StageBase>
     /// <summary>From the farewell on nobody leaves by mistake.</summary>
     public void HideCloseButton() => HideButton(CommonUIButtonType.CloseButton, isAnimation: false);
 
+    /// <summary>The same while a film still runs: one sees it go.</summary>
+    public void SlideCloseButtonAway() => HideButton(CommonUIButtonType.CloseButton, isAnimation: true);
+
     /// <summary>The first film is ready before the child sees anything.</summary>
     protected override async Task InitializeAsync()
     {

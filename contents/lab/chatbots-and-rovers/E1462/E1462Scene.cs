@@ -71,8 +71,8 @@ public sealed class E1462Scene : MissionScene
         stage.dragBox = new("bench", stage.Node);
         var bench = Bench.Add(stage.dragBox, new(60, -530), new(420, 120), Colors.Wood);
         Offer(LandingGear.Crane, new(0, 318), LandingGear.CraneHeight, Rovers + 1, E1462_SoundKey.kr_E1462_mini_17, E1462_SoundKey.kr_E1462_mini_20);
-        Offer(Things.Parachute(Colors.Orange), new(0, 590), LandingGear.ParachuteHeight, Rovers - 1, E1462_SoundKey.kr_E1462_mini_18, E1462_SoundKey.Slow);
-        Offer(LandingGear.Cover, new(50, 240), LandingGear.CoverHeight, Rovers + 2, E1462_SoundKey.kr_E1462_mini_19, E1462_SoundKey.Warm);
+        Offer(Things.Parachute(Colors.Orange), new(0, 590), LandingGear.ParachuteHeight, Rovers - 1, E1462_SoundKey.kr_E1462_mini_18, "");
+        Offer(LandingGear.Cover, new(50, 240), LandingGear.CoverHeight, Rovers + 2, E1462_SoundKey.kr_E1462_mini_19, "");
         stage.hi = E1462_SoundKey.kr_E1462_mini_16;
 
         void Offer(Picture piece, Vector2 at, float height, int order, string question, string praise) =>

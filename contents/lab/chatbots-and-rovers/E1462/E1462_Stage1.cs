@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>Vezo drops eggs, and the child may make noise as it likes: an alarm, clapping, a hen.</summary>
 public sealed class E1462_Stage1 : FennikExpStage, IShowsOnCard
 {
-    private const float Hidden = -900, UpSeconds = 0.6f, DownSeconds = 0.5f;
+    private const float Hidden = -900, UpSeconds = 1, DownSeconds = 0.5f;
 
     /// <summary>Holds the three toys.</summary>
     public Node buttonRoot = null!;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The big rover gets a crane, a parachute and a cover. There is one piece at a time, so nothing can be wrong but the place.</summary>
 public sealed class E1462_Stage4 : PartStage, IShowsOnCard
 {
-    private const float FoldSeconds = 1.2f, CloseSeconds = 0.8f, JoySeconds = 3, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, Small = 0.6f;
+    private const float FoldSeconds = 1.5f, CloseSeconds = 1, JoySeconds = 4, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, SeenSeconds = 0.5f, Small = 0.6f;
 
     /// <summary>Vezo, who builds.</summary>
     public SkeletonRenderer vezo = null!;
@@ -31,16 +31,17 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
         dragBox.ExSetLocalPositionY(-Away);
     }
 
-    protected override Task Come()
+    protected override async Task Come()
     {
         SoundLoader.PlayBgm(E1462_SoundKey.BGM001);
-        dragBox.MoveBy(new(0, Away), BenchSeconds).Ease(Ease.OutSine);
         foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0262_01_waterpop);
             piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0162_07_down_02);
         }
-        return base.Come();
+        await base.Come();
+        dragBox.MoveBy(new(0, Away), BenchSeconds).Ease(Ease.OutSine);
+        await Pause(BenchSeconds + SeenSeconds);
     }
 
     /// <summary>Shadows of what nobody asks for yet would hide the rover.</summary>
@@ -53,17 +54,18 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
     protected override Task Complete(PartPlace place)
     {
         place.Node.Pulse();
-        return Task.CompletedTask;
+        return Pause(SeenSeconds);
     }
 
     /// <summary>The parachute is folded into the cover, and all is ready for the journey.</summary>
     protected override async Task Enjoy()
     {
+        dragBox.MoveBy(new(0, -Away), BenchSeconds).Ease(Ease.InOutSine);
+        await Pause(BenchSeconds);
         // What would look out of the cover is folded in, too.
         places[0].Node.IsSwitchedOn = false;
         foreach (var part in new[] { "antenna", "solar panel" })
             hero.Skeleton.SetAttachment(part, null);
-        dragBox.MoveBy(new(0, -Away), FoldSeconds).Ease(Ease.InOutSine);
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.e1462_fold_2);
         var chute = places[1].Node;
         chute.ScaleTo(chute.LocalScale * new Vector3(0.2f, 0.1f, 1), FoldSeconds).Ease(Ease.InOutSine);
@@ -73,6 +75,7 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
         await Pause(CloseSeconds);
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0561_notebookclose_04);
         hero.Node.Pulse(1.06f);
+        await Pause(CloseSeconds);
         await zoomRoot.ScaleTo(Near, ZoomSeconds).Ease(Ease.InOutSine).Finished(Visit);
         vezo.State.Set(0, "cheer", loop: true);
         await Say(E1462_SoundKey.kr_E1462_mini_22);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The big rover is so heavy that one airbag after the other bursts.</summary>
 public sealed class BigDrop : E1462_Stage2
 {
-    private const float Away = 1300, DriveSeconds = 2;
+    private const float Away = 1300, DriveSeconds = 2, BurstSeconds = 4;
 
     private float _here;
 
@@ -46,7 +46,7 @@ public sealed class BigDrop : E1462_Stage2
     protected override async Task Land()
     {
         talkAnim.State.PlayOnce("wrong");
-        await Say(E1462_SoundKey.kr_E1462_mini_15);
+        await Task.WhenAll(Say(E1462_SoundKey.kr_E1462_mini_15), Pause(BurstSeconds));
         bimo.State.PlayOnce("surprise");
         await Say(E1462_SoundKey.kr_E1462_bi_01);
     }

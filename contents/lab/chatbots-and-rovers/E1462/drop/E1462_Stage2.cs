@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>
 public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, LookSeconds = 1, Aside = 60, CountSeconds = 0.9f, Swollen = 1.15f;
+    private const float ZoomSeconds = 2, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, PulledSeconds = 0.6f, LookSeconds = 1, Aside = 60, CountSeconds = 1, Swollen = 1.15f;
 
     private bool _isPulled;
     private float _ground;
@@ -83,6 +83,7 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         await CountDown();
         await Fall();
         await Land();
+        await Pause(LookSeconds);
         CompleteStage();
     }
 
@@ -130,6 +131,8 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         Hit();
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0362_lever_1);
         await leverAnim.TurnLocalTo(-leverAnim.LocalAngles.Z, PullSeconds).Ease(Ease.OutBack).Finished(Visit);
+        await Pause(PulledSeconds);
+        leverRoot.IsSwitchedOn = false;
     }
 
     private async Task CountDown()
@@ -143,7 +146,6 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
             count.IsSwitchedOn = false;
         }
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.e1462_count2_02);
-        leverRoot.IsSwitchedOn = false;
     }
 
     /// <summary>What is said is short: one wants to hear each bounce.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Faster = 0.58f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 3;
+    private const float Fast = 1, Faster = 0.58f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 8, FloatSeconds = BrakeSeconds + SlowerSeconds, Breath = 1, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 4;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -51,13 +51,17 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         bgTr.MoveLocalYTo(moveTr[1], FallSeconds).Ease(Ease.Linear);
         needleTr.Count(3500, 110, StartSeconds, Ease.InSine);
         needleTr.GoTo(Faster, StartSeconds);
+        await Pause(Breath);
         await Say(E1463_SoundKey.kr_E1463_mars_05);
+        await Pause(Breath);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Hot);
         anim.Glow(true);
         needleTr.GoTo(Fast, FasterSeconds);
         needleTr.Count(6000, 11, FasterSeconds, Ease.InCubic);
         await Say(E1463_SoundKey.kr_E1463_mars_06);
+        await Pause(Breath);
         await Say(E1463_SoundKey.kr_E1463_mars_07);
+        await Pause(Breath);
     }
 
     private async Task Float()
@@ -67,15 +71,13 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         _isOpen = true;
         anim.Glow(false);
         wind.Stop();
-        needleTr.GoTo(Slow, 2);
-        Brake().Forget();
         bgTr.MoveLocalYTo(moveTr[2], FloatSeconds).Ease(Ease.OutSine);
-        await Say(E1463_SoundKey.kr_E1463_ppi_09);
-        await Pause(1);
+        await Task.WhenAll(Say(E1463_SoundKey.kr_E1463_ppi_09), Brake());
     }
 
     private async Task Brake()
     {
+        needleTr.GoTo(Slow, BrakeSeconds);
         await needleTr.Count(405, 9, BrakeSeconds).Finished(Visit);
         await needleTr.Count(80, 8, SlowerSeconds).Finished(Visit);
     }
@@ -86,6 +88,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         anim.Open();
         needleTr.Node.ExFadeActive(false, GoneSeconds);
         await Say(E1463_SoundKey.kr_E1463_ppi_10);
+        await Pause(Breath);
         anim.Node.MoveLocalYTo(-1100, SinkSeconds).Ease(Ease.InQuad);
         await Task.WhenAll(Say(E1463_SoundKey.kr_E1463_mars_08), Pause(SinkSeconds - 1));
     }

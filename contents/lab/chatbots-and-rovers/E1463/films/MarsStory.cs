@@ -12,14 +12,17 @@ internal static class MarsStory
 
     public static Storyboard FliesToMars()
     {
-        const float RestSeconds = 0.5f, ComeSeconds = 4.5f, OnSeconds = 4.5f, SeenSeconds = 1;
+        const float EnterSeconds = 1.4f, RestSeconds = 0.5f, TellSeconds = 3.5f, ComeSeconds = 3, OnSeconds = 3.5f, SeenSeconds = 1;
         var story = new Storyboard(Backdrops.OpenSpace);
         story.Music("BGM002", 0.25f);
         var mars = story.Add(FromSpace.Mars, new(640, 150), 100);
         var ship = story.Add(MarsShip.Look, new(-900, -80), 250, order: 1);
         story.Sound("rocket", 0.4f);
-        ship.Slide(new(-200, -60), 1.4f);
-        story.Wait(1.4f + RestSeconds);
+        ship.Slide(new(-200, -60), EnterSeconds);
+        story.Wait(EnterSeconds + RestSeconds);
+        ship.Say("The earth is far away now. And that red ball over there is Mars!", "curious");
+        story.At(EnterSeconds + RestSeconds + TellSeconds);
+        story.Sound("rocket", 0.4f);
         // Mars comes nearer, until it is as large as in the flight that follows.
         mars.Slide(new(600, 145), ComeSeconds);
         ship.Slide(new(120, 90), ComeSeconds);
@@ -28,8 +31,7 @@ internal static class MarsStory
             mars.Figure.Node.ScaleTo(1.7f, ComeSeconds).Ease(Ease.InOutSine);
             ship.Figure.Node.ScaleTo(0.6f, ComeSeconds).Ease(Ease.InOutSine);
         });
-        ship.Say("The earth is far away now. And that red ball over there is Mars!", "curious");
-        story.Sound("rocket", 0.4f);
+        story.Wait(ComeSeconds);
         ship.Slide(new(500, 135), OnSeconds);
         story.Do(() => ship.Figure.Node.ScaleTo(0.3f, OnSeconds).Ease(Ease.InOutSine));
         // It is still on its way when the film ends.

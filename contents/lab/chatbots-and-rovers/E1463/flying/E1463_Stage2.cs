@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child tells the ship how many lights it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
-    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
+    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 100, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
 
     /// <summary>From the first light to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
@@ -72,7 +72,9 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     protected override async Task Succeed()
     {
-        await Say(clear);
+        // The ship flies on while one still hears it.
+        var said = Say(clear);
+        await Pause(Breath);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
         if (mars is not null)
             ship.Node.ScaleTo(0, LeaveSeconds).Ease(Ease.InQuad);
@@ -84,6 +86,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
             clearEffect.PlayOnce(mars.Position);
             await Pause(JoySeconds);
         }
+        await said;
         CompleteStage();
     }
 

@@ -16,9 +16,6 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     /// <summary>What is to be done, in the order in which it is done: the nearest rows first.</summary>
     public IReadOnlyList<PlavoEventScript_EventObject> eventObjects = [];
 
-    /// <summary>So far one sees where a step would lead that breaks off.</summary>
-    private const float SecondsOfAFalseStep = 0.2f;
-
     private int _target;
 
     public enum ECommandType
@@ -55,6 +52,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     protected virtual bool RunsToTheEnd => false;
 
     protected virtual float StepSeconds => 1;
+
+    /// <summary>So far one sees where a step would lead that breaks off.</summary>
+    protected virtual float FalseStepSeconds => 0.2f;
 
     protected virtual float ActionSeconds => 2.5f;
 
@@ -194,8 +194,8 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         else
         {
             // The bar comes half over the block.
-            scriptBar.Enter(block, SecondsOfAFalseStep * 2, SizeAtWork);
-            await Wait.Seconds(SecondsOfAFalseStep, run);
+            scriptBar.Enter(block, FalseStepSeconds * 2, SizeAtWork);
+            await Wait.Seconds(FalseStepSeconds, run);
         }
         ExitCommandBlock(block);
         if (isWay)

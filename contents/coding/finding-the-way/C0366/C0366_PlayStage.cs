@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0366;
 /// <summary>At each animal the car does what the child has written. When all have their photo, one sees it, and it gets a stamp.</summary>
 public sealed class C0366_PlayStage : RoutineStage
 {
-    private const float LookSeconds = 1, PanelGoneSeconds = 0.5f, PrintSeconds = 0.5f;
+    private const float LookSeconds = 1, PanelGoneSeconds = 0.5f, CarSeconds = 0.65f, PrintSeconds = 0.5f;
 
     public StampedPhoto photo = null!;
 
@@ -23,6 +23,9 @@ public sealed class C0366_PlayStage : RoutineStage
 
     protected override float ApartSeconds => 0.3f;
 
+    /// <summary>Into the deep snow.</summary>
+    protected override float FalseStepSeconds => 0.4f;
+
     protected override (float Gone, float Lingers) FailureSeconds => (1, 0.5f);
 
     protected override string Appears => C0366_SoundKey.mn401_03_number;
@@ -39,6 +42,13 @@ public sealed class C0366_PlayStage : RoutineStage
     {
         base.OnCreate();
         _flash.IsSwitchedOn = false;
+    }
+
+    /// <summary>One looks at the car before the blocks come.</summary>
+    protected override async Task ShowPanel()
+    {
+        await Pause(CarSeconds);
+        await base.ShowPanel();
     }
 
     protected override void Act(PlavoEventScript_EventObject target)

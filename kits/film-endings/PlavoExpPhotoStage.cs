@@ -28,6 +28,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>What the child has made in an earlier stage, and where in the frame it stands: it comes into the photo.</summary>
     public (Node Thing, Vector2 At, float Size)? work;
 
+    /// <summary>What is in the photo only with the child, and not with the friend.</summary>
+    public Node? besideChild;
+
     /// <summary>Lies beside the shutter, where there are two cameras.</summary>
     public Node otherCamera = null!;
 
@@ -61,6 +64,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await deviceCamera.InitializeAsync(new CameraPermissionChecker());
         await deviceCamera.Play();
         noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
+        if (besideChild is not null)
+            besideChild.IsSwitchedOn = deviceCamera.IsPlaying;
         await Pause(musicSeconds);
         if (greetingSoundKey.Length > 0)
         {

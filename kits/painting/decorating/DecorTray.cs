@@ -31,7 +31,7 @@ public sealed class DecorTray : Component
     /// <summary>The pieces lie before what has a lower order. On the thing each new one lies over the others.</summary>
     public int order = 40;
 
-    /// <summary>Whether there is only one piece of each kind; it comes back to the tray when it has fallen.</summary>
+    /// <summary>Whether there is only one piece of each kind; it comes back to the tray when it has fallen. They come in their order, then, and not by chance.</summary>
     public bool hasOneOfEach;
 
     /// <summary>How long it falls when it was dropped beside the thing.</summary>
@@ -58,7 +58,7 @@ public sealed class DecorTray : Component
         _taken.Remove(piece);
         piece.Leave();
         piece.Node.Destroy();
-        Refill(next: piece.Kind);
+        Refill();
     }
 
     protected override void OnCreate()
@@ -81,11 +81,10 @@ public sealed class DecorTray : Component
 
     /// <summary>Lays a piece on each empty spot, as long as there are any.</summary>
     /// <param name="last">What was just taken.</param>
-    /// <param name="next">What is wanted there, if it is the only one of its kind.</param>
-    private void Refill(Picture? last = null, Picture? next = null)
+    private void Refill(Picture? last = null)
     {
         for (var spot = 0; spot < _offered.Length; spot++)
-            if (_offered[spot] is null && NextKind(last, next) is { } kind)
+            if (_offered[spot] is null && NextKind(last) is { } kind)
             {
                 _offered[spot] = Offer(kind, spots[spot]);
                 _offered[spot]!.Node.PopUp();
@@ -93,12 +92,11 @@ public sealed class DecorTray : Component
     }
 
     /// <summary>One that doesn't lie there already. Where all do, what was taken comes again.</summary>
-    private Picture? NextKind(Picture? last, Picture? next)
+    private Picture? NextKind(Picture? last)
     {
         var known = Offered.Concat(hasOneOfEach ? _taken : []).Select(static piece => piece.Kind).ToHashSet();
         var others = kinds.Where(kind => kind != last && !known.Contains(kind)).ToArray();
-        return hasOneOfEach && others.Contains(next) ? next
-            : others.Length > 0 ? Game.Random.Pick(others) : hasOneOfEach ? null : last;
+        return hasOneOfEach ? others.FirstOrDefault() : others.Length > 0 ? Game.Random.Pick(others) : last;
     }
 
     private Decoration Offer(Picture kind, Vector2 spot)

@@ -5,7 +5,10 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663Scene : MissionScene
 {
     private const float Floor = -400, BedX = 60, BedY = -330, HomeY = -85, ButtonSize = 150, TrayY = 100, PieceSize = 124, FallSeconds = 0.7f;
-    private const int Behind = 5, Home = 15, Tray = 30, Buttons = 60;
+    private const int Behind = 5, Home = 15, Tray = 30, Buttons = 60, BeforeMirror = 22;
+
+    /// <summary>Bimo's.</summary>
+    private static readonly Color s_fur = Color.Rgb(0x6EC1F2);
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
@@ -46,7 +49,7 @@ public sealed class E0663Scene : MissionScene
         {
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-320, 150), (Color.Rgb(0x6EC1F2), new(330, -40)), s_splash, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
+            stage.Lay(new(-320, 150), (s_fur, new(330, -40)), s_splash, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
         });
     }
 
@@ -93,7 +96,7 @@ public sealed class E0663Scene : MissionScene
         {
             (tray.thing, tray.spots, tray.size, tray.order, tray.hasOneOfEach) = (home.Node.Add<DropPlace>(), Arrange.Row(5, 190), PieceSize, Tray + 1, true);
             tray.fallSeconds = FallSeconds;
-            tray.kinds = [.. Enumerable.Range(0, Corals.Count).Select(Corals.Get), Pictures.Get("spiral-shell"), Reef.Starfish];
+            tray.kinds = [Pictures.Get("spiral-shell"), Reef.Starfish, .. Enumerable.Range(0, Corals.Count).Select(Corals.Get)];
             (tray.takeKey, tray.stickKey, tray.fallKey) = (E0663_SoundKey.SelectTouch, E0663_SoundKey.Wheel, E0663_SoundKey.Down);
         });
         stage.confirmButton = Button(edge, Symbol.Check, new(610, TrayY));
@@ -117,7 +120,10 @@ public sealed class E0663Scene : MissionScene
     {
         Reef.Place.AddTo(stage.Node);
         stage.AddPhotoBooth(Cast.Bimo, E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0663PhotoText);
-        stage.work = (home.Node, new(245, -130), 0.72f);
+        stage.work = (home.Node, new(245, -80), 0.72f);
+        stage.photoFrame.Picture(s_palm, new(225, -230), order: BeforeMirror);
+        stage.besideChild = stage.photoFrame.Picture(s_arm, new(150, -270), order: BeforeMirror).Node;
+        stage.besideChild.IsSwitchedOn = false;
     }
 
     private static Node Button(Node parent, Symbol symbol, Vector2 at)
@@ -129,6 +135,12 @@ public sealed class E0663Scene : MissionScene
 
     /// <summary>What rises when two hands meet under water.</summary>
     private static readonly ParticleSettings s_splash = Particles.Bubbles with { Bursts = [new(0, 36)], Rate = 30, Area = new(1300, 360), Speed = (260, 620) };
+
+    /// <summary>Bimo holds the home into the photo. Where he is in it himself, he has an arm already.</summary>
+    private static readonly Picture s_arm = Picture.Draw("arm that holds a home", 120, 140, static p =>
+        p.Stroke(Shape.Draw(static o => o.Move(-20, -70).Curve(-20, -10, 0, 20, 30, 40)), s_fur, 50));
+
+    private static readonly Picture s_palm = Picture.Draw("hand that holds a home", 200, 60, static p => p.Fill(Craft.Box(0, 0, 190, 46, 23), s_fur));
 
     /// <summary>Behind whoever has been found.</summary>
     private static readonly Picture s_light = Picture.Draw("light around somebody", 240, 240, static p => p.Fill(Shape.Circle(default, 120), Paint.Radial(default, 120, Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0))));

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Layers = 5;
-    private const float LayerSeconds = 4.1f, GoSeconds = 0.5f, AlongSeconds = 1.3f, HumAfter = 2.2f, HumsApart = 2.9f;
+    private const float LayerSeconds = 4.2f, GoSeconds = 0.5f, AlongSeconds = 1.3f, HumAfter = 2.7f, HumsApart = 2.9f;
 
     /// <summary>What is said about each shape when it is chosen for the first time.</summary>
     private static readonly string[] s_names = [E0663_SoundKey.Narration7, E0663_SoundKey.Narration6, E0663_SoundKey.Narration5, E0663_SoundKey.Narration8];

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663SwimGame : TileWorkStage
 {
     private const float TurnSeconds = 0.2f, SwimSeconds = 1.2f, MendSeconds = 2.5f, ComeSeconds = 1, WrongSeconds = 1.34f, BubbleSeconds = 1, Away = 2000, LeaveSeconds = 2, OnlyTurns = 0.01f;
-    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f;
+    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f, LastClearSeconds = 3;
 
     /// <summary>The broken corals, by the number of their tile: as they are, the edge around them, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, SpriteRenderer Edge, Node Living)> corals = new Dictionary<int, (Node, SpriteRenderer, Node)>();
@@ -100,7 +100,7 @@ public sealed class E0663SwimGame : TileWorkStage
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(reef);
         bubbles.PlayOnce(reef, BubbleSeconds);
-        await Task.WhenAll(Sway(), Pause(ClearSeconds));
+        await Task.WhenAll(Sway(), Pause(isLast ? LastClearSeconds : ClearSeconds));
         base.HidePanel();
         if (isLast)
             SoundLoader.StopBGM();

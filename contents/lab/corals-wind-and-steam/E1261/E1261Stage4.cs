@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The child gives each turtle a cape, and then an instrument: any fits any turtle.</summary>
 public sealed class E1261Stage4 : StageBase, IShowsOnCard
 {
-    private const float EquipSeconds = 0.5f, GreetSeconds = 2, SlideSeconds = 0.5f, ShowSeconds = 1, Below = 700, PlaySeconds = 3, ClearSeconds = 2, InstrumentSize = 170;
+    private const float EquipSeconds = 0.5f, GreetSeconds = 2, SlideSeconds = 0.5f, ShowSeconds = 0.75f, RestSeconds = 1, Below = 700, ReadySeconds = 2, PlaySeconds = 3, ClearSeconds = 2, InstrumentSize = 170;
     private const int Order = 60;
 
     public IReadOnlyList<E1261Turtle> turtleList = [];
@@ -40,6 +40,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         await Pause(GreetSeconds);
         await Say(E1261_SoundKey.Bimo5);
         capeButton.ExFadeActive(false, SlideSeconds);
+        await Pause(RestSeconds);
         await GiveInstruments();
         await PlayTogether();
         CompleteStage();
@@ -103,8 +104,8 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
                 thanks.Forget();
         }
         instrumentButtonRoot.MoveLocalYTo(instrumentButtonRoot.LocalPosition.Y - Below, SlideSeconds).Ease(Ease.InBack);
-        SoundLoader.StopBGM(SlideSeconds);
-        await SoundLoader.Quiet(Visit);
+        SoundLoader.StopBGM(ReadySeconds);
+        await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(ReadySeconds));
     }
 
     private static LoosePiece Offer(Node tray, Picture look, Vector2 at, float height)

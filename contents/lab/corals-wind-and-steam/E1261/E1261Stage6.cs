@@ -12,10 +12,13 @@ public sealed class E1261Stage6 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E1261_SoundKey.BGM004);
+        await ChangeScene(BusStops.LooksIntoTheTank);
         await Choose(BusStops.LooksIntoTheTank, sticks, E1261_SoundKey.Bimo18, E1261_SoundKey.LastStick, isPlayBgm: true);
         await PlayVideo_1(BusStops.IsDry, isPlayBgm: true);
         expShare.SetNextStageProgress();
+        await ChangeScene(BusStops.LooksForABook);
         await Choose(BusStops.LooksForABook, books, E1261_SoundKey.Bimo6, isPlayBgm: true);
+        await ChangeScene(BusStops.DrinksFuel);
         await PlayVideo_1(BusStops.DrinksFuel);
         expShare.SetNextStageProgress();
         await PlayVideo_1(BusStops.IsTowed);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The child fills up the bus, step by step: only what is asked for answers.</summary>
 public sealed class E1261Stage9 : StageBase
 {
-    private const float OilSeconds = 1.7f, FadeSeconds = 0.4f, BlinkSeconds = 0.5f, BackSeconds = 2, LookSeconds = 1, CheerSeconds = 4.5f;
+    private const float OilSeconds = 1.7f, FadeSeconds = 0.4f, BlinkSeconds = 0.5f, BackSeconds = 2, PourSeconds = 1.3f, LookSeconds = 1, CheerSeconds = 4.5f;
     private const int Blinks = 5;
 
     public FilmButtons buttons = null!;
@@ -34,7 +34,9 @@ public sealed class E1261Stage9 : StageBase
         await Ask(E1261_SoundKey.Bimo10, machineButton);
         highLight.IsSwitchedOn = false;
         screen.Open();
+        buttons.sound = E1261_SoundKey.GageStart;
         await Ask(E1261_SoundKey.Oil1, screen.StartButton);
+        buttons.sound = E1261_SoundKey.SelectTouch;
         screen.AskAmount();
         await ChooseAmount();
         nozzle.IsApart = true;
@@ -70,9 +72,10 @@ public sealed class E1261Stage9 : StageBase
         Swing(isOpen: true);
         await nozzle.MoveToBus(oilHoleButton.Position, Visit);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Refueling);
+        await Pause(PourSeconds);
         gauge.Node.Parent!.IsSwitchedOn = true;
         gauge.Node.Parent.PopUp();
-        await Say(E1261_SoundKey.Oil4);
+        SoundLoader.PlayFromKey(E1261_SoundKey.Oil4);
         loading.Pulse(1.35f, OilSeconds / 2, times: tank.OilStep * 2);
         for (var step = 1; step <= tank.OilStep; step++)
         {
@@ -85,6 +88,7 @@ public sealed class E1261Stage9 : StageBase
         gauge.Node.Parent.Pulse();
         await Pause(LookSeconds);
         await Say(E1261_SoundKey.Oil5);
+        await Pause(LookSeconds);
     }
 
     private async Task Leave()

@@ -55,6 +55,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         foreach (var node in QuestionTree.WayTo(animal.GoalIndex))
         {
             var question = node / 2;
+            await StayIfOver();
             await quizStep.Enter(animal, question, Visit);
             await StayIfOver();
             if (question == QuestionTree.Root && Found.Count == 0)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Faster = 0.58f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 8, FloatSeconds = BrakeSeconds + SlowerSeconds, Breath = 1, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 4;
+    private const float Fast = 1, Faster = 0.58f, Slower = 0.2f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 8, FloatSeconds = BrakeSeconds + SlowerSeconds, Breath = 1, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 4;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -77,8 +77,9 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 
     private async Task Brake()
     {
-        needleTr.GoTo(Slow, BrakeSeconds);
+        needleTr.GoTo(Slower, BrakeSeconds);
         await needleTr.Count(405, 9, BrakeSeconds).Finished(Visit);
+        needleTr.GoTo(Slow, SlowerSeconds);
         await needleTr.Count(80, 8, SlowerSeconds).Finished(Visit);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.Shows;
 /// <summary>The road leads to a place in the light. Whoever comes there is cheered, and photos are taken.</summary>
 public class ShowPlayStage : MakePathPlayStage
 {
-    private const float TraySeconds = 0.5f, DarkSeconds = 1, ApplauseSeconds = 2;
+    private const float DarkSeconds = 1, ApplauseSeconds = 2;
 
     public ShowLight light = null!;
     public Audience audience = null!;

@@ -50,10 +50,7 @@ public partial class FennikExpStage
             if (choice.popsUp)
             {
                 foreach (var card in cards)
-                {
-                    card.LocalPosition = card.LocalPosition with { Y = 0 };
-                    card.PopUp(PopSeconds);
-                }
+                    PopUp(card);
             }
             else
             {
@@ -92,8 +89,15 @@ public partial class FennikExpStage
             if (i > 0)
                 await Pause(ApartSeconds - SecondsToSee);
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
-            await card.MoveLocalYTo(0, SecondsToSee).Ease(Ease.OutBack).Finished(Visit);
+            PopUp(card);
+            await Pause(SecondsToSee);
         }
+    }
+
+    private static void PopUp(Node card)
+    {
+        card.LocalPosition = card.LocalPosition with { Y = 0 };
+        card.PopUp(PopSeconds);
     }
 
     private async Task TakeAway(Node card)

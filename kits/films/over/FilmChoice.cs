@@ -14,7 +14,7 @@ public sealed class FilmChoice : Component
     /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind, or where the child may try each.</summary>
     public bool beginsWithExample;
 
-    /// <summary>Whether they rise one after the other, each with its sound, in the order in which the question names them.</summary>
+    /// <summary>Whether they pop up one after the other, each with its sound, in the order in which the question names them.</summary>
     public bool comesOneByOne;
 
     /// <summary>Whether they pop up together where they lie, instead of rising from below. Then the others fade when one is chosen.</summary>

@@ -30,11 +30,13 @@ public sealed class E0661Scene : MissionScene
             stage.Node.Figure(Cast.Bimo, new(-560, -330), size: 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Reef.LittleFish, Color.Rgb(0x9EE0F0));
             stage.choice = FilmChoice.Add(stage.Node, DivingMask.Look, new(Pictures.Get("glass"), Detour: FishCalls.LooksThroughAGlass, MayBeTried: true));
+            (stage.choice.swells, stage.choice.secondsToSee) = (1, 0);
         });
         scene.Stage<E0661Stage9>(static stage =>
         {
             Reef.Place.AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, Pictures.Get("tulip"), Pictures.Get("cat"));
+            (stage.choice.popsUp, stage.choice.swells, stage.choice.secondsToSee) = (true, 1, 0);
         });
         scene.Stage<E0661Stage14>(Hide);
         scene.Stage<E0661Stage15>(static stage =>
@@ -42,6 +44,7 @@ public sealed class E0661Scene : MissionScene
             Reef.Place.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
+            stage.highFive.goesAtOnce = true;
             stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
             stage.highFiveEffect.Node.LocalPosition = stage.highFive.Node.LocalPosition;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9EE0F0));

@@ -12,6 +12,9 @@ public sealed class E0662Stage2 : SortStage<FennikExpShareData>
             coral.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
     }
 
+    /// <summary>They lie there together.</summary>
+    protected override float ChoicesApart => 0;
+
     /// <summary>The film that follows tells the rest.</summary>
     protected override string LastRemark(Node choice) => "";
 
@@ -22,5 +25,5 @@ public sealed class E0662Stage2 : SortStage<FennikExpShareData>
         return Pause(EndSeconds);
     }
 
-    protected override SortSounds Sounds { get; } = new(E0662_SoundKey.MapTile, E0662_SoundKey.SelectTouch, E0662_SoundKey.GameTouch, E0662_SoundKey.Reset, E0662_SoundKey.GameClear);
+    protected override SortSounds Sounds { get; } = new("", E0662_SoundKey.SelectTouch, E0662_SoundKey.GameTouch, E0662_SoundKey.Reset, E0662_SoundKey.GameClear);
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0662;
 /// <summary>Three corals come one after the other, and the child plants them. Each free rock is right for each of them.</summary>
 public sealed class E0662Stage4 : StageBase
 {
-    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 0.4f, ChangeSeconds = 0.8f;
+    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 0.4f, ChangeSeconds = 0.8f, LookSeconds = 2, JoySeconds = 4.5f;
     private const int Order = 40;
 
     /// <summary>All are true of each coral.</summary>
@@ -58,17 +58,17 @@ public sealed class E0662Stage4 : StageBase
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.GameClear);
         clearEffect.PlayOnce();
         bimo.State.Set(0, "cheer", loop: true);
-        await Say(clear);
+        await Task.WhenAll(Say(clear), Pause(JoySeconds));
         if (change is not null)
         {
             SoundLoader.PlaySfxFromKey(E0662_SoundKey.Bubble);
             change.PlayOnce(seconds: ChangeSeconds);
+            await Pause(ChangeSeconds);
         }
         else
         {
             SoundLoader.StopBGM();
         }
-        await Pause(ChangeSeconds);
         CompleteStage();
     }
 
@@ -104,6 +104,6 @@ public sealed class E0662Stage4 : StageBase
         coral.Node.ScaleTo(Grown, GrowSeconds).Ease(Ease.OutElastic);
         var home = coral.Place.Node.Position + new Vector3(0, AboveCoral, 0);
         fish[number].Go(home, Gait.Swim, Visit).Forget();
-        await Say(_words[number]);
+        await Task.WhenAll(Say(_words[number]), Pause(LookSeconds));
     }
 }

@@ -13,7 +13,7 @@ public sealed class E0663Stage2 : FennikExpStage
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
-        await Choose(FishNeedsAHome.Wonders, choice, E0663_SoundKey.Narration14, E0663_SoundKey.PrintIt);
+        await Choose(FishNeedsAHome.Wonders, choice, E0663_SoundKey.Narration14, E0663_SoundKey.Narration15);
         await PlayVideo_1(FishNeedsAHome.HasAPrinter);
         SoundLoader.PlayBgm(E0663_SoundKey.BGM001);
         CompleteStage();

@@ -8,7 +8,7 @@ public sealed class E0663Stage22 : PhotoEndStage
     protected override async Task Run()
     {
         await ShowPhoto(FirstFilm, FishMovesIn.Photo, E0663_SoundKey.BGM002);
-        await GiveFive(FishMovesIn.WaitsForAHighFive, E0663_SoundKey.Narration15);
+        await GiveFive(FishMovesIn.WaitsForAHighFive, E0663_SoundKey.HighFive);
         await PlayVideo_1(FishMovesIn.IsHappy, isPlayBgm: true);
         await AskHowItWas(E0663_SoundKey.Feeling);
         await PlayVideo_1(FishMovesIn.SaysGoodNight);

@@ -45,6 +45,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether all answers come with the question, and are told behind it to whoever still thinks; else each comes with its words.</summary>
     protected virtual bool ComeWithQuestion => false;
 
+    /// <summary>Whether the other answers go as soon as the right one is chosen; else the lecture lets them go.</summary>
+    protected virtual bool OthersGoAtOnce => !notQuizItemFadeOn;
+
     /// <summary>Whether the question follows the reason of a wrong answer; a reason may ask it already.</summary>
     protected virtual bool AsksAgainAfter(string reply) => false;
 
@@ -183,7 +186,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     {
         SoundLoader.PlaySfxFromKey(RightEffect);
         await base.SuccessOnCoroution();
-        if (!notQuizItemFadeOn)
+        if (OthersGoAtOnce)
             HideOthers();
         await Help(currentClickItem!.Node);
         if (isFree)

@@ -13,6 +13,8 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    protected override bool OthersGoAtOnce => false;
+
     /// <summary>Ends with the stage.</summary>
     public CancellationToken Now => Visit;
 
@@ -56,6 +58,7 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
     {
         answer.Pulse();
         await Pause(JoySeconds);
+        HideOthers();
         await Say(both);
     }
 }

@@ -24,14 +24,15 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    // What the first friend doesn't get stays for the second one.
+    protected override bool OthersGoAtOnce => _quizIndex > 0;
+
     private QuizData Now => quizDataList[_quizIndex];
 
     protected override void Init()
     {
         Ask();
         base.Init();
-        // The others stay for the second friend.
-        notQuizItemFadeOn = true;
         speakerIcon.IsSwitchedOn = false;
         WhenTapped(speakerIcon, () =>
         {
@@ -66,8 +67,6 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Help(Node answer)
     {
         speakerIcon.IsSwitchedOn = false;
-        if (_quizIndex > 0)
-            HideOthers();
         if (Now.answerIndex == Friend)
         {
             foreach (var quiz in quizDataList)

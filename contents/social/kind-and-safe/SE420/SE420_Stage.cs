@@ -24,6 +24,8 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The key of what comes after the thanks, if anything does.</summary>
     public string closing = "";
 
+    protected override bool OthersGoAtOnce => false;
+
     protected override string TopicEffect => SE420_SoundKey.bubble_pop;
 
     // Yes is always at the same side: a child that can't read finds it there.
@@ -71,6 +73,7 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Help(Node answer)
     {
         await Pause(BreathSeconds);
+        HideOthers();
         SoundLoader.PlaySfxFromKey(SE420_SoundKey.quiz_centerMove);
         await answer.MoveXTo(middle, slideSeconds).Finished(Visit);
         await Pause(slideSeconds + BreathSeconds);

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Sequences;
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
     private const int Behind = 5, Glances = 2, Calls = 2;
-    private const float LookSeconds = 0.7f, GlanceSeconds = 0.5f, CallSeconds = 1, Swelling = 1.1f;
+    private const float SecondsToArrive = 1, LookSeconds = 0.7f, GlanceSeconds = 0.5f, CallSeconds = 1, Swelling = 1.1f;
 
     public SkeletonRenderer hero = null!;
 
@@ -70,6 +70,9 @@ public abstract class GazeStage : VaskStageBase<ShareData>
 
     protected override async Task Appear()
     {
+        // One sees the friend before anything comes.
+        if (IsFirstStage)
+            await Pause(SecondsToArrive);
         await ShowChoices(Sounds.Thing);
         BeginTask(question);
         // Nobody can answer before the eyes have got there.
@@ -91,7 +94,6 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _sparkle.PlayOnce(choice.Position);
-        HideOthers(choice);
         other?.LookAt(choice);
         await Enjoy(choice);
         foreach (var friend in new[] { hero, other })
@@ -105,6 +107,6 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         await Say(thanks);
     }
 
-    /// <summary>What becomes of the thing that was found, before the friend says thanks.</summary>
+    /// <summary>What becomes of the thing that was found, before the friend says thanks. The others go.</summary>
     protected abstract Task Enjoy(Node choice);
 }

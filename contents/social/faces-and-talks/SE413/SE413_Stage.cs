@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE413.Scripts;
 /// <summary>A friend looks at what it would like. The child follows its eyes, and the friend gets the thing.</summary>
 public sealed class SE413_Stage : GazeStage
 {
-    private const float HatWidth = 170, SwaySeconds = 0.9f, LookSeconds = 1;
+    private const float HatWidth = 170, SwaySeconds = 0.9f;
 
     /// <summary>How high the thing is in the friend's hand; 0 for a hat, and null for a wild animal, which stays where it is.</summary>
     public float? held;
@@ -15,16 +15,9 @@ public sealed class SE413_Stage : GazeStage
 
     protected override (string Thing, string Wrong, string Right) Sounds { get; } = (SE413_SoundKey.appear, SE413_SoundKey.ld401_03_fail, SE413_SoundKey.ld409_03_success_02);
 
-    protected override async Task Appear()
-    {
-        // One sees her before anything comes.
-        if (IsFirstStage)
-            await Pause(LookSeconds);
-        await base.Appear();
-    }
-
     protected override async Task Enjoy(Node choice)
     {
+        HideOthers(choice);
         SoundLoader.PlaySfxFromKey(SE413_SoundKey.dancesuccess02);
         hero.Feel(Mood.Glad);
         if (held is not { } height)

@@ -18,6 +18,7 @@ public sealed class SE607_Stage : GazeStage
     protected override async Task Enjoy(Node choice)
     {
         await Pause(LookSeconds);
+        HideOthers(choice);
         SoundLoader.PlaySfxFromKey(SE607_SoundKey.success_2);
         if (deed.Becomes is { } other)
         {

@@ -43,6 +43,7 @@ internal static class BusStops
     {
         var (story, blue) = AtTheTank();
         var stick = Dip(story, Sticks.Long, Sticks.Floor);
+        story.Wait(1);
         blue.Say("It goes all the way down!", "correct");
         story.Effect(Particles.Clear, new(0, 100));
         story.Sound("clear");

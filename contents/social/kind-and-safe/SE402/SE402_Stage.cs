@@ -27,10 +27,10 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Tell()
     {
         if (weather.Length > 0)
-        {
             SoundLoader.PlaySfxFromKey(weather);
+        // Nobody comes in unseen.
+        if (weather.Length > 0 || IsFirstStage)
             await Pause(ComesIn);
-        }
         friend.Node.MoveXTo(friend.Node.Position.X + Outside, ComesIn).Ease(Ease.OutQuad);
         await Pause(ComesIn);
         await base.Tell();

@@ -24,10 +24,8 @@ public sealed class ProgrammingGuide : Component
     /// <summary>Comes, says something, cheers, and goes again, unless it stays.</summary>
     public async Task Praise(string soundKey, bool stays, CancellationToken token)
     {
-        await Rise(enterOffsetY, PraiseSeconds, token);
-        // Whoever is heard clapping does so before the words.
-        if (soundClear.Length > 0)
-            await Cheer(token);
+        // Whoever is heard clapping does so before the words, and already on the way up.
+        await Task.WhenAll(Rise(enterOffsetY, PraiseSeconds, token), soundClear.Length > 0 ? Cheer(token) : Task.CompletedTask);
         figure.State.Set(0, animOutroNarration, loop: true);
         await SoundLoader.Say(soundKey, token);
         if (soundClear.Length == 0)

@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 {
     // The blocks cover all below, and the marks stand above.
-    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20, ComeSeconds = 2;
+    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20, ComeSeconds = 2, SlowSlideSeconds = 1;
     private const int Order = 1, MostBeside = 9;
 
     private RoutineWay _way = null!;
@@ -19,6 +19,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     /// <summary>Whether the vehicle comes from the left and the things from the right while the road is laid, before the task is said. Else they pop up behind it.</summary>
     public bool comeFromSides;
+
+    /// <summary>Whether the road and all on it are there from the beginning.</summary>
+    public bool isLaid;
+
+    /// <summary>Whether the blocks take their time to come, and are heard when they go.</summary>
+    public bool slidesSlowly;
 
     /// <summary>The key of the praise.</summary>
     public string clear = "";
@@ -39,7 +45,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     Node IShowsOnCard.OnCard => mainObject.Node;
 
     /// <summary>What comes with the road, in its order.</summary>
-    protected virtual IEnumerable<Node> Entering => [.. Pieces, .. comeFromSides ? [] : Others];
+    protected virtual IEnumerable<Node> Entering => isLaid ? [] : [.. Pieces, .. comeFromSides ? [] : Others];
 
     /// <summary>Whether each thing comes together with its piece of road.</summary>
     protected virtual bool ThingsComeWithRoad => false;
@@ -56,7 +62,10 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>The road, from the left.</summary>
     protected IEnumerable<Node> Pieces => tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node);
 
-    private IEnumerable<Node> Others => [.. eventObjects.Select(static thing => thing.Node), mainObject.Node];
+    /// <summary>What stands along the road, and who drives on it.</summary>
+    protected IEnumerable<Node> Others => [.. eventObjects.Select(static thing => thing.Node), mainObject.Node];
+
+    protected override float PanelSlideSeconds => slidesSlowly && !IsSolved ? SlowSlideSeconds : PanelSeconds;
 
     protected override float StepSeconds => 0.6f;
 
@@ -150,7 +159,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
         _entrance = new(Node, [.. Entering], Appears, ApartSeconds, ThingsComeWithRoad ? ThingAt : null);
         _entrance.Hide();
         foreach (var other in Others)
-            other.IsSwitchedOn = false;
+            other.IsSwitchedOn = isLaid;
     }
 
     protected override async Task Run()
@@ -162,6 +171,13 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
             await Appear();
         await ShowPanel();
         BeginBuilding();
+    }
+
+    protected override void HidePanel()
+    {
+        if (slidesSlowly)
+            SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
+        base.HidePanel();
     }
 
     protected sealed override Task Fail() => Explain(WhyNot(FailType));
@@ -181,7 +197,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     private Node? ThingAt(Node piece) => eventObjects.FirstOrDefault(thing => tileMap.GetTile(thing.tileIndex)!.Node == piece)?.Node;
 
     /// <summary>The road comes piece by piece, then what lies beside it, and the vehicle.</summary>
-    private Task Appear() => Task.WhenAll(_entrance.Appear(Visit), comeFromSides ? ComeFromSides() : Task.CompletedTask);
+    protected virtual Task Appear() => Task.WhenAll(_entrance.Appear(Visit), comeFromSides ? ComeFromSides() : Task.CompletedTask);
 
     private async Task ComeFromSides()
     {

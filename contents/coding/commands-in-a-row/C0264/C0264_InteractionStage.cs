@@ -6,7 +6,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
     /// <summary>How far one plate is from the next.</summary>
     public const float Apart = 540;
 
-    private const float FadeSeconds = 1.5f, SlideSeconds = 1, BagSeconds = 0.4f, LookSeconds = 0.2f, SqueezeSeconds = 0.8f, BelowTable = 420, Pale = 0.4f;
+    private const float FadeSeconds = 2, SlideSeconds = 1, BagSeconds = 0.4f, LookSeconds = 0.2f, SqueezeSeconds = 0.8f, BelowTable = 420, Pale = 0.4f;
 
     /// <summary>The oven, and the table on which the biscuits are decorated.</summary>
     public Node phase1 = null!, phase2 = null!;
@@ -44,7 +44,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         steam.PlayOnce();
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0261_10_bell);
         oven.Node.Pulse(1.06f);
-        await Pause(0.6f);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
         pan.TakeOut(oven, pan.Position, Visit).Forget();
         await Tell(C0264_SoundKey.kr_c0264_mini_20);

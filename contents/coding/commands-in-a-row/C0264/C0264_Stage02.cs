@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
 public sealed class C0264_Stage02 : BakerStage
 {
-    private const float Round = 360, MixedAfter = 0.75f, LookSeconds = 0.5f, BlinkSeconds = 1.5f;
+    private const float Round = 360, MixedAfter = 0.75f, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
 
     /// <summary>The bowl.</summary>
     public DropPlace bawl = null!;
@@ -116,6 +116,7 @@ public sealed class C0264_Stage02 : BakerStage
         completeParticle.PlayOnce(batter.Node.Position);
         batter.Node.Pulse();
         Clap();
+        await Pause(MixedSeconds);
         await Tell(praise);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>Tea in the garden. The child counts its biscuits, and a pie shows which kind there are more of.</summary>
 public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
 {
-    private const float RiseSeconds = 1, PieSize = 400, BiteSize = 120;
+    private const float RiseSeconds = 1, LookSeconds = 1, PieSize = 400, BiteSize = 120;
 
     public IReadOnlyList<C0264_Stage04Cookie> cookies = [];
 
@@ -83,6 +83,7 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
         await pie.Finish(Visit);
         mini.LookAt(null);
         await Explain(Result, [.. pie.Parts.Select(static part => part.Node)]);
+        await Pause(LookSeconds);
         foreach (var (i, guest) in guests.Index())
         {
             guest.Hold(Biscuits.Decorated(i, customShareData.Creams[i]), BiteSize);

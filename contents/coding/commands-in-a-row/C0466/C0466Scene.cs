@@ -37,7 +37,7 @@ public sealed class C0466Scene : CodingScene
     private static void Lay(C0466_CodingStage stage, Round round, int number)
     {
         Grounds.Meadow.In(Season.Autumn).AddTo(stage.Node);
-        stage.isAhead = true;
+        stage.isAhead = stage.isLaid = stage.slidesSlowly = true;
         stage.Road(new RoutineWay(round.Way), s_path);
         var robot = stage.Node.Figure(Guests.Get("farm robot"), default, order: 30, height: stage.Cell * 0.98f);
         stage.mainObject = robot.Node.Add<RoutineVehicle>(own => (own.figure, own.engine, own.skid) = (robot, C0466_SoundKey.c1263_elecar3, C0466_SoundKey.c0461_01_skid));

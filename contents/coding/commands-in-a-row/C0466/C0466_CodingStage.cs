@@ -5,7 +5,7 @@ public sealed class C0466_CodingStage : RoutineStage
 {
     protected override float StepSeconds => 1.5f;
 
-    protected override float ActionSeconds => C0466_Animal.ThrowSeconds + C0466_Animal.EatSeconds + C0466_Animal.HopSeconds;
+    protected override float ActionSeconds => C0466_Animal.ThrowSeconds + (FailType == EFailType.None ? C0466_Animal.EatSeconds + C0466_Animal.HopSeconds : 0);
 
     protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0564;
 /// <summary>A fairy flies from lily pad to lily pad. In the house at their end a friend has paint for her.</summary>
 public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 {
-    private const float ArriveSeconds = 0.6f, KnockSeconds = 1.1f, BackSeconds = 0.5f, DoorSeconds = 1, LookSeconds = 0.3f, ThanksSeconds = 3, FlightSeconds = 2, CheerSeconds = 1;
+    private const float ArriveSeconds = 0.6f, KnockSeconds = 1.1f, BackSeconds = 0.5f, DoorSeconds = 1, AnswerSeconds = 0.5f, LookSeconds = 1, ThanksSeconds = 4, FlightSeconds = 2, CheerSeconds = 1;
 
     /// <summary>How much is seen above and below the middle: as shares of a tile when the two meet, and at all other times.</summary>
     private const float Near = 1.9f, Far = 540, ZoomSeconds = 1;
@@ -29,7 +29,7 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 
     private ParticleSystem _stars = null!;
 
-    public C0564_CodingStage() => (moving, stumble, falseStep, goalComesLast, secondsApart) = (C0564_SoundKey.PawnWalk1St, C0564_SoundKey.PawnFollowingFail1St, 0, true, 0.3f);
+    public C0564_CodingStage() => (moving, stumble, appears, falseStep, goalComesLast, secondsApart) = (C0564_SoundKey.PawnWalk1St, C0564_SoundKey.PawnFollowingFail1St, C0564_SoundKey.GoalObjectAppear, 0, true, 0.3f);
 
     Node IShowsOnCard.OnCard => tileMap.Node;
 
@@ -67,12 +67,12 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
         await door.Leave(friendFairy, At(0, Before));
         friendFairy.Skeleton.ScaleX = Side;
         await Talk(friendFairy, greeting.Friend);
+        await Pause(AnswerSeconds);
         await Talk(fairy, greeting.Fairy);
         await friendFairy.Give(fairy, paint, Cell * 0.4f, Visit);
         SoundLoader.PlaySfxFromKey(C0564_SoundKey.GoalParticle);
         _stars.PlayOnce(Vector3.Lerp(fairy.Node.Position, friendFairy.Node.Position, 0.5f) + new Vector3(0, Cell / 2, 0));
         await Pause(LookSeconds);
-        friendFairy.State.Set(0, "greeting", loop: true);
         LookAt(default, Far);
         await Task.WhenAll(Praise(clear), BringPaint(fairy));
     }
@@ -92,9 +92,9 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
     /// <summary>She makes room for whoever comes out.</summary>
     private async Task Knock(SkeletonRenderer fairy)
     {
-        SoundLoader.PlaySfxFromKey(C0564_SoundKey.C0562PawnArriveAtGoal);
         await fairy.Go(new(At(BesideDoor, Before / 2), 0), Gait.Fly, Visit, ArriveSeconds, isHeard: false);
         fairy.Skeleton.ScaleX = -Side;
+        await Pause(SoundLoader.PlaySfxFromKey(C0564_SoundKey.C0562PawnArriveAtGoal));
         fairy.State.Set(0, "drum", loop: true);
         SoundLoader.PlaySfxFromKey(C0564_SoundKey.C0562PawnKnock);
         await Pause(KnockSeconds);
@@ -122,6 +122,7 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
     {
         // First she hears what is said of it.
         await Pause(ThanksSeconds);
+        friendFairy.State.Set(0, "greeting", loop: true);
         var (from, to) = (fairy.Node.Position, pot.Position + new Vector3(Cell * 0.5f, -Cell * 0.4f, 0));
         fairy.Skeleton.ScaleX = to.X < from.X ? -1 : 1;
         fairy.State.Set(0, "fly", loop: true);

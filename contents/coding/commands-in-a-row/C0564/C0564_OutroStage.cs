@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0564;
 /// <summary>The fairy flies over the rainbow, and behind her it gets its colours back.</summary>
 public sealed class C0564_OutroStage : StageBase
 {
-    private const float FlightSeconds = 4, CheerSeconds = 1.5f, BelowBand = 90, Softly = 0.2f, HushSeconds = 0.5f;
+    private const float FlightSeconds = 4, CheerSeconds = 1.5f, BelowBand = 90, Softly = 0.2f, HushSeconds = 0.5f, LookSeconds = 0.5f;
 
     private static readonly Vector2 s_amongFriends = new(0, -510);
 
@@ -28,6 +28,7 @@ public sealed class C0564_OutroStage : StageBase
         SoundLoader.PlaySfxFromKey(C0564_SoundKey.c0562_go_5);
         await Paint();
         await fairy.Go(new(s_amongFriends, 0), Gait.Fly, Visit);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0564_SoundKey.C0562_particles_4);
         Node.Effect(Particles.Confetti).PlayOnce(new(0, -540, 0));
         foreach (var friend in friends)

@@ -38,6 +38,7 @@ public sealed class C0566Scene : CodingScene
     private static void Lay(C0566_CodingStage stage, Round round, int number)
     {
         Grounds.Lawn.In(Season.Spring).At(Daytime.Night).AddTo(stage.Node);
+        stage.slidesSlowly = true;
         stage.Road(new RoutineWay(round.Way), NightPictures.Stones);
         var fairy = stage.Node.Figure(Guests.Get(round.Fairy), default, order: 30, height: stage.Cell * 0.86f);
         stage.mainObject = fairy.Node.Add<RoutineVehicle>(own => (own.figure, own.movement, own.engine, own.skid) = (fairy, "fly", C0566_SoundKey.c0562_go_6, s_voices[number]));

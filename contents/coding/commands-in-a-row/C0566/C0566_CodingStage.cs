@@ -3,12 +3,47 @@ namespace Tovana.Contents.Coding.C0566;
 /// <summary>At each lamp the fairy does what the child has written. When all of them shine, she goes into her house.</summary>
 public sealed class C0566_CodingStage : RoutineStage
 {
+    private const float LookSeconds = 0.3f, FrightSeconds = 1.333f;
+
     /// <summary>Of her house.</summary>
     public Doorway door = null!;
 
+    /// <summary>First the way.</summary>
+    protected override IEnumerable<Node> Entering => Pieces;
+
+    protected override float ApartSeconds => 0.2f;
+
     protected override float StepSeconds => 1;
 
-    protected override float ActionSeconds => C0566_Streetlamp.SparkSeconds + C0566_Streetlamp.GlowSeconds;
+    protected override float ActionSeconds => FailType == EFailType.None ? C0566_Streetlamp.SparkSeconds + C0566_Streetlamp.GlowSeconds : FrightSeconds;
+
+    /// <summary>He speaks of the fairy and the lamps when they are there.</summary>
+    protected override async Task Run()
+    {
+        await Appear();
+        BeginTask(task);
+        await ShowPanel();
+        BeginBuilding();
+    }
+
+    /// <summary>All lamps come at once, and the fairy with them.</summary>
+    protected override async Task Appear()
+    {
+        await base.Appear();
+        await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(C0566_SoundKey.mn401_03_number);
+        foreach (var one in Others)
+            one.PopUp();
+        await Pause(ApartSeconds);
+    }
+
+    /// <summary>Where the way ends, one sees first how the fairy is frightened.</summary>
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        await base.PlayCommandsRoutine(run);
+        if (FailType is EFailType.OutOfTheWay or EFailType.HasUnmetEventObject)
+            await Wait.Seconds(FrightSeconds, run);
+    }
 
     protected override void Act(PlavoEventScript_EventObject target)
     {
@@ -34,6 +69,7 @@ public sealed class C0566_CodingStage : RoutineStage
         await door.Enter(Vehicle.figure);
         SoundLoader.PlaySfxFromKey(C0566_SoundKey.lm605_07_close);
         await door.Close();
+        guide.figure.State.Set(0, guide.animClear, loop: true);
         await guide.Praise(clear, stays: false, Visit);
     }
 }

@@ -33,6 +33,8 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => robot.Node;
 
+    protected override float PanelSlideSeconds => 1;
+
     protected override float WorkSeconds(PlavoCommandBlock block) => 2.6f;
 
     protected override void OnCreate()
@@ -53,11 +55,14 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         var treatment => Treat(treatment, run),
     };
 
-    protected override Task Fail()
+    protected override async Task Fail()
     {
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0362_11_fail_02);
-        robot.PlayWrong();
-        return Explain(_fault);
+        await Pause(LookSeconds);
+        // What it has spoiled, it was told to.
+        if (_fault is C1063_SoundKey.kr_c1063_dwarf_10 or C1063_SoundKey.kr_c1063_dwarf_11)
+            robot.PlayWrong();
+        await Explain(_fault);
     }
 
     protected override async Task StartOver()
@@ -74,6 +79,7 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
     protected override async Task Succeed()
     {
         robot.Cheer();
+        await Pause(PanelSlideSeconds);
         await ComeUp(dwarf.enterOffsetY);
         await Pause(LookSeconds);
         var (figure, praise) = (dwarf.figure.State, Say(clear));
@@ -103,6 +109,7 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         {
             _fault = C1063_SoundKey.kr_c1063_dwarf_10;
             await robot.MoveTo(robot.Node.Position.Y + (lane < 0 ? -BeyondLast : BeyondLast), run);
+            await Wait.Seconds(LookSeconds, run);
             return;
         }
         _lane = lane;

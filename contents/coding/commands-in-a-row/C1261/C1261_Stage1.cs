@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>
 public sealed class C1261_Stage1 : StageBase
 {
-    private const float LateSeconds = 1, ComeSeconds = 0.5f, PhotoSeconds = 1, FadeSeconds = 2, OutOfSight = 1300;
+    private const float BeginSeconds = 0.5f, LateSeconds = 1, ComeSeconds = 0.5f, PhotoSeconds = 1, LookSeconds = 1, RememberSeconds = 2, FadeSeconds = 2, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -26,14 +26,17 @@ public sealed class C1261_Stage1 : StageBase
 
     protected override async Task Run()
     {
-        var hello = Say(C1261_SoundKey.kr_c1261_pc_01);
+        await Pause(BeginSeconds);
         await vezez.Go(_place, Gait.Run, Visit, ComeSeconds);
         vezez.State.PlayOnce("greeting");
-        await hello;
+        await Say(C1261_SoundKey.kr_c1261_pc_01);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);
         photo.IsSwitchedOn = true;
         photo.PopUp(PhotoSeconds);
+        await Pause(PhotoSeconds + LookSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_02);
+        await Pause(RememberSeconds);
         VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         GiveTask(C1261_SoundKey.kr_c1261_pc_03);
@@ -48,7 +51,7 @@ public sealed class C1261_Stage1 : StageBase
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.d0262_04_smalldown);
         found.PlayOnce(dog.Bone("head").Position);
         // Whoever finds the dog at once sees him out first.
-        await leaving;
+        await Task.WhenAll(leaving, Pause(LookSeconds));
         await vezez.Go(new(-520, vezez.Node.Position.Y, 0), Gait.Run, Visit, ComeSeconds);
         vezez.State.PlayOnce("clap");
         await Say(C1261_SoundKey.kr_c1261_pc_04);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>The robot has seen one photo, and doesn't know the dog in the park. Vezez tells why.</summary>
 public sealed class C1261_Stage2 : StageBase
 {
-    private const float FadeSeconds = 2, PhotoSeconds = 1, EnterSeconds = 0.5f, ComeSeconds = 1.5f, BetweenFailures = 1, OutOfSight = 1300;
+    private const float FadeSeconds = 2, PhotoSeconds = 1, EnterSeconds = 0.5f, ComeSeconds = 1.5f, LookSeconds = 0.5f, LearnedSeconds = 2, BetweenFailures = 1, AfterFailures = 2.667f, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -27,18 +27,22 @@ public sealed class C1261_Stage2 : StageBase
 
     protected override async Task Run()
     {
-        var introduction = Say(C1261_SoundKey.kr_c1261_pc_05);
         await robot.figure.Go(_place, Gait.Walk, Visit, EnterSeconds, isHeard: false);
         robot.figure.State.PlayOnce("greeting");
-        await introduction;
+        await Say(C1261_SoundKey.kr_c1261_pc_05);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);
         photo.Node.IsSwitchedOn = true;
         photo.Node.PopUp(PhotoSeconds);
+        await Pause(PhotoSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_06);
+        await Pause(LookSeconds);
         await robot.Scan(photo, Visit);
+        await Pause(LearnedSeconds);
         VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_07);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1063_machine);
         robot.Node.ScaleTo(1, ComeSeconds);
         await robot.figure.Go(new(center, 0), Gait.Walk, Visit, ComeSeconds, isHeard: false);
@@ -48,7 +52,7 @@ public sealed class C1261_Stage2 : StageBase
         await Pause(BetweenFailures);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1261_oing);
         dog.Call(PetKind.Dog);
-        await Pause(BetweenFailures);
+        await Pause(AfterFailures);
         await Say(C1261_SoundKey.kr_c1261_pc_08);
         CompleteStage();
     }

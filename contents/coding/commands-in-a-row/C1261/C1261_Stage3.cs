@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Why the child knows dogs and the robot doesn't: it has seen only one. Then it sees many.</summary>
 public sealed class C1261_Stage3 : StageBase
 {
-    private const float GoneSeconds = 0.6f, MoveSeconds = 1, FarAway = 1200;
+    private const float LookSeconds = 1, MoveSeconds = 1, FarAway = 1200;
 
     public SkeletonRenderer kid = null!, robot = null!;
 
@@ -23,8 +23,10 @@ public sealed class C1261_Stage3 : StageBase
     {
         kid.State.Set(0, "happy", loop: true);
         await Show(kidsPhotos, C1261_SoundKey.kr_c1261_pc_09);
+        await Pause(LookSeconds);
         robot.State.Set(0, "wrong", loop: true);
         await Show([robotsPhotos[0]], C1261_SoundKey.kr_c1261_pc_10);
+        await Pause(LookSeconds);
         await MoveToRobot();
         robot.State.Set(0, "curious", loop: true);
         var shown = Show(robotsPhotos, C1261_SoundKey.kr_c1261_pc_11);
@@ -34,7 +36,7 @@ public sealed class C1261_Stage3 : StageBase
         await shown;
         robot.State.Set(0, "clap", loop: true);
         await Say(C1261_SoundKey.kr_c1261_pc_12);
-        await Pause(GoneSeconds);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Coding.C1261;
 public sealed class C1261_Stage5 : TestStage
 {
     private const int Enough = 3;
+    private const float ComeSeconds = 0.5f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -31,7 +32,7 @@ public sealed class C1261_Stage5 : TestStage
     {
         await Wait.While(() => Tests < Enough, Visit);
         await this.UntilDone(C1261_SoundKey.Tick, Visit, StopScan);
-        await vezez.Go(new(vezezShowPos, 0), Gait.Run, Visit);
+        await vezez.Go(new(vezezShowPos, 0), Gait.Run, Visit, ComeSeconds);
         vezez.State.Set(0, "smile", loop: true);
         await Say(C1261_SoundKey.kr_c1261_pc_18);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.kr_com_pc_02_4);

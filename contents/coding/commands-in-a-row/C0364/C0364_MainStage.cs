@@ -94,6 +94,21 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         await told;
     }
 
+    /// <summary>Whoever may end it is shown how to go on: there are more animals to find.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!MayEnd)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await RepeatTask(token);
+        await ShowRover(token);
+    }
+
+    private Task ShowRover(CancellationToken token) =>
+        HandGuideUtils.Show(shareData!.HandGuide, new Move.Tap(completeStep.rover.Node))?.SequenceToUniTask(token) ?? Task.CompletedTask;
+
     /// <summary>The way to the animal once more, and then the animal itself. The rover waits for a tap.</summary>
     private async Task Show(C0364_AnimalData animal, bool isLast)
     {
@@ -106,9 +121,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
             main.OfferEnd(End);
         _right = completeStep.rover.Node;
         GiveTask(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
-        // Later there are two ways to go on.
-        if (Found.Count < Enough)
-            ShowStep();
+        ShowStep(ShowRover);
         await Wait.While(() => _right is not null, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);

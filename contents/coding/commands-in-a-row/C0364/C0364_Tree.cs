@@ -45,6 +45,9 @@ public sealed class C0364_Tree : Component
             way.Node.LocalScale = new(0, 1, 1);
     }
 
+    /// <summary>Shows where all ways begin.</summary>
+    public Tween Begin() => _places[QuestionTree.Root].Node.Pulse(1.5f, DrawSeconds);
+
     /// <summary>Draws the branch that leads to a node.</summary>
     public Tween OnLine(int node)
     {

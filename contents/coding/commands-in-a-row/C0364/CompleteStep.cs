@@ -29,6 +29,9 @@ public sealed class CompleteStep : Component
         tree.SetDefaultAni();
         rover.Node.IsSwitchedOn = true;
         rover.Node.PopUp();
+        await Wait.Seconds(BreathSeconds, token);
+        SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_15_slidingup);
+        await tree.Begin().Finished(token);
         var clues = new Node("clues", Node);
         var way = QuestionTree.WayTo(animal.GoalIndex);
         foreach (var (i, node) in way.Index())
@@ -60,6 +63,7 @@ public sealed class CompleteStep : Component
         vezez.Node.IsSwitchedOn = true;
         await vezez.Go(Node.ToWorld(_stand), Gait.Run, token);
         vezez.State.PlayOnce("clap");
+        await SoundLoader.Say(C0364_SoundKey.kr_c0364_po_24, token);
         await SoundLoader.Say(animal.Closing, token);
         rover.State.PlayOnce("clear");
     }

@@ -57,6 +57,7 @@ public sealed class C1163Scene : CodingScene
                 return burst;
             }
             stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment, Pictures.Get(move.Sign)), move.Color)), BlockKind.Repeat()]);
+            stage.codingController.RootBlock.nestsFrames = true;
             stage.answer = [Command.Swing, Command.Hop, ScriptStep.Repeat(2, Command.Flutter)];
         });
         scene.Stage<C1163_OutroStage>(static stage =>

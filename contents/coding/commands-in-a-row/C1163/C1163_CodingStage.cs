@@ -36,6 +36,12 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         centerLightToggle.OnClick += (_, _) => Touch(!_isCenterOn, _isSideOn);
         sideLightToggle.OnClick += (_, _) => Touch(_isCenterOn, !_isSideOn);
         _show = new(stageEffectDict, centerLightToggle, sideLightToggle);
+        foreach (var (button, effect) in stageEffectDict.Where(static pair => pair.Value is not C1163_AutoOffStageEffect))
+            button.OnClick += (_, _) =>
+            {
+                if (effect.IsOn)
+                    SoundLoader.PlaySfxFromKey(C1163_SoundKey.Light);
+            };
         lightMotion.Set(isCenterOn: true, isSideOn: true);
     }
 

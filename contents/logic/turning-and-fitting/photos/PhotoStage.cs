@@ -70,7 +70,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         Burst(choice);
         HideOthers(choice);
-        await photo.Try(choice, Visit);
+        await Task.WhenAll(photo.Try(choice, Visit), Say(Game.Random.Pick(Sounds.Praise)));
         _star.PlayOnce(photo.Node.Position);
         SoundLoader.PlaySfxFromKey(Sounds.Cheer);
         choice.IsSwitchedOn = false;

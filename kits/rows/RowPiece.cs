@@ -6,21 +6,28 @@ public sealed class RowPiece : LoosePiece
     /// <summary>How long it is in the air on its way into a gap.</summary>
     public const float JumpSeconds = 0.5f;
 
-    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 400;
+    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, HomeHeight = 400;
 
     private Vector3? _size;
     private Tween? _growth;
-    private bool _isWrong;
-    private float _jumpInHeight;
+    private bool _isWrong, _isLarger;
+    private float _homeHeight = HomeHeight, _jumpInHeight;
 
     /// <summary>Pieces of one kind are equal.</summary>
     public char Kind { get; set; }
 
     /// <summary>From a gap that isn't its own it jumps home. What was let go beside all gaps only glides.</summary>
-    public void JumpsHomeWhenWrong() => Dropped += drop => _isWrong = !drop.IsRight;
+    public void JumpsHomeWhenWrong(float height = HomeHeight)
+    {
+        _homeHeight = height;
+        Dropped += drop => _isWrong = !drop.IsRight;
+    }
 
     /// <summary>Into its own gap it jumps, too, so high.</summary>
     public void JumpsIn(float height) => _jumpInHeight = height;
+
+    /// <summary>It is larger than what lies in the row, and as small as that in its gap.</summary>
+    public void IsLargerOutside() => (_size, _isLarger) = (Node.LocalScale /= InGap, true);
 
     /// <summary>The gaps of its row.</summary>
     internal IReadOnlyList<DropPlace> Gaps { get; set; } = [];
@@ -28,12 +35,17 @@ public sealed class RowPiece : LoosePiece
     protected override Tween Homeward(float seconds)
     {
         if (_isWrong)
-            Node.PunchPlace(new(0, JumpHeight), seconds, swings: 1);
+            Node.PunchPlace(new(0, _homeHeight), seconds, swings: 1);
         _isWrong = false;
         return base.Homeward(seconds);
     }
 
-    protected override Tween Enter(DropPlace place, Vector3 spot) => _jumpInHeight > 0 ? Node.JumpTo(place.Node.ToWorld(spot), _jumpInHeight, JumpSeconds) : base.Enter(place, spot);
+    protected override Tween Enter(DropPlace place, Vector3 spot)
+    {
+        if (_isLarger)
+            Grow(InGap, JumpSeconds);
+        return _jumpInHeight > 0 ? Node.JumpTo(place.Node.ToWorld(spot), _jumpInHeight, JumpSeconds) : base.Enter(place, spot);
+    }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
@@ -47,7 +59,13 @@ public sealed class RowPiece : LoosePiece
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         base.OnEndDragContents(pointer);
+        Grow(1, RegainSeconds);
+    }
+
+    private void Grow(float share, float seconds)
+    {
+        _growth?.Kill();
         if (_size is { } size)
-            _growth = Node.ScaleTo(size, RegainSeconds);
+            _growth = Node.ScaleTo(size * share, seconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
 public abstract partial class SequenceStage<TShare>
 {
-    private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, BlinkSeconds = 0.5f, Below = 420;
+    private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, Below = 420;
 
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
@@ -33,6 +33,9 @@ public abstract partial class SequenceStage<TShare>
 
     /// <summary>How long the last choice still moves before the child can take any of them. What only pops up is there at once.</summary>
     protected virtual float RestSeconds => 0;
+
+    /// <summary>How long a mark is seen, or not, while it blinks.</summary>
+    protected virtual float BlinkSeconds => 0.5f;
 
     /// <summary>How long a tapped choice flies until it is at its place, and settles there. By itself it is there at once.</summary>
     protected virtual float TapFlightSeconds => 0;

@@ -33,8 +33,8 @@ public sealed class LD413Scene : Lecture
         foreach (var round in s_rounds)
             scene.Stage<LD413_Stage>(stage =>
             {
-                stage.water = new Node("water", stage.Node) { LocalPosition = new(0, -170, 0) };
-                stage.water.Area(new(1900, 560));
+                stage.behind = new Node("behind the fish", stage.Node);
+                stage.behind.Area(new(Backdrop.Width, 1080));
                 var wish = round.Kinds[0].ToPicture("idle", 0).InBubble(-0.8f);
                 stage.speech = stage.Node.Picture(wish, s_bubble, 230, order: 50).Node;
                 // As many as are asked for, and the others in turns.

@@ -3,15 +3,18 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
 public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float WishSeconds = 2, ArriveSeconds = 3, DiveSeconds = 1.7f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
+    private const float WishSeconds = 2, ArriveSeconds = 3, DiveSeconds = 2.1f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, WishFades = 0.5f, BumpsApart = 6, Outside = 1300;
+
+    /// <summary>After so many fish one knows which are wanted.</summary>
+    private const int FishWithWish = 3;
 
     private static readonly string[] s_praise = [LD413_SoundKey.praise0, LD413_SoundKey.praise1, LD413_SoundKey.praise2];
 
     /// <summary>Shows which fish is wanted.</summary>
     public Node speech = null!;
 
-    /// <summary>The water between the fish.</summary>
-    public Node water = null!;
+    /// <summary>All that isn't a fish: the water, the sky and the boat.</summary>
+    public Node behind = null!;
 
     public LD413_Fish[] fish = [];
 
@@ -65,11 +68,11 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         (_bubbles, _joy) = (Node.Effect(Particles.Bubbles, order: 70), Node.Effect(Particles.Confetti, order: 70));
         _bump = Node.Effect(Particles.Bubbles with { Area = new(60, 0), Rate = 14, Size = (16, 44), Life = (0.6f, 1.1f) }, order: 60);
         speech.IsSwitchedOn = false;
-        WhenTapped(water, () =>
+        WhenTapped(behind, () =>
         {
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             Trip.boat.Player.State.PlayOnce("curious");
-            speech.Pulse();
+            ShowWish();
             SoundLoader.PlayFromKeyIfNonePlaying(LD413_SoundKey.beside);
         });
         foreach (var one in fish)
@@ -86,8 +89,15 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         Trip.boat.Player.State.PlayOnce("curious");
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
-        speech.Pulse();
+        ShowWish();
         return base.RepeatTask(token);
+    }
+
+    /// <summary>The bubble swells twice, and comes back if it has gone.</summary>
+    private void ShowWish()
+    {
+        speech.ExFadeActive(true, WishFades);
+        speech.Pulse(1.15f, 1, times: 2);
     }
 
     private void LookAbout()
@@ -149,6 +159,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         }
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.fail);
         touched.Shake();
+        // Somebody says how it differs from that in the bubble.
+        speech.ExFadeActive(true, WishFades);
         Trip.boat.Player.State.PlayOnce("wrong");
         await MissAndReply(replies[touched.fishType]);
     }
@@ -182,6 +194,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         boat.Player.State.PlayOnce("clear");
         // Meanwhile the child may have touched another fish, and hears why not.
         await SoundLoader.Quiet(Visit);
+        if (_catchCount == FishWithWish)
+            speech.ExFadeActive(false, WishFades);
         await Task.WhenAll(boat.Stack(caught), Pause(SpokenNumber.Say(_catchCount)));
     }
 
@@ -189,7 +203,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.stageclear);
-        speech.ExFadeActive(false, 0.5f);
+        speech.ExFadeActive(false, WishFades);
         _joy.PlayOnce();
         Trip.boat.Player.State.Set(0, "clear", loop: true);
         await Say(smile);

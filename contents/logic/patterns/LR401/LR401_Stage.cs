@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR401;
 /// <summary>Shapes float in the sky in a row that goes by a rule. The child finds who is missing, and they fly on.</summary>
 public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Above = 750, EnterSeconds = 0.9f, Apart = 0.2f, StartSeconds = 1, JumpHeight = 400, JumpSeconds = 1, LeaveSeconds = 2, FadeSeconds = 0.8f;
+    private const float Above = 750, EnterSeconds = 0.9f, Apart = 0.2f, StartSeconds = 1, JumpHeight = 400, JumpSeconds = 1, LeaveSeconds = 2, FadeSeconds = 0.8f, AnswersAfter = 1, AnswersRise = 2;
 
     /// <summary>The row, with one free place.</summary>
     public LR401_ExampleItem[] ExampleItem = [];
@@ -20,7 +20,11 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     Node IShowsOnCard.OnCard => ExampleItem[^2].Node;
 
-    protected override float RestSeconds => 0.5f;
+    protected override float ChoicesApart => 0;
+
+    protected override float RestSeconds => AnswersRise;
+
+    protected override float BlinkSeconds => 0.3f;
 
     protected override void OnCreate()
     {
@@ -35,8 +39,10 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
             await Pause(StartSeconds);
         await Task.WhenAll(Enter(), Say(IsFirstStage ? LR401_SoundKey.kr_l_2na_16 : ""));
         Blink(LR401_SoundKey.bulbblink01, Free.Mark!).Forget();
-        await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
-        await ShowChoices(LR401_SoundKey.mn607_08_pop);
+        BeginTask(told, [.. ExampleItem.Select(static item => item.Node)]);
+        await Pause(AnswersAfter);
+        SoundLoader.PlaySfxFromKey(LR401_SoundKey.mn607_08_pop);
+        await ShowChoices("");
     }
 
     protected override async Task Wrong(Node choice)
@@ -50,8 +56,8 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
             await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
     }
 
-    /// <summary>They float up on their clouds.</summary>
-    protected override void Enter(Node choice) => RiseFromBelow(choice);
+    /// <summary>They float up together on their clouds while one hears how the row goes.</summary>
+    protected override void Enter(Node choice) => RiseFromBelow(choice, AnswersRise);
 
     protected override async Task StageClear(Node choice)
     {

@@ -16,7 +16,7 @@ public sealed class LR402Scene : Lecture
         Round(2, Backdrops.Pasture.In(Season.Winter), ["gloves", "socks", "scarf"], 3, Pictures.Get("jeans"), LR402_SoundKey.row_2, LR402_SoundKey.hint_2, LR402_SoundKey.trousers),
         Round(3, Backdrops.SnowField.At(Daytime.Evening), ["sun", "rainbow", "moon"], 5, Hats.Woolly, LR402_SoundKey.row_3, LR402_SoundKey.hint_3, LR402_SoundKey.hat),
         Round(4, Backdrops.Mountainside.In(Season.Winter).At(Daytime.Night), ["evergreen tree", "mushroom", "chestnut"], 4, Pictures.Get("umbrella"), LR402_SoundKey.row_4, LR402_SoundKey.hint_4, LR402_SoundKey.umbrella) with { Held = Explorer.OpenUmbrella },
-    ], Ground + (BlockSize / 2), Ground, startsAfter: 1);
+    ], Ground + (BlockSize / 2), Ground, startsAfter: 1, choicesStay: 1);
 
     private static HopRound Round(int things, Backdrop where, string[] kinds, int gap, Picture gift, string told, string hint, string thanks)
     {

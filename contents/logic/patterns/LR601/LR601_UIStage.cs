@@ -28,8 +28,9 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
             patch.IsSwitchedOn = false;
         foreach (var patch in choices.Select(static choice => choice.Get<RowPiece>()!))
         {
-            patch.JumpsHomeWhenWrong();
+            patch.JumpsHomeWhenWrong(600);
             patch.JumpsIn(100);
+            patch.IsLargerOutside();
         }
         friend.State.Set(0, "shiver", loop: true);
     }

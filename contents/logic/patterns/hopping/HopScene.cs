@@ -12,7 +12,8 @@ public static class HopScene
     /// <param name="ground">Where the feet are at the beginning and at the end.</param>
     /// <param name="furnish">Adds what else the place needs.</param>
     /// <param name="startsAfter">How long one sees the first place before somebody comes.</param>
-    public static void Build(string code, HopSounds sounds, string hi, IReadOnlyList<HopRound> rounds, float tilesAt, float ground, Action<Node>? furnish = null, float startsAfter = 0)
+    /// <param name="choicesStay">How long one still sees the other choices after the right one.</param>
+    public static void Build(string code, HopSounds sounds, string hi, IReadOnlyList<HopRound> rounds, float tilesAt, float ground, Action<Node>? furnish = null, float startsAfter = 0, float choicesStay = 0)
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(code);
         scene.Slides(SlideSeconds);
@@ -23,7 +24,7 @@ public static class HopScene
                 round.Where.AddTo(stage.Node);
                 furnish?.Invoke(stage.Node);
                 (stage.sounds, stage.hi, stage.told, stage.hint, stage.thanks) = (sounds, i == 0 ? hi : "", round.Told, round.Hint, round.Thanks);
-                (stage.gap, stage.startsAfter) = (round.Gap, i == 0 ? startsAfter : 0);
+                (stage.gap, stage.startsAfter, stage.choicesStay) = (round.Gap, i == 0 ? startsAfter : 0, choicesStay);
                 var places = round.Row.Select((_, place) => new Vector2(FirstTile + (place * Apart), tilesAt)).ToArray();
                 stage.tiles = [.. round.Row.Zip(places).Where((_, place) => place != round.Gap).Select(tile => Tile(stage.Node, tile.First, tile.Second, 1))];
                 stage.steps = [.. round.Row.Zip(places, static (tile, at) => at + new Vector2(0, tile.Top)), new(BesideChest, ground)];

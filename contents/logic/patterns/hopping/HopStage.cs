@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.5f, GlideSeconds = 0.5f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, ComesFrom = 330, ComeSeconds = 0.9f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.5f, GlideSeconds = 0.5f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, GrowSeconds = 0.4f, Growth = 1.2f, ComesFrom = 330, ComeSeconds = 0.9f;
 
     public HopSounds sounds = null!;
 
@@ -18,6 +18,9 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <summary>The seconds before somebody comes.</summary>
     public float startsAfter;
+
+    /// <summary>The seconds in which one still sees the other choices after the right one, which grows then.</summary>
+    public float choicesStay;
 
     /// <summary>Marks the gap.</summary>
     public Node mark = null!;
@@ -81,14 +84,23 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         hero.State.PlayOnce("correct");
         Burst(choice);
         mark.IsSwitchedOn = false;
-        HideOthers(choice);
+        ClearAway(choice).Forget();
+        var size = choice.LocalScale;
+        if (choicesStay > 0)
+            choice.ScaleTo(size * Growth, GrowSeconds);
         await choice.ExFadeActive(false, FadeSeconds).Finished(Visit);
-        (choice.Position, choice.LocalScale) = (mark.Position, choice.LocalScale / HopScene.ChoiceSize);
+        (choice.Position, choice.LocalScale) = (mark.Position, size / HopScene.ChoiceSize);
         await choice.PopUp(GlideSeconds).Finished(Visit);
         _right.PlayOnce(choice.Position);
         await HopTo(steps[gap..]);
         await OpenChest();
         await Say(thanks);
+    }
+
+    private async Task ClearAway(Node right)
+    {
+        await Pause(choicesStay);
+        HideOthers(right);
     }
 
     /// <summary>One hears first that it was wrong.</summary>

@@ -32,8 +32,9 @@ public sealed class PaintTool : Component
 
     /// <summary>A crayon with a number. It stands upright.</summary>
     public static PaintTool Crayon(Node stage, int number, Color color, Vector2 at, float height) =>
-        Add(new($"crayon {number}", stage) { LocalPosition = new(at, 0) }, number, color, new(MathF.Max(130, height * 0.4f), height), Things.Crayon(color, $"{number}"),
-            Picture.Draw($"crayon at work {color}", 400, 400, p => p.At(Craft.Turned(0, 0, Held), Things.Crayon(color).Draw)));
+        Add(new($"crayon {number}", stage) { LocalPosition = new(at, 0) }, number, color, new(MathF.Max(130, height * 0.4f), height), Things.Crayon(color, $"{number}"), CrayonAtWork(color));
+
+    public static Picture CrayonAtWork(Color color) => Picture.Draw($"crayon at work {color}", 400, 400, p => p.At(Craft.Turned(0, 0, Held), Things.Crayon(color).Draw));
 
     private static PaintTool Add(Node node, int number, Color color, Vector2 size, Picture look, Picture brush)
     {

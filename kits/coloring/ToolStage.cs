@@ -8,6 +8,9 @@ namespace Tovana.Modules.Coloring;
 /// </summary>
 public abstract class ToolStage : StageBase
 {
+    /// <summary>So far from its place a tool is under way.</summary>
+    private const float Away = 120;
+
     /// <summary>The number of each thing.</summary>
     public int[] numbers = [];
     public PaintTool[] tools = [];
@@ -104,6 +107,16 @@ public abstract class ToolStage : StageBase
         tool.Pick(true);
     }
 
+    /// <summary>Picks a tool that is under way, and not only when it is let go. A finger that only trembles picks it with its touch.</summary>
+    /// <returns>Whether it wasn't picked before.</returns>
+    protected bool Lift(PaintTool tool)
+    {
+        if (tool.IsPicked || Vector3.Distance(tool.Node.LocalPosition, tool.piece.Home) < Away)
+            return false;
+        Choose(tool);
+        return true;
+    }
+
     private void Touch(Node thing, int i)
     {
         if (IsPainted(i) && !(IsOnceEnough && Picked is not null))
@@ -171,7 +184,10 @@ public abstract class ToolStage : StageBase
     {
         Interact!.CanInteract = false;
         Hit();
-        tool.look.IsSwitchedOn = false;
+        if (tool.Node.Get<BrushInHand>() is { } held)
+            held.PutAway();
+        else
+            tool.look.IsSwitchedOn = false;
         if (IsUsedUp)
             tool.Pick(false);
         var brush = Node.Picture(tool.brush, default, 260, order: 200).Node;

@@ -42,6 +42,9 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     /// <summary>How the wrong one takes it.</summary>
     protected abstract void Refuse(Node choice);
 
+    /// <summary>How one that can be chosen shows that it is there.</summary>
+    protected virtual void Swell(Node choice) => choice.Pulse(Swelling);
+
     /// <summary>Now and then one sees what can be chosen, unless the right one shows itself, or the child has just chosen.</summary>
     private async Task Invite()
     {
@@ -49,7 +52,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
         {
             if (Interact is { CanInteractAndNotInteracting: true } && _help is not { IsActive: true })
                 foreach (var choice in Choices)
-                    choice.Pulse(Swelling);
+                    Swell(choice);
             int mistakes;
             do
             {

@@ -60,6 +60,8 @@ public sealed class LC603_Stage : ChoiceRound
         BeginTask(question);
     }
 
+    protected override void Swell(Node choice) => Staticfunction_Fennik.GuideScaleYoYo(choice, 1.2f);
+
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.ld401_03_fail);

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.MO618;
 /// <summary>Vuda has something to paint, and is glad about each thing that gets its colour.</summary>
 public class MO618_Stage : SumPaintStage
 {
-    /// <summary>So far from its pot a brush is under way.</summary>
-    private const float Away = 120;
-
     private const float FadeSeconds = 0.5f, SecondsToSum = 0.5f, SecondsToAnswer = 2, SecondsToPaint = 1.5f;
 
     private static readonly string[] s_thanks = [MO618_SoundKey.characterClear, MO618_SoundKey.characterClear_1, MO618_SoundKey.characterClear_2];
@@ -23,7 +20,7 @@ public class MO618_Stage : SumPaintStage
         base.OnCreate();
         foreach (var tool in tools)
         {
-            MO618_Brush.Add(tool);
+            BrushInHand.Add<MO618_Brush>(tool);
             tool.piece.OnDragEvent += (_, _) => Lift(tool);
             // She looks where the paint has gone.
             tool.piece.Slipped += _ => pong.State.PlayOnce("curious");
@@ -42,9 +39,6 @@ public class MO618_Stage : SumPaintStage
     {
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.correct);
         Act(s_glad);
-        // Only the brush goes there.
-        BrushOf(Picked)?.PutAway();
-        Picked?.look.IsSwitchedOn = true;
     }
 
     protected override async Task Prove(int thing)
@@ -72,7 +66,7 @@ public class MO618_Stage : SumPaintStage
     {
         base.PlayWrong(thing);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.fail);
-        BrushOf(Picked)?.Shake();
+        Picked?.Node.Get<MO618_Brush>()?.Shake();
         Act(s_sorry);
     }
 
@@ -101,17 +95,6 @@ public class MO618_Stage : SumPaintStage
             paper.ExFadeActive(false, FadeSeconds);
         return Pause(FadeSeconds);
     }
-
-    /// <summary>The pot whose brush is under way has been picked. A finger that only trembles picks it with its touch.</summary>
-    private void Lift(PaintTool tool)
-    {
-        if (tool.IsPicked || Vector3.Distance(tool.Node.LocalPosition, tool.piece.Home) < Away)
-            return;
-        Picked?.Pick(false);
-        tool.Pick(true);
-    }
-
-    private static MO618_Brush? BrushOf(PaintTool? tool) => tool?.Node.Get<MO618_Brush>();
 
     private void Act(string[] ways) => pong.State.PlayOnce(Game.Random.Pick(ways));
 }

@@ -5,7 +5,7 @@ public sealed class MN416_Stage : StageBase
 {
     public const int People = 10;
 
-    private const float StepSeconds = 0.5f, RideSeconds = 7, Outside = 900, WalkSeconds = 1.3f, HalfWidth = 20;
+    private const float SecondsToSee = 1, StepSeconds = 0.5f, RideSeconds = 7, Outside = 900, WalkSeconds = 1.3f, HalfWidth = 20;
 
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
@@ -27,6 +27,8 @@ public sealed class MN416_Stage : StageBase
             person.Moves("touch", homeward: "walk");
             person.Dropped += drop => Judge(person, drop.IsRight);
         }
+        // First one sees the ride alone.
+        await Pause(SecondsToSee);
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         foreach (var (person, place) in people.Zip(_queue))
             Walk(person, place, WalkSeconds).Forget();
@@ -99,14 +101,18 @@ public sealed class MN416_Stage : StageBase
         var count = People - people.Count;
         totalNumber.Text = $"{count}";
         totalNumber.Node.Pulse(1.3f);
-        var seconds = SoundLoader.PlayFromKey(MN416_SoundKey.stage_number_nar.Of(count));
+        var counted = Say(MN416_SoundKey.stage_number_nar.Of(count));
+        if (movesOn && count % 2 == 0 && count < People)
+        {
+            // The queue sees the ride set off before it steps forward.
+            rides.Go(2f / People, 2).Forget();
+            await Pause(StepSeconds);
+        }
         if (place < people.Count)
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         foreach (var (next, ahead) in people.Zip(_queue).Skip(place))
             Walk(next, ahead, StepSeconds).Forget();
-        await Pause(MathF.Max(seconds, StepSeconds));
-        if (movesOn && count % 2 == 0 && count < People)
-            rides.Go(2f / People, 2).Forget();
+        await Task.WhenAll(counted, Pause(StepSeconds));
         if (people.Count > 0)
             ReopenTurn();
         else
@@ -129,8 +135,11 @@ public sealed class MN416_Stage : StageBase
         await Pause(0.8f);
         rides.Go(2, RideSeconds).Forget();
         if (!IsLastStage)
+        {
             Node.Effect(Particles.Clear, order: 70).PlayOnce();
+            SoundLoader.PlaySfxFromKey(MN416_SoundKey.stageClear);
+        }
         await Say(MN416_SoundKey.stage_clear_nar[Index]);
-        await CompleteStage(MN416_SoundKey.stageClear);
+        CompleteStage();
     }
 }

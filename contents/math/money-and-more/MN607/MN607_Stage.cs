@@ -66,8 +66,9 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
             boxs[0].Fill(i);
             await Pause(MathF.Max(0.6f, SpokenNumber.Say(i + 1)));
         }
-        boxs[0].Node.Pulse(1.2f, 0.7f);
         await Say(MN607_SoundKey.kr_m_2na_33_01);
+        boxs[0].Node.Pulse(1.2f, 0.7f);
+        await Pause(1);
     }
 
     private async Task FillBoxes()
@@ -121,7 +122,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 
     private async Task SayGoodbye()
     {
-        Staticfunction_Fennik.DisableTween(murchant.textRoot);
+        murchant.textRoot.ScaleTo(0, SignSeconds);
         murchant.murchantAnim.State.PlayOnce(IsLastStage ? "greeting" : "good");
         await Task.WhenAll(Say(MN607_SoundKey.kr_m_fema_13_02), Pause(IsLastStage ? LastSeconds : ThankSeconds));
         if (!IsLastStage)

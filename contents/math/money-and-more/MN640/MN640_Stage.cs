@@ -42,7 +42,8 @@ public sealed class MN640_Stage : ChoiceRound
             rightTruck.Stop();
         }
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_06_truckair);
-        await Pause(0.7f);
+        // Whoever hasn't seen them come has to look at them first.
+        await Pause(driveIn ? 0.7f : 2);
         GiveTask(question);
     }
 

@@ -19,6 +19,7 @@ public sealed class MN655_FogStage : MN655_Stage
     {
         SoundLoader.PlaySfxFromKey(MN655_SoundKey.mn642_smog2);
         fog.MoveBy(new(Far, 0), ComeSeconds).Ease(Ease.OutQuad);
+        await Pause(1);
         await Say(MN655_SoundKey.kr_mn655_na3_06);
         await base.TellOfRoad();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN655;
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -58,7 +58,11 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>What is said while the road goes by from its end to its beginning.</summary>
-    protected virtual Task TellOfRoad() => Say(road);
+    protected virtual async Task TellOfRoad()
+    {
+        await Pause(SecondsToSee);
+        await Say(road);
+    }
 
     /// <summary>All numbers have found their place: the two can set off.</summary>
     protected virtual void ClearUp() { }
@@ -174,6 +178,9 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
                 Burst(gap.Node);
                 gap.Node.Picture(surprise, new(0, 10), SurpriseHeight, order: 11).Node.PopUp();
             }
+            // They slow down before they stop.
+            if (i == resultSlots.Length - 1)
+                seconds *= 1.5f;
             scrollRoot.MoveLocalXTo(scrollEnd * share, seconds).Ease(Ease.Linear);
             foreach (var (walker, start) in walkers.Zip(starts))
                 walker.Node.MoveLocalXTo(start + (WalkWay * share), seconds).Ease(Ease.Linear);

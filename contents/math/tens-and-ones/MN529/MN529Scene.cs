@@ -37,13 +37,14 @@ public sealed class MN529Scene : Lecture
         var node = new Node($"crayon {from} to {to}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(CrayonLength, 150));
         var picture = Things.Crayon(color);
-        return node.Add<PaintTool>(tool =>
+        var crayon = node.Add<PaintTool>(tool =>
         {
-            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), picture, color);
+            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), PaintTool.CrayonAtWork(color), color);
             (tool.startNumber, tool.endNumber, tool.forward) = (from, to, new(0, 34));
             tool.look.Picture(picture, default, CrayonLength * 1.2f, order: 40).Node.LocalAngles = new(0, 0, -90);
             tool.look.Words($"{from}-{to}", new(-28, 0), 64, Colors.Ink, order: 42);
-            node.Add<MN529_Crayon>();
         });
+        BrushInHand.Add<MN529_Crayon>(crayon);
+        return crayon;
     }
 }

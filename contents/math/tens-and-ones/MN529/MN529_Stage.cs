@@ -16,10 +16,23 @@ public sealed class MN529_Stage : ColorStage
 
     protected override bool IsOnceEnough => true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var tool in tools)
+            tool.piece.OnDragEvent += (_, _) =>
+            {
+                if (Lift(tool))
+                    SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo408_character_jump_2);
+            };
+    }
+
     protected override async Task Name(int thing)
     {
-        SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo618_up_2);
+        SoundLoader.PlaySfxFromKey(MN529_SoundKey.mn405_02_touch);
         await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo618_up_2);
+        await Pause(0.1f);
         await base.Name(thing);
     }
 

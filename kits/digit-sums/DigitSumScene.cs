@@ -14,6 +14,7 @@ public abstract class DigitSumScene : KeypadGameScene
         game.successParticle = game.board.Effect(Particles.Burst);
         game.successParticle.Node.IsSwitchedOn = false;
         game.keyPad = FennikMathKeypad.Add(game.board, new(0, KeypadY), cover, rows: 1, size: 1);
+        game.keyPad.hintSize = 1.1f;
         game.topUI = FennikMathTopUI.Add(game.board, new(MiddleOfSums, MarksY));
         (game.topUI.mostWidth, game.topUI.startTrail) = (1040, new(MiddleOfSums, 60));
         return game;

@@ -133,6 +133,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (!KeepsKeypad || question + 1 == QuestionCount)
             keyPad.Hide();
         await Pause(SoundLoader.PlayFromKey(SolvedLineOf(_panel.Sum)));
+        if (sounds.TellsFirst)
+            await Pause(TellResult(question, mistakes == 0));
         return (mistakes, mistakes == 0);
     }
 
@@ -140,12 +142,10 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         dataManager.SetSuccessData(question, isClear);
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
-        var isLast = question + 1 == QuestionCount;
-        var lines = isClear ? sounds.SolvedLines : isLast ? sounds.LastFailedLines : sounds.FailedLines;
         var left = Leave();
-        await Pause(MathF.Max(LookSeconds, lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0));
+        await Pause(MathF.Max(LookSeconds, sounds.TellsFirst ? 0 : TellResult(question, isClear)));
         await left;
-        if (isLast)
+        if (question + 1 == QuestionCount)
             await Arrive();
         await _panel!.FadeOn(false).Finished(Lifetime.Token);
         _panel.Node.Destroy();
@@ -164,6 +164,13 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         // What is typed needs no question any more.
         foreach (var line in keyPad.IsFull ? [KeypadGameSound.TouchTick] : _asked)
             await SoundLoader.Say(line, token);
+    }
+
+    /// <summary>Praises the child, or comforts it; gives the length in seconds.</summary>
+    private float TellResult(int question, bool isClear)
+    {
+        var lines = isClear ? sounds.SolvedLines : question + 1 == QuestionCount ? sounds.LastFailedLines : sounds.FailedLines;
+        return lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0;
     }
 
     /// <summary>Whoever has typed them before the reason of a mistake was told needs no question.</summary>

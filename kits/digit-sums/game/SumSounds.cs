@@ -32,4 +32,7 @@ public sealed record SumSounds
 
     /// <summary>The same after the last sum, when nothing follows.</summary>
     public IReadOnlyList<string> LastFailedLines { get; init; } = [];
+
+    /// <summary>Whether these lines are over before the star flies up; else they are heard meanwhile.</summary>
+    public bool TellsFirst { get; init; }
 }

@@ -28,6 +28,9 @@ public sealed class MO671_StageGameController : Component
     /// <summary>Heard when they jump, and when a hurdle stops them.</summary>
     public string jumpSound = "", bumpSound = "";
 
+    /// <summary>How soon a hurdle stops them.</summary>
+    public float secondsToBump = (StartOfHurdle - AtHurdle) / Running;
+
     /// <summary>How much larger the friends get when they jump.</summary>
     public float growing = 1;
 
@@ -114,6 +117,7 @@ public sealed class MO671_StageGameController : Component
     {
         _effect?.PlayOnce();
         SendHurdle();
+        _ground.Speed = (StartOfHurdle - AtHurdle) / secondsToBump;
         await Until(AtHurdle);
         _ground.Speed = 0;
         _hurdle!.State.Set(0, "wrong", loop: false);

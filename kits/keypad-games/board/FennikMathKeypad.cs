@@ -15,6 +15,9 @@ public sealed class FennikMathKeypad : Component
 
     public float showPosY, hidePosY, slideSeconds = 1;
 
+    /// <summary>So large keys get that lead on.</summary>
+    public float hintSize = PulseSize;
+
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
 
@@ -93,7 +96,7 @@ public sealed class FennikMathKeypad : Component
     private void Swell(params IEnumerable<EButtonType> keys)
     {
         foreach (var key in keys)
-            _hints.Add(Staticfunction_Fennik.GuideScaleYoYo(_keys.GetButton(key), PulseSize));
+            _hints.Add(Staticfunction_Fennik.GuideScaleYoYo(_keys.GetButton(key), hintSize));
     }
 
     private void Press(EButtonType key)

@@ -17,6 +17,7 @@ public sealed class MO671Scene : WalkScene
         Failed = MO671_SoundKey.stage_fail,
         FailedLines = [MO671_SoundKey.narr_5, MO671_SoundKey.narr_5_1],
         LastFailedLines = [MO671_SoundKey.narr_5],
+        TellsFirst = true,
     };
 
     protected override void Build()
@@ -25,7 +26,7 @@ public sealed class MO671Scene : WalkScene
         (game.intro.hello, game.intro.goodbye, game.intro.task) = (MO671_SoundKey.narr_0, MO671_SoundKey.narr_2, MO671_SoundKey.narr_1);
         (game.intro.smilesFirst, game.intro.turnsFor) = (true, 0.3f);
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO671_SoundKey.poing, MO671_SoundKey.fail_keypad);
-        game.stageGameController.goesOn = true;
+        (game.stageGameController.goesOn, game.stageGameController.secondsToBump) = (true, 0.5f);
         game.stageGameController.AddReward(Particles.Sparkle);
         game.correctCountForSuccess = 11;
         game.keyPad.slideSeconds = game.topUI.slideSeconds = 0.5f;

@@ -5,10 +5,18 @@ public sealed class MM604_Stage : SpokenHourStage
 {
     private const float TreatHeight = 140, RunSeconds = 3;
 
+    private static readonly string[] s_notUnderstood = [SpokenHour_SoundKey.WhichOne, MM604_SoundKey.kr_m_na_67_01];
+
     public Picture treat = null!;
 
     /// <summary>The time of the next question, in minutes.</summary>
     public int next;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        choice.Missed += _ => choice.whatKey = Game.Random.Pick(s_notUnderstood);
+    }
 
     /// <summary>He listens closely while the child may speak.</summary>
     protected override void OnUpdate()
@@ -25,7 +33,8 @@ public sealed class MM604_Stage : SpokenHourStage
         friend.State.Set(0, "correct", loop: true);
         await Say(answer);
         SoundLoader.PlaySfxFromKey(MM604_SoundKey.mn607_07_marimba_03);
-        await Pause(1);
+        friend.State.PlayOnce("smile");
+        await Pause(IsLastStage ? 1 : 0.5f);
         if (IsLastStage)
             return;
         // The time that was asked for is over.
@@ -33,6 +42,8 @@ public sealed class MM604_Stage : SpokenHourStage
         await clock.RunTo(next, RunSeconds, Visit);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
         clock.Strike();
-        await Pause(1);
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MM604_SoundKey.mm603_alarm_4);
+        await Pause(0.7f);
     }
 }

@@ -8,7 +8,8 @@ public sealed class MM613_Stage : SpokenHourStage
     /// <summary>The train: passengers ride in its wagon.</summary>
     public SkeletonRenderer engine = null!, wagon = null!;
 
-    protected override string Bell => MM613_SoundKey.mo503_03_touch;
+    /// <summary>It sounds like a touched card.</summary>
+    protected override string Bell => choice.WasTouched ? "" : MM613_SoundKey.mo503_03_touch;
 
     protected override void OnWrongCard() => clock.Strike();
 
@@ -17,7 +18,11 @@ public sealed class MM613_Stage : SpokenHourStage
         friend.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(MM613_SoundKey.mn404_06_trainstop);
         Roll("move");
-        engine.Node.MoveLocalXTo(StopX, MoveSeconds).Ease(Ease.OutQuad).OnComplete(() => Roll("idle"));
+        engine.Node.MoveLocalXTo(StopX, MoveSeconds).Ease(Ease.OutQuad).OnComplete(() =>
+        {
+            Roll("idle");
+            SoundLoader.PlaySfxFromKey(MM613_SoundKey.mn607_07_marimba_03);
+        });
         await Say(answer);
         await Pause(0.3f);
         sign.Node.Parent!.ExFadeActive(false, 0.3f);
@@ -25,7 +30,6 @@ public sealed class MM613_Stage : SpokenHourStage
         wagon.Seat(friend.Data!).State.Set(0, "greeting", loop: true);
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MM613_SoundKey.mn404_07_trainstart);
-        SoundLoader.PlaySfxFromKey(MM613_SoundKey.mn607_07_marimba_03);
         Roll("move");
         engine.Node.MoveLocalXTo(AwayX, MoveSeconds).Ease(Ease.InQuad);
         await Pause(MoveSeconds);

@@ -52,7 +52,10 @@ public abstract class SpokenHourStage : StageBase
             await clock.RunTo(time, runSeconds, Visit);
         // Whoever reads the hour at once needn't hear the question out.
         if (Index < StagesWithHint)
+        {
             TellAndAsk(question, SpokenHour_SoundKey.SayIt);
+            ShowStep(ShowMicrophone);
+        }
         else
             BeginTask(question);
         while (await Listen() is var said && !IsRight(said))
@@ -116,8 +119,14 @@ public abstract class SpokenHourStage : StageBase
             ShowNextMove(Visit).Forget();
         var said = await answer;
         CloseTurn();
+        if (choice.WasTouched)
+            SoundLoader.PlaySfxFromKey(SpokenHour_SoundKey.mo503_03_touch);
         return said;
     }
+
+    /// <summary>Whoever answers by touch needs none.</summary>
+    private Task ShowMicrophone(CancellationToken token) =>
+        choice.IsByTouch ? Task.CompletedTask : HandGuideUtils.Click(shareData?.HandGuide, choice.MicrophonePlace)?.SequenceToUniTask(token) ?? Task.CompletedTask;
 
     /// <summary>Tells how the clock would look at the hour that was said. The child may answer again meanwhile.</summary>
     private async Task Regret(string said)

@@ -56,6 +56,9 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>The seconds until a vehicle that has failed comes again, and for how many of them one still sees the last one in the smoke.</summary>
     protected virtual (float Gone, float Lingers) FailureSeconds => (BoardEntrance.VanishSeconds, 0);
 
+    /// <summary>Who goes up in smoke after a failure, and comes again: the vehicle, and what it has changed.</summary>
+    protected virtual IReadOnlyList<Node> Returning => [mainObject.Node, .. eventObjects.Where(static thing => thing.IsEventInvoked).Select(static thing => thing.Node)];
+
     /// <summary>The key of what is heard when something comes that isn't a piece of road.</summary>
     protected virtual string Appears => Coding_SoundKey.TilePlaced;
 
@@ -182,7 +185,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected sealed override Task Fail() => Explain(WhyNot(FailType));
 
-    protected sealed override Task StartOver() => _entrance.Return([mainObject.Node, .. eventObjects.Where(static thing => thing.IsEventInvoked).Select(static thing => thing.Node)], ResetStage, Visit, FailureSeconds.Gone, FailureSeconds.Lingers);
+    protected sealed override Task StartOver() => _entrance.Return(Returning, ResetStage, Visit, FailureSeconds.Gone, FailureSeconds.Lingers);
 
     protected sealed override async Task Succeed()
     {

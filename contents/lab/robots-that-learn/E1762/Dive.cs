@@ -27,6 +27,6 @@ internal sealed record Dive(string Way, string Kind, Daytime Time, Command[] Rou
         stage.AddRoutine(Pictures.Get("camera"), Routine);
         stage.AddGuide(Cast.Dozo);
         stage.guide.figure.Dive();
-        (stage.task, stage.clear, stage.showsHand, stage.showsAll) = (Task, Clear, isFirst, isFirst);
+        (stage.task, stage.clear, stage.showsHand, stage.showsAll) = (Task, Clear, true, isFirst);
     }
 }

@@ -3,11 +3,14 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>At each whale shark the robot does what the child has written. There has to be a photo of each when the bubbles end.</summary>
 public sealed class E1762_AICodingStage : RoutineStage
 {
-    private const float AimSeconds = 0.5f;
+    private const float AimSeconds = 0.5f, FocusSeconds = 1;
 
     protected override float ActionSeconds => 2.8f;
 
     protected override (float Gone, float Lingers) FailureSeconds => (1, 0);
+
+    /// <summary>The whale sharks stay.</summary>
+    protected override IReadOnlyList<Node> Returning => [mainObject.Node];
 
     protected override void Act(PlavoEventScript_EventObject target)
     {
@@ -16,11 +19,20 @@ public sealed class E1762_AICodingStage : RoutineStage
         target.InvokeEvent();
     }
 
+    /// <summary>It takes a photo all the same, of nobody or once more, and finds that out afterwards.</summary>
+    protected override void ActInVain()
+    {
+        Vehicle.Stop("curious");
+        TakePhotoInVain().Forget();
+    }
+
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
         await base.PlayCommandsRoutine(run);
         if (FailType == EFailType.None)
             return;
+        if (FailType is EFailType.DoubleAction or EFailType.HaveNoEventObjectInFront)
+            Vehicle.Fail();
         foreach (var whaleShark in eventObjects.OfType<E1762_WhaleShark>().Where(static one => !one.IsEventInvoked))
             whaleShark.Miss();
     }
@@ -30,6 +42,13 @@ public sealed class E1762_AICodingStage : RoutineStage
     {
         await Pause(AimSeconds);
         SoundLoader.PlaySfxFromKey(E1762_SoundKey.e1762_scan_cut);
+    }
+
+    private async Task TakePhotoInVain()
+    {
+        await Scan();
+        await Pause(FocusSeconds);
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.mm603_camera_2);
     }
 
     protected override Task Praise()

@@ -6,7 +6,11 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663SwimGame : TileWorkStage
 {
     private const float TurnSeconds = 0.2f, SwimSeconds = 1.2f, MendSeconds = 2.5f, ComeSeconds = 1, WrongSeconds = 1.34f, BubbleSeconds = 1, Away = 2000, LeaveSeconds = 2, OnlyTurns = 0.01f;
-    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f, LastClearSeconds = 3;
+    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f, LastClearSeconds = 3, BreathSeconds = 2;
+    private const int AllTheWhile = 1000;
+
+    /// <summary>A living coral stretches a little, and sinks again.</summary>
+    private static readonly Vector2 s_breath = new(0.97f, 1.06f);
 
     /// <summary>The broken corals, by the number of their tile: as they are, the edge around them, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, SpriteRenderer Edge, Node Living)> corals = new Dictionary<int, (Node, SpriteRenderer, Node)>();
@@ -73,6 +77,7 @@ public sealed class E0663SwimGame : TileWorkStage
         var (pale, _, living) = corals[tile];
         (pale.IsSwitchedOn, living.IsSwitchedOn) = (false, true);
         living.Appear(0.7f, duration: ComeSeconds);
+        living.Pulse(s_breath, BreathSeconds, AllTheWhile);
         bubbles.PlayOnce(living.Position, BubbleSeconds);
     }
 
@@ -111,7 +116,7 @@ public sealed class E0663SwimGame : TileWorkStage
         foreach (var (_, _, living) in corals.Values)
         {
             SoundLoader.PlaySfxFromKey(E0663_SoundKey.Fish);
-            living.Pulse(1.25f, WaveSeconds * 2, times: 2);
+            living.Pulse(1.25f, WaveSeconds * 2, AllTheWhile);
             await Pause(WaveSeconds);
         }
     }

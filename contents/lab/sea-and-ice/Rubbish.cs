@@ -130,27 +130,27 @@ internal static class Rubbish
         }),
     ];
 
-    private static Picture Make(string name, Action<Painter> draw) => Picture.Draw(name, Width, Height, draw);
+    public static Picture Make(string name, Action<Painter> draw) => Picture.Draw(name, Width, Height, draw);
 
-    private static Shape BottleShape(float neck, float top) => Shape.Draw(o => o.Move(-neck / 2, top).Line(neck / 2, top).Line(neck / 2, 46).Curve(46, 36, 46, 4).Line(46, -78)
+    public static Shape BottleShape(float neck, float top) => Shape.Draw(o => o.Move(-neck / 2, top).Line(neck / 2, top).Line(neck / 2, 46).Curve(46, 36, 46, 4).Line(46, -78)
         .Curve(46, -92, 32, -92).Line(-32, -92).Curve(-46, -92, -46, -78).Line(-46, 4).Curve(-46, 36, -neck / 2, 46).Close());
 
     private static void Bottle(Painter p, Color color, float neck, float top) => p.Solid(BottleShape(neck, top), color, 9);
 
     /// <summary>Glass has a bright edge, and is darker in its middle.</summary>
-    private static void Clear(Painter p, Shape shape, Color color)
+    public static void Clear(Painter p, Shape shape, Color color)
     {
         p.Solid(shape, color, 8);
         p.Within(shape, p => p.Stroke(shape, color.Lighter(0.5f), 13));
     }
 
-    private static void Shine(Painter p, float x, float y)
+    public static void Shine(Painter p, float x, float y)
     {
         p.At(Craft.Turned(x, y, 0), static p => p.Fill(Craft.Box(0, 0, 11, 58, 6), Color.White.WithAlpha(0.85f)));
         p.Fill(Craft.Box(x, y - 42, 11, 12, 6), Color.White.WithAlpha(0.85f));
     }
 
-    private static void DrinkCan(Painter p, Color color, Color stripe)
+    public static void DrinkCan(Painter p, Color color, Color stripe)
     {
         p.Solid(Shape.Rounded(9, new(-40, 84), new(40, 84), new(52, 62), new(52, -68), new(40, -88), new(-40, -88), new(-52, -68), new(-52, 62)), s_metal, 9);
         var label = Craft.Box(0, -3, 104, 124);
@@ -160,7 +160,7 @@ internal static class Rubbish
         p.Fill(Craft.Box(-36, -3, 10, 110, 5), Color.White.WithAlpha(0.35f));
     }
 
-    private static void Tin(Painter p, float width, Color label)
+    public static void Tin(Painter p, float width, Color label)
     {
         p.Solid(Craft.Box(0, -16, width, 132, 12), s_metal, 9);
         p.Fill(Craft.Box(0, -16, width, 84), label);

@@ -16,7 +16,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     private static readonly Vector3 s_mouth = new(340, 85, 0);
 
     private readonly List<(Node Node, eTrashType Kind)> _pieces = [];
-    private int _now, _put;
+    private int _now, _put, _wanted;
 
     public Belt belt = null!;
     public SortingBox[] boxSlot = [];
@@ -40,7 +40,10 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         for (_now = 0; _now < boxSlot.Length; _now++)
         {
             if (_now > 0)
+            {
+                _wanted = 0;
                 (shareData as ExpStageProgressShareData)?.SetNextStageProgress();
+            }
             await Fill();
             if (_now == boxSlot.Length - 1)
                 break;
@@ -117,14 +120,15 @@ public sealed class E1063_ConveyorBeltStage : StageBase
             await Say(Box.Full);
     }
 
-    /// <summary>Every second piece is one that is asked for.</summary>
+    /// <summary>Every second piece is one that is asked for: with each box all looks of its kind come in turn. The others come by chance.</summary>
     /// <param name="isSwallowed">Whether it comes out of the whale: that keeps nothing that lives in the sea.</param>
     private void Put(float x, bool isSwallowed = false)
     {
         var others = Enum.GetValues<eTrashType>().Where(kind => kind != Box.Kind && !(isSwallowed && LivesInTheSea(kind))).ToArray();
-        var kind = _put++ % 2 == 0 ? Box.Kind : Game.Random.Pick(others);
+        var isWanted = _put++ % 2 == 0;
+        var kind = isWanted ? Box.Kind : Game.Random.Pick(others);
         var looks = RidingThings.Looks(kind);
-        var look = looks[_put / 2 % looks.Count];
+        var look = isWanted ? looks[_wanted++ % looks.Count] : Game.Random.Pick(looks);
         var height = PieceSize * MathF.Min(1, look.Size.Y / look.Size.X);
         var node = belt.Node.Picture(look, new(x, Belt.Top + (height / 2)), height, PieceOrder).Node;
         node.Area(new(PieceSize));

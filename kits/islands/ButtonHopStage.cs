@@ -42,7 +42,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");
-        button.Node.Pulse(1.1f, 0.5f, 2);
+        button.Node.Pulse(1.1f, 1, 2);
         await base.OnNoReactionGuideStart(token);
     }
 
@@ -59,7 +59,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         _goal = goal;
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
-        button.Node.Pulse(1.1f, 0.5f, 2);
+        button.Node.Pulse(1.1f, 1, 2);
         GiveTask(task);
         await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();

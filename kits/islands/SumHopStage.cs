@@ -113,10 +113,13 @@ public abstract class SumHopStage : ButtonHopStage
             await Recall(From);
         foreach (var (arc, number) in Line.Arcs.Zip(_landed))
         {
-            arc.Pulse(1.4f);
+            TakeBack(arc);
             await Recall(number);
         }
     }
+
+    /// <summary>What becomes of a hop when its landing is told once more.</summary>
+    protected virtual void TakeBack(Node arc) => arc.Pulse(1.4f);
 
     /// <summary>Looks at an island, and says its number, which may have been hidden.</summary>
     private async Task Recall(int number)

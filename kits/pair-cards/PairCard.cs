@@ -22,6 +22,9 @@ public class PairCard : ClickableObject
 
     public void Deselect() => Show(false);
 
+    /// <summary>Lies in the shade as long as it can't be chosen.</summary>
+    public virtual void Shade(bool isShaded) => Node.Shade(isShaded);
+
     protected override void OnCreate() => cardSelectedImage.IsSwitchedOn = false;
 
     /// <summary>Shows more than the light that it is picked.</summary>

@@ -88,7 +88,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     protected void Shade(bool isShaded)
     {
         foreach (var card in Free)
-            card.Node.Shade(isShaded);
+            card.Shade(isShaded);
     }
 
     private bool HasPartner(PairCard first) => Free.Any(card => card != first && card.cardVal + first.cardVal == answer);

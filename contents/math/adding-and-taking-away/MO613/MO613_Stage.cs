@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO613;
 /// <summary>Some goods lie in a basket at the till. The child carries the others from the cart into a second one, and sees how many they are together.</summary>
 public sealed class MO613_Stage : BringSumStage
 {
-    private const float FarAway = 1700, ComeSeconds = 2, RestSeconds = 1.2f, JumpHeight = 150, JumpSeconds = 1, GoSeconds = 1.6f, BeltSeconds = 2.2f, LeaveSeconds = 1.4f;
+    private const float FarAway = 1700, ComeSeconds = 2, RestSeconds = 1.2f, JumpHeight = 150, JumpSeconds = 1, BasketSeconds = 1, GoSeconds = 1.6f, BeltSeconds = 2.2f, LeaveSeconds = 1.4f;
 
     public Node cart = null!;
 
@@ -48,7 +48,7 @@ public sealed class MO613_Stage : BringSumStage
         var told = opening.Length > 0 ? Say(opening) : Task.CompletedTask;
         character.State.Set(0, "walk", loop: true);
         foreach (var comes in new[] { cart, character.Node })
-            comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.OutSine);
+            comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.Linear);
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
         new[] { character }.Rest(["idle", "idle2"], Visit).Forget();
@@ -57,8 +57,8 @@ public sealed class MO613_Stage : BringSumStage
         await Pause(RestSeconds);
         await Task.WhenAll(told, Jump());
         SpokenNumber.Say(cartObj1.goods.Length);
-        PopUp(vessel.Node);
-        await Pause(1);
+        vessel.Node.PopUp(BasketSeconds).Ease(Ease.OutBounce);
+        await Pause(BasketSeconds);
         GiveTask(task, dragUnit2.Node, vessel.Node);
     }
 
@@ -117,6 +117,6 @@ public sealed class MO613_Stage : BringSumStage
     {
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_10_wagonout_02);
-        cart.MoveBy(new(FarAway, 0), GoSeconds).Ease(Ease.InSine);
+        cart.MoveBy(new(FarAway, 0), GoSeconds).Ease(Ease.Linear);
     }
 }

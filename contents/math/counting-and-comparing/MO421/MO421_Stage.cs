@@ -66,7 +66,7 @@ public sealed class MO421_Stage : AskingStage
         animal.State.PlayOnce("jump");
         await Say(MO421_SoundKey.kr_mo421_na_01);
         await Pause(1.5f);
-        Share.cart.MoveLocalTo(Vector3.Zero, WalkSeconds);
+        Share.cart.MoveLocalTo(Vector3.Zero, WalkSeconds).Ease(Ease.Linear);
         Roll();
         await Task.WhenAll(Pause(WalkSeconds), Say(MO421_SoundKey.HereItComes));
     }

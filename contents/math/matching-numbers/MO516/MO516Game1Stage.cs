@@ -18,6 +18,10 @@ public sealed class MO516Game1Stage : FishingStage
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MO516Scene.Sum(hook.number, fish.number);
 
+    /// <summary>The hook can be pulled: whoever waits sees that first, and not yet which fish is right.</summary>
+    protected override Task ShowWay(CancellationToken token) =>
+        HandGuideUtils.Drag(shareData?.HandGuide, ropeList[0].Node.Position, Vector3.Zero, 1)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -67,6 +71,7 @@ public sealed class MO516Game1Stage : FishingStage
         CloseTurn();
         await Pause(1);
         await Task.WhenAll(Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard), Pause(2.5f));
-        await CompleteStage(MO516_SoundKey.StageClear);
+        await Task.WhenAll(RingOut(MO516_SoundKey.StageClear), Pause(IsLastStage ? 0 : MO516Scene.SecondsToCover));
+        CompleteStage();
     }
 }

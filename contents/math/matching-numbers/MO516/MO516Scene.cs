@@ -6,6 +6,9 @@ namespace Tovana.Contents.Math.MO516;
 [SoundsOf(typeof(FishingStage))]
 public sealed class MO516Scene : Lecture
 {
+    /// <summary>So long one looks at what was found, before the cover comes.</summary>
+    internal const float SecondsToCover = 3;
+
     private const float FishHeight = 96;
 
     private static readonly Vector2 s_box = new(390, 270);

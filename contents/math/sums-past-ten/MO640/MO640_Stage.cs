@@ -27,6 +27,7 @@ public sealed class MO640_Stage : AskingStage
         NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();
         if (IsFirstStage)
         {
+            await Pause(1);
             alien.Play("wrong");
             await Say(MO640_SoundKey.kr_m_male_09_02_01);
         }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO650.Scripts;
 /// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>
 public sealed class MO650_Stage : SumHopStage
 {
-    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, BeforeBite = 0.33f, MealSeconds = 0.7f, ShowSeconds = 1.5f, CuriousSeconds = 6, HopSeconds = 1;
+    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, BeforeBite = 0.33f, MealSeconds = 0.7f, ShowSeconds = 1.5f, CuriousSeconds = 6, HopSeconds = 1, FadeSeconds = 0.3f;
 
     /// <summary>The fish on each floe of the way, in the order in which they are eaten.</summary>
     public IReadOnlyList<Node> fishs = [];
@@ -69,7 +69,16 @@ public sealed class MO650_Stage : SumHopStage
         }
     }
 
-    protected override Task Leap(Island next) => Leap(next, HopSeconds);
+    /// <summary>With the last push the button has done its work.</summary>
+    protected override Task Leap(Island next)
+    {
+        if (next == islands[To])
+            button.Node.ExFadeActive(false, FadeSeconds);
+        return Leap(next, HopSeconds);
+    }
+
+    /// <summary>Hop after hop is taken off the way again.</summary>
+    protected override void TakeBack(Node arc) => arc.ExFadeActive(false, FadeSeconds);
 
     protected override void Land()
     {
@@ -81,8 +90,9 @@ public sealed class MO650_Stage : SumHopStage
     {
         await Pause(BeforeBite);
         hero.Figure.State.PlayOnce("eat");
-        SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld401_02_eat);
         fish.ScaleTo(0, BiteSeconds);
+        await Pause(BiteSeconds);
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld401_02_eat);
     }
 
     protected override async Task Ask()

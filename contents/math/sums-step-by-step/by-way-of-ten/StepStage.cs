@@ -68,6 +68,7 @@ public class StepStage : TrovikStageBase
         friend.State.Set(0, "clear", loop: true);
         if (!IsLastStage)
             Burst(formula.Answers[0].Node);
+        await Pause(LookSeconds);
     }
 
     private async Task FallApart()

@@ -6,7 +6,7 @@ public sealed class MO421_Stage : AskingStage
     /// <summary>How long the cart rolls, and from how far away it comes.</summary>
     public const float WalkSeconds = 2.4f, FarAway = 1700;
 
-    private const float FadeSeconds = 0.3f;
+    private const float FadeSeconds = 0.3f, EatSeconds = 1.5f, BitesSeconds = 0.5f;
 
     public SkeletonRenderer animal = null!;
 
@@ -90,12 +90,10 @@ public sealed class MO421_Stage : AskingStage
         PopUp(missing);
         await Pause(0.6f);
         await Explain(sum, first, second, speechBubble);
-        SoundLoader.PlaySfxFromKey(MO421_SoundKey.Munch);
-        animal.State.Set(0, "eat", loop: true);
-        await Pause(1.5f);
-        await Pause(animal.Call(Cry.Yummy));
-        animal.State.Set(0, "clear", loop: true);
-        await RingOut(MO421_SoundKey.mn401_02_stageclear);
+        var meal = Eat();
+        // One hears the first bites before the tune.
+        await Pause(BitesSeconds);
+        await Task.WhenAll(meal, RingOut(MO421_SoundKey.mn401_02_stageclear));
         if (!IsLastStage)
         {
             foreach (var basket in baskets.Where(basket => basket != Right))
@@ -105,5 +103,14 @@ public sealed class MO421_Stage : AskingStage
             if (IsFirstStage)
                 SoundLoader.PlayFromKey(MO421_SoundKey.GoOn);
         }
+    }
+
+    private async Task Eat()
+    {
+        SoundLoader.PlaySfxFromKey(MO421_SoundKey.Munch);
+        animal.State.Set(0, "eat", loop: true);
+        await Pause(EatSeconds);
+        await Pause(animal.Call(Cry.Yummy));
+        animal.State.Set(0, "clear", loop: true);
     }
 }

@@ -102,11 +102,13 @@ public sealed class E1362Scene : MissionScene
     {
         var node = stage.Node;
         node.Add<NextMark>();
-        WarmAir.Land.AddTo(node);
-        stage.crack = node.Picture(s_crack, new(0, -262), order: Behind).Node;
+        Backdrops.OpenIce.AddTo(node);
+        // The large floe is what lies nearest there.
+        var ground = stage.ground = node.Picture(WarmAir.Land.Layers[2]!, default, order: 1).Node;
+        stage.crack = ground.Picture(s_crack, new(0, -262), order: Behind).Node;
         stage.fathers = [.. Arrange.Row(4, 230).Select(at =>
         {
-            var father = node.Figure(Animals.Get("penguin"), new(at.X, -225), order: Middle, height: 300);
+            var father = ground.Figure(Animals.Get("penguin"), new(at.X, -225), order: Middle, height: 300);
             var feet = new Node("feet", father.Node) { LocalPosition = new(0, 30, 0) };
             feet.Area(new(190, 260), new(0, 80));
             feet.Add<DropPlace>().BelongsTo(father.Node);
@@ -114,7 +116,7 @@ public sealed class E1362Scene : MissionScene
         })];
         stage.eggs = [.. Game.Current.Random.Shuffle(new[] { -330f, -110, 110, 330 }).Select(x =>
         {
-            var egg = node.Picture(WarmAir.Egg, new(x, -300), 96, InFront).Node;
+            var egg = ground.Picture(WarmAir.Egg, new(x, -300), 96, InFront).Node;
             egg.Area(new(120));
             return egg.Add<LoosePiece>();
         })];

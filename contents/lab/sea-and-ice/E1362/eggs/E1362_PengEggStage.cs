@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>The ice cracks, and four eggs lie in the cold. The child brings each onto the feet of a penguin father.</summary>
 public sealed class E1362_PengEggStage : StageBase
 {
-    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f, BeforePraise = 0.5f, CrackSeconds = 1, MusicSeconds = 1;
+    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f, BeforePraise = 0.5f, CrackSeconds = 1, MusicSeconds = 1, JoltSeconds = 0.1f;
+
+    /// <summary>The floe jolts up first, and then it rises.</summary>
+    private static readonly Vector2 s_jolt = new(0, 17), s_rise = new(0, 142);
 
     private readonly MissHelp _help = new();
     private int _saved;
@@ -11,10 +14,14 @@ public sealed class E1362_PengEggStage : StageBase
     public IReadOnlyList<LoosePiece> eggs = [];
     public IReadOnlyList<SkeletonRenderer> fathers = [];
 
-    /// <summary>Opens in the ice.</summary>
-    public Node crack = null!;
+    /// <summary>The floe with all that is on it, and what opens in its ice.</summary>
+    public Node ground = null!, crack = null!;
 
-    protected override void OnCreate() => crack.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        crack.IsSwitchedOn = false;
+        ground.LocalPosition -= new Vector3(s_jolt + s_rise, 0);
+    }
 
     protected override async Task Run()
     {
@@ -26,11 +33,12 @@ public sealed class E1362_PengEggStage : StageBase
         }
         SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
         await Pause(MusicSeconds);
+        await ground.MoveBy(s_jolt, JoltSeconds).Finished(Visit);
         crack.PopUp(CrackSeconds);
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
         foreach (var egg in eggs)
             egg.Node.ShakePlace(new(Shake, 0), ShakeSeconds);
-        await Say(E1362_SoundKey.kr_E1362_black_05);
+        await Task.WhenAll(ground.MoveBy(s_rise, CrackSeconds).Finished(Visit), Say(E1362_SoundKey.kr_E1362_black_05));
         await Pause(CrackSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_black_06);
         ShowHow();

@@ -5,7 +5,8 @@ public partial class FriendQuiz
 {
     private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5, CardsApart = 350;
 
-    private static readonly Picture s_shade = Picture.Draw("shade behind answers", Backdrop.Width, Backdrop.Height, static p =>
+    /// <summary>Lies over a place and all who are there, behind what there is to choose from.</summary>
+    public static Picture Shade { get; } = Picture.Draw("shade behind answers", Backdrop.Width, Backdrop.Height, static p =>
         p.Fill(Shape.Box(Rect.Around(default, new(Backdrop.Width, Backdrop.Height))), Color.Rgb(0x2A2550).WithAlpha(0.22f)));
 
     /// <summary>Beside the head: some have long ears.</summary>
@@ -23,7 +24,7 @@ public partial class FriendQuiz
     }
 
     /// <summary>While there is something to choose, the place with all who are there steps back behind it.</summary>
-    public void StepBack() => blackBG = Node.Picture(s_shade, default, order: 40);
+    public void StepBack() => blackBG = Node.Picture(Shade, default, order: 40);
 
     /// <summary>Lets something be chosen. The right answer has no reply.</summary>
     /// <param name="told">The key of what is said about it.</param>

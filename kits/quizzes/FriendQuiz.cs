@@ -45,6 +45,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether all answers come with the question, and are told behind it to whoever still thinks; else each comes with its words.</summary>
     protected virtual bool ComeWithQuestion => false;
 
+    /// <summary>The same where they come after it.</summary>
+    protected virtual bool ComeTogether => ComeWithQuestion;
+
     /// <summary>Whether the other answers go as soon as the right one is chosen; else the lecture lets them go.</summary>
     protected virtual bool OthersGoAtOnce => !notQuizItemFadeOn;
 
@@ -93,15 +96,17 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <param name="effect">What is heard when an answer comes.</param>
     protected async Task AskFor(string effect)
     {
-        if (ComeWithQuestion)
+        if (ComeTogether)
         {
+            if (!ComeWithQuestion)
+                await AskQuestion();
             SoundLoader.PlaySfxFromKey(effect);
             foreach (var answer in quizItemObjList)
             {
                 Bring(answer);
                 answer.Node.PopUp(AppearSeconds);
             }
-            GoOn(AskAndTell).Forget();
+            GoOn(ComeWithQuestion ? AskAndTell : TellAnswers).Forget();
             OpenTurn(question);
             return;
         }
@@ -115,6 +120,12 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     private async Task AskAndTell()
     {
         await Say(question);
+        await TellAnswers();
+    }
+
+    /// <summary>Tells all answers, when they are there.</summary>
+    protected virtual async Task TellAnswers()
+    {
         foreach (var (i, answer) in quizItemObjList.Index())
         {
             answer.NoReactionGuideOn(true);

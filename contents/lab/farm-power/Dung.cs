@@ -12,7 +12,13 @@ public sealed class Dung : Component
     /// <summary>The key of what is heard when somebody drops it beside its place.</summary>
     public const string Falls = Dung_SoundKey.c0162_07_down_02;
 
-    private static readonly string[] s_cries = [Dung_SoundKey.DungCry0, Dung_SoundKey.DungCry1, Dung_SoundKey.DungCry2];
+    /// <summary>Each kind has one of its own, in three voices.</summary>
+    private static readonly string[][] s_cries =
+    [
+        [Dung_SoundKey.DungCry0, Dung_SoundKey.DungCry0_2, Dung_SoundKey.DungCry0_3],
+        [Dung_SoundKey.DungCry1, Dung_SoundKey.DungCry1_2, Dung_SoundKey.DungCry1_3],
+        [Dung_SoundKey.DungCry2, Dung_SoundKey.DungCry2_2, Dung_SoundKey.DungCry2_3],
+    ];
 
     /// <summary>What their eyes tell, whatever they do: one is awake, one sleepy, and one proud.</summary>
     private static readonly Mood[] s_eyes = [Mood.Calm, Mood.Tired, Mood.Proud];
@@ -82,7 +88,7 @@ public sealed class Dung : Component
     {
         Figure.State.PlayOnce(animation);
         if (!isQuiet)
-            SoundLoader.PlaySfxFromKey(s_cries[_kind % s_cries.Length]);
+            SoundLoader.PlaySfxFromKey(Game.Random.Pick(s_cries[_kind % s_cries.Length]));
     }
 
     /// <summary>Without legs it lies on the ground itself.</summary>

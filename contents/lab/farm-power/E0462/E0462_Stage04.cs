@@ -30,10 +30,20 @@ public sealed class E0462_Stage04 : FilingStage
             robot.figure.State.Set(0, "wrong", loop: true);
     }
 
-    protected override Task Comment(LessonCard card, bool isKept) => Say(Game.Random.Pick(isKept ? s_praise : s_refusals));
+    /// <summary>One hears first how it knows a hen.</summary>
+    protected override async Task Keep(LessonCard card, DropPlace slots)
+    {
+        await SoundLoader.Quiet(Visit);
+        await base.Keep(card, slots);
+    }
 
+    protected override Task Comment(LessonCard card, bool isKept) => isKept ? Say(Game.Random.Pick(s_praise)) : Task.CompletedTask;
+
+    /// <summary>What is no hen stays until that is said.</summary>
     protected override async Task Refuse(LessonCard card)
     {
+        await SoundLoader.Quiet(Visit);
+        await Say(Game.Random.Pick(s_refusals));
         robot.Rest();
         SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0162_11_explode);
         Node.Effect(Particles.Burst, order: 100).PlayOnce(card.Node.Position);

@@ -61,11 +61,11 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
         return Task.CompletedTask;
     }
 
-    /// <summary>The first and the last of a kind are named, and the horse between them is praised.</summary>
+    /// <summary>The first and the last of a kind are named, and the horse between them is praised, unless somebody still speaks.</summary>
     protected override string RemarkOn(LessonCard card)
     {
         var isHorse = card.kind.Equals(FarmKind.Horse);
-        if (table.IsEmpty)
+        if (table.IsEmpty || SoundManager.Instance.IsPlayingNar)
             return "";
         if (table.Lying.Count(other => other.kind.Equals(card.kind)) == 1)
             return isHorse ? E0463_SoundKey.kr_E0463_ppi_07 : "";

@@ -30,7 +30,7 @@ public sealed class E0463_Stage03 : FilingStage
 
     protected override async Task Finish()
     {
-        await Pause(BreathSeconds);
+        await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(BreathSeconds));
         await Present(s_middle, E0463_SoundKey.kr_E0463_pam_10);
         await Pause(BreathSeconds);
         robot.Come(s_middle, "dance");

@@ -5,7 +5,7 @@ public sealed class E1662Game1 : FlyByStage
 {
     private const int HitsBeforeHelp = 3;
 
-    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 3.5f, LookSeconds = 1;
+    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 2.5f, JoySeconds = 3.5f, LookSeconds = 1;
 
     /// <summary>What Bimo says when a wave comes, and when its last piece has flown past.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =
@@ -33,6 +33,9 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>The nearest way out of the way of all that comes, as soon as nothing flies past beside the station.</summary>
     protected override float? BestHeight =>
         Coming.Any(thing => IsInWay(Height, thing.Lane)) && !Coming.Any(IsBeside) ? Lanes.Where(lane => !Coming.Any(thing => IsInWay(lane, thing.Lane))).OrderBy(lane => MathF.Abs(lane - Height)).Cast<float?>().FirstOrDefault() : null;
+
+    /// <summary>A bump is no wrong answer.</summary>
+    protected override bool KeepsMistakes => false;
 
     protected override void OnCreate()
     {
@@ -86,8 +89,7 @@ public sealed class E1662Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
-        if (SoundLoader.PlayFromKeyIfNonePlaying(_ouches[_hits % _ouches.Length]) > 0)
-            _hits++;
+        SoundLoader.PlayFromKey(_ouches[_hits++ % _ouches.Length]);
         CountMiss();
         if (!_hasSteered || Misses % HitsBeforeHelp == 0)
             ShowWayOut().Forget();

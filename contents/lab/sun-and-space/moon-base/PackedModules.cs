@@ -15,6 +15,7 @@ public static class PackedModules
         return [.. (kept is { Length: Room } ? kept : Enumerable.Range(0, Room)).Select(static number => MoonModule.All[number])];
     }
 
-    /// <summary>Keeps them for the next lectures.</summary>
-    public static void Save(IEnumerable<MoonModule> packed) => SaveUtils.SaveInLecture(packed.Select(static module => module.Number).Order().ToArray(), File);
+    /// <summary>Keeps them for the next lectures, each number on a line of its own.</summary>
+    public static void Save(IEnumerable<MoonModule> packed) =>
+        FileUtil.SaveFile($"[\n{string.Join(",\n", packed.Select(static module => module.Number).Order().Select(static number => $"  {number}"))}\n]", Lecture, File, "", SaveUtils.Kid);
 }

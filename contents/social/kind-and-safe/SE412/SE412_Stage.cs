@@ -23,6 +23,8 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
     /// <summary>Once it was opened, the box is no answer, though it is as large as the pictures.</summary>
     protected override IEnumerable<Node> Choices => _isOpen ? quizItemObjList.Select(static item => item.Node) : [];
 
+    protected override bool ComeWithQuestion => true;
+
     protected override IEnumerable<Move> NextMoves() => _isOpen ? base.NextMoves() : [new Move.Tap(boxItem.Node)];
 
     protected override void Init()
@@ -32,6 +34,7 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         WhenTapped(boxItem.Node, () =>
         {
             _isOpen = true;
+            SoundLoader.StopNarration();
             Interact!.ClickInteraction();
             CloseTurn();
         }).ClickPredicate += (_, _) => !_isOpen;
@@ -71,6 +74,8 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
             return;
         }
         friend.State.PlayOnce("correct");
+        SoundLoader.PlaySfxFromKey(SE412_SoundKey.glad);
+        await Pause(SecondsBetween);
         await Say(friendsAnswer);
         answer.ExFadeActive(false, FadeSeconds);
         await friend.Go(friend.Node.Position with { X = boxItem.Node.Position.X - Beside }, Gait.Walk, Visit);

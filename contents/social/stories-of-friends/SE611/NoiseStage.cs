@@ -16,7 +16,6 @@ public sealed class NoiseStage : SE611_Stage
     protected override async Task Tell()
     {
         subCharacter.State.Set(0, "drum", loop: true);
-        drum.ShakePlace(new(0, Tremble));
         await Pause(SoundLoader.PlaySfxFromKey(SE611_SoundKey.drumming));
         Flash().Forget();
         await base.Tell();
@@ -24,6 +23,7 @@ public sealed class NoiseStage : SE611_Stage
 
     private async Task Flash()
     {
+        drum.ShakePlace(new(0, Tremble), Flashes * FlashSeconds);
         for (var flash = 0; flash < Flashes; flash++)
         {
             effect.IsSwitchedOn = flash % 2 == 1;

@@ -23,7 +23,7 @@ public sealed class SE611Scene : FriendQuizScene
         scene.Stage<NoiseStage>(static stage =>
         {
             Meet(stage, Backdrops.ToyRoom, Guests.Get("girl"), SE611_SoundKey.kr_c_male_35_13, SE611_SoundKey.kr_se611_na_01, SE611_SoundKey.kr_se611_fch_01);
-            stage.mood = Mood.Sad;
+            (stage.mood, stage.how) = (Mood.Sad, SE611_SoundKey.kr_se611_na_03);
             stage.subCharacter = stage.Node.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
             stage.drum = stage.Node.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
             stage.effect = stage.Node.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
@@ -37,7 +37,7 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.SnowField, Guests.InWinter("boy"), SE611_SoundKey.kr_se606_ch_01, SE611_SoundKey.kr_se611_na_04, SE611_SoundKey.kr_se611_ch_01);
             stage.friend.Put(Fit.Neck, null);
             stage.friend.Wear(null);
-            (stage.rest, stage.gift) = ("shiver", static boy => boy.WearScarf(Colors.Red));
+            (stage.rest, stage.gift, stage.how) = ("shiver", static boy => boy.WearScarf(Colors.Red), SE611_SoundKey.kr_se611_na_03);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Blue, "scarf"), SE611_SoundKey.cold_scarf, ""),
                 (Thing(Colors.Green, Things.Fan()), SE611_SoundKey.cold_fan, SE611_SoundKey.reply_fan),

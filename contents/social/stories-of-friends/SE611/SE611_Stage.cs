@@ -9,9 +9,14 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What its friend wants, where that stands there already: a touch on it says the same as one on its picture.</summary>
     public Node? wanted;
 
+    /// <summary>The key of how to answer, as long as that is new.</summary>
+    public string how = "";
+
     protected SE611_Stage() => shuffles = true;
 
     Node IShowsOnCard.OnCard => friend.Node;
+
+    protected override bool ComeTogether => true;
 
     protected override string RightEffect => SE611_SoundKey.mn607_07_marimba;
 
@@ -31,5 +36,18 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
             bubble!.IsSwitchedOn = change % 2 == 0;
             await Pause(BlinkSeconds);
         }
+    }
+
+    protected override async Task TellAnswers()
+    {
+        await Say(how);
+        await base.TellAnswers();
+    }
+
+    protected override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        await base.NoActionNarrPlay(token);
+        if (how.Length > 0 && !token.IsCancellationRequested)
+            await Remind(how, token);
     }
 }

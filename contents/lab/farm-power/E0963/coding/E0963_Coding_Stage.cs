@@ -24,7 +24,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     {
         base.ActivateStage();
         if (music.Length > 0)
-            SoundLoader.PlayBgm(music, 0.5f);
+            SoundLoader.PlayBgm(music);
     }
 
     protected override Node MakePiece()

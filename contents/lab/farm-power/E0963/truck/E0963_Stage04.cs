@@ -33,7 +33,12 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
         {
             traceInput.OnReach((i + 0.7f) / (animals.Count + 0.4f), () => animal.State.PlayOnce("jump"));
             animal.Node.Area(new(150, 130), new(0, 60));
-            WhenTapped(animal.Node, () => animal.State.PlayOnce("jump"));
+            // It may jump already.
+            WhenTapped(animal.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(E0963_SoundKey.c0262_01_waterpop);
+                animal.State.PlayOnce("jump");
+            });
         }
         traceInput.OnGeometryStart += Drive;
         traceInput.OnUpBrshObject += Stand;

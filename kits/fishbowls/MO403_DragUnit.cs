@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishbowls;
 /// <summary>A bag with fish that the child tips into the bowl.</summary>
 public sealed class MO403_DragUnit : LoosePiece
 {
-    private const float FishWidth = 108, FishApart = 66, TagSize = 78, TagSeconds = 0.2f, HomeSeconds = 0.2f;
+    private const float FishWidth = 108, FishApart = 66, TagSize = 78, TagSeconds = 0.2f;
 
     /// <summary>What a bag leaves on the table.</summary>
     private static readonly Picture s_puddle = Picture.Draw("place of a fish bag", 220, 44, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(216, 40))), Colors.Ink.WithAlpha(0.18f)));
@@ -19,7 +19,7 @@ public sealed class MO403_DragUnit : LoosePiece
     /// <summary>Where it stands, as long as its fish aren't in the bowl.</summary>
     public Node puddle = null!;
 
-    protected override Tween Homeward(float seconds) => base.Homeward(HomeSeconds);
+    protected override float SecondsHome => 0.2f;
 
     /// <param name="kind">The name of the fish among the animals.</param>
     public static MO403_DragUnit Add(Node parent, string kind, int count, int index, Vector2 at, int order)

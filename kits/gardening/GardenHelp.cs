@@ -3,7 +3,7 @@ namespace Tovana.Modules.Gardening;
 /// <summary>Something that the child gives to a plant: a can pours, plant food falls, the sun shines, a pest eats. It is used up then.</summary>
 public sealed class GardenHelp : LoosePiece
 {
-    private const float Size = 118, WorkSeconds = 0.75f, ComeSeconds = 0.25f, BackSeconds = 0.2f;
+    private const float Size = 118, WorkSeconds = 0.75f, ComeSeconds = 0.25f;
 
     private static readonly ParticleSettings s_grains = Particles.Shower(46, 150) with { Looks = [Picture.Draw("grain", 64, 64, static p => p.Fill(Shape.Circle(30), Color.White))], Colors = [Color.Rgb(0x8A5A38), Color.Rgb(0xC9995F)], Size = (12, 20), Rate = 40 };
 
@@ -56,7 +56,7 @@ public sealed class GardenHelp : LoosePiece
         await change();
     }
 
-    protected override Tween Homeward(float seconds) => base.Homeward(BackSeconds);
+    protected override float SecondsHome => 0.2f;
 
     private ParticleSystem? Show(GrowingPlant plant)
     {

@@ -3,8 +3,6 @@ namespace Tovana.Modules.PairCards;
 /// <summary>The child finds two cards that make the number together, until no card has a partner.</summary>
 public abstract class PairStage : AskingStage, IKnowsNextMoves
 {
-    private const float TapSeconds = 1.2f;
-
     public SkeletonRenderer friend = null!;
     public int answer;
     public PairCard[] cards = [];
@@ -47,11 +45,6 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Answers the choice of a card.</summary>
     protected abstract void Greet(PairCard card, bool isFirst);
 
-    /// <summary>What else is seen and heard when the hand picks the first card.</summary>
-    protected virtual void Watch()
-    {
-    }
-
     /// <summary>What comes of two cards that belong together.</summary>
     protected abstract Task Take(PairCard first, PairCard second);
 
@@ -63,26 +56,6 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
 
     /// <summary>No card has a partner any more.</summary>
     protected abstract Task Finish();
-
-    /// <summary>The hand finds a pair, which is taken like one that the child has found.</summary>
-    /// <param name="apart">So long after the first card it picks the second one.</param>
-    protected async Task ShowPair(float apart)
-    {
-        var pair = NextPair;
-        foreach (var card in pair)
-        {
-            HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position);
-            await Pause(card == pair[0] ? TapSeconds : apart);
-            PlayTouch();
-            card.Select();
-            if (card == pair[0])
-                Watch();
-            var said = SpokenNumber.Say(card.cardVal) + 0.3f;
-            if (card == pair[1])
-                await Pause(said);
-        }
-        await Take(pair[0], pair[1]);
-    }
 
     /// <summary>As long as a pair is told, the other cards lie in the shade: they can't be touched.</summary>
     protected void Shade(bool isShaded)

@@ -5,9 +5,8 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f, PickSeconds = 1;
+    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f, TapSeconds = 1.2f, PickSeconds = 1;
 
-    private static readonly string[] s_rests = ["idle", "idle2"];
     private static readonly Vector3 s_besideHead = new(190, 280, 0);
 
     /// <summary>What the friend wants.</summary>
@@ -43,14 +42,14 @@ public abstract class WishStage : PairStage
 
     protected override async Task Run()
     {
-        new[] { friend }.Rest(s_rests, Visit).Forget();
+        friend.Rest(Visit).Forget();
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(Appeared);
         PopUp(bubble);
         if (isShown)
         {
             await Explain(task, bubble);
-            await ShowPair(PickSeconds);
+            await ShowPair();
             if (NextPair.Length == 0)
             {
                 await Finish();
@@ -70,7 +69,26 @@ public abstract class WishStage : PairStage
             Watch();
     }
 
-    protected override void Watch()
+    /// <summary>The hand finds a pair, which is taken like one that the child has found.</summary>
+    private async Task ShowPair()
+    {
+        var pair = NextPair;
+        foreach (var card in pair)
+        {
+            HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position);
+            await Pause(card == pair[0] ? TapSeconds : PickSeconds);
+            PlayTouch();
+            card.Select();
+            if (card == pair[0])
+                Watch();
+            var said = SpokenNumber.Say(card.cardVal) + 0.3f;
+            if (card == pair[1])
+                await Pause(said);
+        }
+        await Take(pair[0], pair[1]);
+    }
+
+    private void Watch()
     {
         friend.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(First);

@@ -37,7 +37,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// </summary>
     public bool GoesHome { get; set; } = true;
 
-    /// <summary>Whether it stays at a wrong place until the lecture calls <see cref="GoHome"/>, so that one sees why it doesn't belong there.</summary>
+    /// <summary>Whether it stays at a wrong place until the lecture calls <see cref="GoHome()"/>, so that one sees why it doesn't belong there.</summary>
     public bool StaysWhenWrong { get; set; }
 
     /// <summary>
@@ -64,6 +64,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     private bool WasPlaced => TakenFrom is not null;
 
     private Interact? Gate => Interact.Above(Node);
+
+    /// <summary>How long it glides home, unless it is sent there in a time of its own.</summary>
+    protected virtual float SecondsHome => HomeSeconds;
 
     /// <summary>Whether the child may touch it now, as far as its kit knows.</summary>
     protected virtual bool IsTouchable => true;
@@ -159,7 +162,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     }
 
     /// <summary>Glides to where it came from, out of its place, too.</summary>
-    public async Task GoHome(float seconds = HomeSeconds)
+    public Task GoHome() => GoHome(SecondsHome);
+
+    public async Task GoHome(float seconds)
     {
         LeaveForTray();
         IsGoingHome = true;

@@ -8,14 +8,11 @@ public abstract class StretchingPiece : LoosePiece
     private Vector3 _start;
     private bool _isOut;
 
-    /// <summary>By how much it grows before it comes loose.</summary>
+    /// <summary>By how much it grows before it comes loose. What only gets higher has to be pulled up.</summary>
     protected abstract Vector3 MostStretch { get; }
 
     /// <summary>How far its foot is below its middle: there it stays while it grows.</summary>
     protected virtual float Foot => 0;
-
-    /// <summary>How far the finger has pulled at it.</summary>
-    protected virtual float PullOf(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition);
 
     /// <summary>It is loose now, and follows the finger.</summary>
     protected abstract void ComeOut();
@@ -31,7 +28,8 @@ public abstract class StretchingPiece : LoosePiece
         base.OnDragContents(pointer);
         if (_isOut)
             return;
-        var share = PullOf(pointer) / PullOut;
+        var pull = pointer.Position - pointer.PressPosition;
+        var share = (MostStretch.X > 0 ? pull.Length() : MathF.Max(0, pull.Y)) / PullOut;
         _isOut = share >= 1;
         Node.LocalScale = _isOut ? Vector3.One : Vector3.One + (MostStretch * share);
         if (_isOut)

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Logic.LD404;
 /// <summary>Somebody is on the way and has no bag yet. The child finds the one that is shown in the bubble.</summary>
 public sealed class LD404_Stage : RequestStage
 {
-    private static readonly string[] s_rests = ["idle", "idle2"];
-
     protected override RequestSounds Sounds { get; } =
         new(LD404_SoundKey.bubble, LD404_SoundKey.example, LD404_SoundKey.fail, LD404_SoundKey.bagMove, LD404_SoundKey.particleBoom);
 
@@ -17,7 +15,7 @@ public sealed class LD404_Stage : RequestStage
     /// <summary>It points as soon as it has waved.</summary>
     protected override Task Come()
     {
-        new[] { hero }.Rest(s_rests, Visit).Forget();
+        hero.Rest(Visit).Forget();
         Say(hi).Forget();
         return Pause(hero.State.PlayOnce("greeting").Duration);
     }

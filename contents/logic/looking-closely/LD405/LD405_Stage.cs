@@ -5,8 +5,6 @@ public sealed class LD405_Stage : PartStage
 {
     private const float HelloAfter = 0.5f;
 
-    private static readonly string[] s_rests = ["idle", "idle2"];
-
     /// <summary>Every friend has a dance of its own.</summary>
     public string dance = "";
 
@@ -33,7 +31,7 @@ public sealed class LD405_Stage : PartStage
     /// <summary>The shadow comes as soon as the friend has waved.</summary>
     protected override async Task Come()
     {
-        new[] { hero }.Rest(s_rests, Visit).Forget();
+        hero.Rest(Visit).Forget();
         var greeting = hero.State.PlayOnce("greeting");
         await Pause(HelloAfter);
         Say(hi).Forget();

@@ -5,8 +5,6 @@ public sealed class LD406_Stage : WatchStage
 {
     private const float MoveSeconds = 1, FarAway = 1300, CheerSeconds = 1.2f, PuffSeconds = 0.5f, PeekSeconds = 1, HoldsBreath = 0.7f, Calling = 1.2f;
 
-    private static readonly string[] s_rests = ["idle", "idle2"];
-
     public Node leftBush = null!, rightBush = null!;
     public SkeletonRenderer animal = null!;
 
@@ -35,7 +33,7 @@ public sealed class LD406_Stage : WatchStage
 
     protected override async Task Watch()
     {
-        new[] { hero }.Rest(s_rests, Visit).Forget();
+        hero.Rest(Visit).Forget();
         Say(hi).Forget();
         await Part(_left - gap, _right + gap);
         await Pause(PeekSeconds);

@@ -51,7 +51,7 @@ public sealed class MO613_Stage : BringSumStage
             comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.Linear);
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
-        new[] { character }.Rest(["idle", "idle2"], Visit).Forget();
+        character.Rest(Visit).Forget();
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         formula.Node.Pulse(1.1f, 0.8f, 2);
         await Pause(RestSeconds);

@@ -7,17 +7,18 @@ public sealed class MO515Scene : Lecture
 {
     private const float RobotHeight = 900, BatteriesX = -540, BatteryHeight = 200, Apart = 275, Middle = -15, RackY = -60, ChestY = -175;
 
-    private static readonly (Backdrop Place, int Whole, int Has, int[] Batteries, string Task, string Joy)[] s_robots =
+    private static readonly (Backdrop Place, int Whole, int Has, int[] Batteries, string Task, string Joy, bool IsTurned)[] s_robots =
     [
-        (Backdrops.ConveyorHall, 9, 5, [3, 4], MO515_SoundKey.narr_1, MO515_SoundKey.narr_4),
-        (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5, MO515_SoundKey.narr_7),
-        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass, MO515_SoundKey.CanDance),
-        (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10, MO515_SoundKey.AwakeToo),
-        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen, MO515_SoundKey.Hungry),
-        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage, MO515_SoundKey.AllAwake),
+        (Backdrops.ConveyorHall, 9, 5, [3, 4], MO515_SoundKey.narr_1, MO515_SoundKey.narr_4, false),
+        (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5, MO515_SoundKey.narr_7, false),
+        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass, MO515_SoundKey.CanDance, false),
+        (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10, MO515_SoundKey.AwakeToo, false),
+        // Here what the child has brought comes first: that makes the same.
+        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen, MO515_SoundKey.Hungry, true),
+        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage, MO515_SoundKey.AllAwake, false),
     ];
 
-    public override IEnumerable<string> Sums => s_robots.SelectMany(static robot => IsTurned(robot.Joy) ? SumsOf(robot.Whole - robot.Has, robot.Has) : SumsOf(robot.Has, robot.Whole - robot.Has));
+    public override IEnumerable<string> Sums => s_robots.SelectMany(static robot => robot.IsTurned ? SumsOf(robot.Whole - robot.Has, robot.Has) : SumsOf(robot.Has, robot.Whole - robot.Has));
 
     protected override void Build()
     {
@@ -27,8 +28,7 @@ public sealed class MO515Scene : Lecture
             scene.Stage<MO515_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                (stage.task, stage.missing, stage.joy) = (round.Task, round.Whole - round.Has, round.Joy);
-                stage.isTurned = IsTurned(round.Joy);
+                (stage.task, stage.missing, stage.joy, stage.isTurned) = (round.Task, round.Whole - round.Has, round.Joy, round.IsTurned);
                 stage.askedSum = $"{round.Has} + ? = {round.Whole}";
                 var data = Guests.Get("robot");
                 stage.robot = stage.Node.Figure(data, new(180, -500), height: RobotHeight, order: 10);
@@ -49,9 +49,6 @@ public sealed class MO515Scene : Lecture
 
     /// <summary>What both batteries make, and what the number is made of.</summary>
     internal static string[] SumsOf(int one, int other) => [$"{one} + {other} = {one + other}", $"{one + other} = {one} + {other}"];
-
-    /// <summary>Once, what the child has brought comes first: that makes the same.</summary>
-    private static bool IsTurned(string joy) => joy == MO515_SoundKey.Hungry;
 
     private static LoosePiece Battery(Node stage, int number, Vector2 at)
     {

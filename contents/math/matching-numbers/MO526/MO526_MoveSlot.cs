@@ -5,7 +5,7 @@ public sealed class MO526_MoveSlot : LoosePiece
 {
     public int red, blue;
 
-    private const float HomeSeconds = 0.2f, GladSeconds = 1;
+    private const float GladSeconds = 1;
 
     /// <summary>What it looks like for a moment when it hangs on its line.</summary>
     public Node glad = null!;
@@ -25,5 +25,5 @@ public sealed class MO526_MoveSlot : LoosePiece
         glad.IsSwitchedOn = false;
     }
 
-    protected override Tween Homeward(float seconds) => base.Homeward(HomeSeconds);
+    protected override float SecondsHome => 0.2f;
 }

@@ -5,7 +5,7 @@ public sealed class MN607_FruitBox : LoosePiece
 {
     public const float Width = 262, Height = 132;
     private const int Fruits = 10;
-    private const float Cell = 47, HomeSeconds = 0.3f;
+    private const float Cell = 47;
 
     public Node[] fruits = [];
 
@@ -25,7 +25,7 @@ public sealed class MN607_FruitBox : LoosePiece
         Staticfunction_Fennik.ShowTweenZeroDavi(fruits[index], 1.3f, 0.4f);
     }
 
-    protected override Tween Homeward(float seconds) => base.Homeward(HomeSeconds);
+    protected override float SecondsHome => 0.3f;
 
     protected override void OnCreate()
     {

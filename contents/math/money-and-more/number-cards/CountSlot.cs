@@ -13,7 +13,7 @@ public sealed class CountSlot : LoosePiece
 {
     public const float Width = 292, Height = 180;
 
-    private const float Gap = 22, HomeSeconds = 0.3f;
+    private const float Gap = 22;
 
     /// <summary>An empty place for a card.</summary>
     public static Picture EmptyPlace { get; } = Picture.Draw("place for a card", Width + 12, Height + 12, static p =>
@@ -37,7 +37,7 @@ public sealed class CountSlot : LoosePiece
         return card.Add<CountSlot>(own => (own.count, own.key) = (count, key));
     }
 
-    protected override Tween Homeward(float seconds) => base.Homeward(HomeSeconds);
+    protected override float SecondsHome => 0.3f;
 
     /// <summary>Where so many cards wait side by side.</summary>
     public static IEnumerable<Vector2> Row(int cards, Vector2 middle) => Arrange.Row(cards, Width + Gap).Select(at => at + middle);

@@ -69,11 +69,14 @@ public class OrderStage : StageBase
         piece.StaysWhenWrong = true;
         piece.Dropped += drop =>
         {
-            var isNew = drop.Place?.Node.Get<OrderStop>() is { IsDone: false };
-            if (isNew)
-                Judge(drop.Place!.Node.Get<OrderStop>()!, drop.IsRight);
+            var wait = 0f;
+            if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
+            {
+                Judge(stop, drop.IsRight);
+                wait = WrongSeconds;
+            }
             if (!drop.IsRight)
-                GoBack(isNew ? WrongSeconds : 0).Forget();
+                GoBack(wait).Forget();
         };
         foreach (var stop in stops)
         {

@@ -5,8 +5,6 @@ public sealed class MO404_Stage : AskingStage
 {
     private const float HopSeconds = 0.5f, TogetherSeconds = 1.1f, SecondsToGrowl = 0.7f;
 
-    private static readonly string[] s_rests = ["idle", "idle2"];
-
     public SkeletonRenderer[] friends = [];
     public MO404_DragUnit[] dragUnits = [];
 
@@ -29,7 +27,7 @@ public sealed class MO404_Stage : AskingStage
         foreach (var friend in friends)
         {
             friend.State.PlayOnce("greeting");
-            new[] { friend }.Rest(s_rests, Visit).Forget();
+            friend.Rest(Visit).Forget();
         }
         await Pause(Vezo.Call(Cry.Hello));
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);

@@ -5,8 +5,6 @@ public sealed class MO405_Stage : AskingStage
 {
     private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f, SecondsToCall = 1.2f, SecondsToRead = 0.8f;
 
-    private static readonly string[] s_rests = ["idle", "idle2"];
-
     /// <summary>Who lives here.</summary>
     public AnimalType type = null!;
 
@@ -29,7 +27,7 @@ public sealed class MO405_Stage : AskingStage
 
     protected override async Task Run()
     {
-        new[] { bimo }.Rest(s_rests, Visit).Forget();
+        bimo.Rest(Visit).Forget();
         if (showsHow)
         {
             await Explain(task, numberBoard);

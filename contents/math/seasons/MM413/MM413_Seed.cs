@@ -19,8 +19,5 @@ public sealed class MM413_Seed : StretchingPiece
         };
     }
 
-    /// <summary>Only upwards leads out of the tray.</summary>
-    protected override float PullOf(PointerEvent pointer) => MathF.Max(0, pointer.Position.Y - pointer.PressPosition.Y);
-
     protected override void ComeOut() => SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
 }

@@ -174,7 +174,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_door_open_5);
         insideDoor.Sprite = openDoor;
-        OpenTurn();
+        OpenTurn(MM413_SoundKey.kr_m_na_29_01);
         await SoundLoader.Quiet(Visit);
         // The tool may still be in the child's hand.
         await Wait.Until(() => IsMyTurn, Visit);

@@ -18,13 +18,11 @@ public sealed class MM504BuildingStage : CarryStage
     {
         await Say(MM504_SoundKey.Drop);
         var told = base.OnBrought();
-        if (_wasFull || IsDone || !Array.Exists(places, static place => !place.IsFree))
+        if (!_wasFull && !IsDone && Array.Exists(places, static place => !place.IsFree))
         {
-            await told;
-            return;
+            _wasFull = true;
+            ShowStep();
         }
-        _wasFull = true;
-        ShowStep();
         await told;
     }
 

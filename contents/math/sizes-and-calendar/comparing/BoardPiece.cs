@@ -6,8 +6,6 @@ namespace Tovana.Contents.Math.Comparing;
 /// </summary>
 public class BoardPiece : LoosePiece
 {
-    private const float BackSeconds = 0.2f;
-
     private DropPlace? _place;
     private Vector3 _spot;
 
@@ -56,7 +54,7 @@ public class BoardPiece : LoosePiece
         };
     }
 
-    protected override Tween Homeward(float seconds) => base.Homeward(BackSeconds);
+    protected override float SecondsHome => 0.2f;
 
     /// <summary>Finds out where it goes now.</summary>
     private void TurnBack()

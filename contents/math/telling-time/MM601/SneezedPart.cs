@@ -31,9 +31,6 @@ public sealed class SneezedPart : BoxedPart
         return part;
     }
 
-    /// <summary>Only upwards leads to the clock.</summary>
-    protected override float PullOf(PointerEvent pointer) => MathF.Max(0, pointer.Position.Y - pointer.PressPosition.Y);
-
     protected override void Draw(Node icon) => Draw(icon, Node.Name);
 
     private static float LengthOf(string hand) => hand == "hour hand" ? HourLength : MinuteLength;

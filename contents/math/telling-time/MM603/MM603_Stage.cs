@@ -23,7 +23,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 
     private int _turns;
     private bool _isOpen;
-    private double _closed;
+    private double _closedAt;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
         : _turns >= TurnsToEnd ? [new Move.Confirm()] : [new Move.Trace(clock.MinuteHand.WayTo(TurningClock.Hour))];
@@ -56,7 +56,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     {
         _isOpen = isOpen;
         if (!isOpen)
-            _closed = Game.Clock.Time + CloseSeconds;
+            _closedAt = Game.Clock.Time + CloseSeconds;
         window.State.Set(0, isOpen ? "open" : "close");
     }
 
@@ -75,7 +75,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         var telling = Say(scene.Hour);
         if (_isOpen)
             Swing(isOpen: false);
-        await Wait.Until(() => Game.Clock.Time >= _closed, Visit);
+        await Wait.Until(() => Game.Clock.Time >= _closedAt, Visit);
         if (turn != _turns)
             return;
         foreach (var (i, other) in scenes.Index())

@@ -37,7 +37,7 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Plays this under the whole film.</summary>
     public void Music(string key, float volume = 0.3f) => _music = (key, volume);
 
-    /// <summary>For a film that goes on and on: its music would begin anew each time.</summary>
+    /// <summary>For a film that goes on and on, since its music would begin anew each time, and for one under which the lecture's own music goes on.</summary>
     public void NoMusic() => _music = null;
 
     /// <summary>Somebody, or a thing, who is there from the start unless the first thing said of it is how it comes.</summary>

@@ -45,6 +45,7 @@ internal static class FarmStory
         var (story, farmer, bimo) = Meet(Backdrops.FarmYard);
         farmer.Hold(EggHunt.FullBasket, 190).Say("Ten eggs! That's enough for a big pancake.", "surprise");
         bimo.Say("We love pancakes!", "clear");
+        story.NoMusic();
         return story;
     }
 

@@ -20,7 +20,6 @@ internal static class WhaleStory
     public static Storyboard SeaIsClean()
     {
         var story = new Storyboard(Backdrops.UnderWater);
-        story.Music("BGM010", 0.2f);
         var turtle = story.Add(Animals.Get("turtle"), x: -330, y: -190, size: 1.2f, order: 2);
         story.Add(Animals.Get("fish"), x: 330, y: -40, size: 1.1f, order: 2).Act("dance", then: "dance");
         turtle.Say("No more bags, no more bottles! Now I can see where I'm swimming.", "dance");

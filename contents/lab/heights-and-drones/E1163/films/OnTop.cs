@@ -26,6 +26,7 @@ internal static class OnTop
         story.Wait(2.5f);
         vezez.Act("greeting");
         story.Wait(2.5f);
+        story.NoMusic();
         return story;
     }
 

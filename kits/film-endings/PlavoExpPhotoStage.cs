@@ -46,6 +46,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Whether the last of these is heard at once, and not after the party.</summary>
     public bool speaksAtOnce;
 
+    /// <summary>Whether the button that leads on comes only after that line.</summary>
+    public bool isHeardOut;
+
     /// <summary>So long after the click of the shutter the photo is taken: there is time to smile.</summary>
     public float smileSeconds;
 
@@ -135,8 +138,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         clearParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
         await Pause(PartySeconds);
-        // Whoever wants to go on needn't hear it out.
-        if (!speaksAtOnce)
+        if (isHeardOut)
+            await Say(clearSoundKey);
+        else if (!speaksAtOnce)
             SoundLoader.PlayFromKey(clearSoundKey);
         await Pause(admireSeconds);
     }
@@ -169,7 +173,10 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     private void Show(params Node[] buttons)
     {
         foreach (var button in Buttons)
-            button.IsSwitchedOn = buttons.Contains(button);
+            if (!buttons.Contains(button))
+                button.IsSwitchedOn = false;
+            else if (!button.IsSwitchedOn)
+                Exp_TweenAni.ObjectShowTween(button);
         otherCamera.IsSwitchedOn = buttons.Contains(shutterButton);
     }
 }

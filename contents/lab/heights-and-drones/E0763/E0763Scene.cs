@@ -37,7 +37,7 @@ public sealed class E0763Scene : MissionScene
             ParcelStory.Valley.AddTo(stage.Node);
             stage.AddPhotoBooth(Cast.Bimo, E0763_SoundKey.E0763_119_1, E0763_SoundKey.E0763_119_2, E0763_SoundKey.E0763_119_3, GlobalStringKeyDefine.E0763PhotoText);
             stage.work = (milo, new(230, -250), 1);
-            stage.smileSeconds = 1;
+            (stage.smileSeconds, stage.isHeardOut) = (1, true);
         });
         scene.Stage<E0763_Stage_4>(static stage =>
         {

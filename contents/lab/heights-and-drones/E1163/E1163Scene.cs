@@ -62,7 +62,7 @@ public sealed class E1163Scene : MissionScene
             Summit.AddTo(stage.Node);
             stage.AddPhotoBooth(Cast.Bimo, E1163_SoundKey.kr_E1163_bi_03, E1163_SoundKey.Again, E1163_SoundKey.kr_E1163_bi_04, GlobalStringKeyDefine.PhotoFrameTextGoMountainByAerialLift);
             stage.leaveSoundKey = E1163_SoundKey.ShowEverybody;
-            stage.smileSeconds = 1;
+            (stage.smileSeconds, stage.isHeardOut) = (1, true);
             stage.work = (car.Node, new(250, -250), 0.62f);
         });
         scene.Stage<E1163_Stage_4>(static stage =>

@@ -35,9 +35,9 @@ public sealed class ExpStageProgressController : Component
 
     private void OnStageChanged(int index)
     {
-        if (!stageProgressModel.TryStageData(index, out var stage))
+        if (!stageProgressModel.TryStageData(index, out _))
             return;
-        stageState.ShowMarksFor(stage!.stageType);
+        stageState.ShowMarksFor(index);
         if (!stageState.Node.IsSwitchedOn)
             ShowStageStateView().Forget();
         stageState.ActiveItemUpToIndex(index);

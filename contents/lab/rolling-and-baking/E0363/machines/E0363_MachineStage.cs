@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>Cupcakes come along the belt. A machine gives each what its block says, and each wants what has the colour of its case.</summary>
 public abstract class E0363_MachineStage : BeltMachineStage
 {
-    private const float JoySeconds = 4;
+    private const float JoySeconds = 4, LookSeconds = 6;
 
     /// <summary>The keys of what is said when a cupcake has got the right thing, and when it has got the wrong one.</summary>
     public IReadOnlyDictionary<Flavour, (string Right, string Wrong)> about = new Dictionary<Flavour, (string, string)>();
@@ -16,6 +16,9 @@ public abstract class E0363_MachineStage : BeltMachineStage
     protected override bool ShowsPanelFirst => false;
 
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
+
+    /// <summary>Whoever knows the machine has time to look at the cases before the blocks come.</summary>
+    protected override Task Appear() => Task.WhenAll(base.Appear(), Pause(isMachineNew ? 0 : LookSeconds));
 
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();
 

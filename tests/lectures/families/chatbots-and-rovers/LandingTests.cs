@@ -36,6 +36,8 @@ public sealed class LandingTests : IDisposable
     {
         using var here = _run.Game.Enter();
         var (robot, stage) = Begin();
+        // The crane still brings him to where he waits.
+        _run.Game.Pass(2);
         var (high, said) = (stage.robot.Node.Position.Y, new List<string>());
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         Lay(stage, Side.Left, 0);

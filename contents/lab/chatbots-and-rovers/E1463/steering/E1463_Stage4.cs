@@ -3,8 +3,9 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, RestSeconds = 1, AwaySeconds = 2, SinkSeconds = 3, Deep = 400;
-    private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 3;
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, RestSeconds = 1, AwaySeconds = 3, SinkSeconds = 3, Deep = 400;
+    private const float Higher = 100, Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 3;
+    private const float RollSeconds = 1, SlackSeconds = 1.5f, Slack = 40, BeforeJoy = 1;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
     public SkyCrane robot = null!;
@@ -54,7 +55,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     {
         base.OnCreate();
         _start = robot.Node.LocalPosition.AsVector2();
-        robot.Node.ExSetLocalPositionY(_start.Y + Above);
+        robot.Node.ExSetLocalPositionY(_start.Y + Higher);
         correctMark.ExSetAlpha(Dim);
     }
 
@@ -70,9 +71,10 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     protected override async Task Run()
     {
         _motor = SoundLoader.GetInstantAudioSource(loop: false);
-        robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine);
-        robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         await Say(E1463_SoundKey.kr_E1463_mars_10);
+        await Pause(1);
+        robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine);
+        robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         BeginTask(E1463_SoundKey.kr_E1463_ppi_13);
         await ShowPanel();
         OpenTurn();
@@ -190,13 +192,17 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             mark.ExFadeActive(false, LookSeconds);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Touchdown);
         await Pause(RestSeconds);
-        var rover = robot.Node.Position + new Vector3(0, MiddleAbove, 0);
+        var rover = goal.Position + new Vector3(0, MiddleAbove, 0);
         await Game.Screen.MainCamera!.GoTo(new(rover.AsVector2(), Near, Seconds: NearSeconds)).Finished(Visit);
+        await robot.Node.MoveLocalTo(goal.LocalPosition.AsVector2(), RollSeconds).Finished(Visit);
+        await robot.PayOut(Ropes + Slack, SlackSeconds, Visit);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
-        await robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit);
+        robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit).Forget();
+        await Pause(BeforeJoy);
         clearEffect.PlayOnce(rover + new Vector3(0, MiddleAbove, 0));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
         robot.Rover.State.Set(0, "jump", loop: true);
+        await Pause(1);
         await Say(E1463_SoundKey.kr_E1463_ppi_16);
         await Pause(1);
         CompleteStage();

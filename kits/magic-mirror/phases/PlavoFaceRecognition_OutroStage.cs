@@ -23,9 +23,11 @@ public sealed class PlavoFaceRecognition_OutroStage : PlavoCodingPrograming_Outr
         await Talk(friend, task, looking);
     }
 
+    /// <summary>The lecture ends meanwhile.</summary>
     protected override Task SayGoodbye()
     {
         friend.State.Set(0, "greeting", loop: true);
-        return Say(farewell);
+        SoundLoader.PlayFromKey(farewell);
+        return Task.CompletedTask;
     }
 }

@@ -35,7 +35,7 @@ public sealed class C0765_IntroStage : StageBase
         zerodavi.State.Set(0, "greeting", loop: true);
         await Say(C0765_SoundKey.kr_c0765_pong_01);
         zerodavi.Put(Fit.Eyes, Pictures.Get("sunglasses"), 90);
-        zerodavi.State.Set(0, "cheer", loop: true);
+        zerodavi.State.PlayOnce("cheer");
         await Say(C0765_SoundKey.kr_c0765_pong_02);
         await Pause(0.5f);
         await permission.CheckPermission();

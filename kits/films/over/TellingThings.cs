@@ -21,7 +21,7 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown, _isCountedByStage, _hidesButton;
+    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown, _isCountedByStage, _hidesButton, _tellsFirst;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
@@ -84,6 +84,13 @@ public sealed class TellingThings : Component
     public TellingThings HidesButton()
     {
         _hidesButton = true;
+        return this;
+    }
+
+    /// <summary>The tick of a choice only comes when the first thing has told, or another one was touched.</summary>
+    public TellingThings TellsFirst()
+    {
+        _tellsFirst = true;
         return this;
     }
 
@@ -208,7 +215,8 @@ public sealed class TellingThings : Component
         if (_isChoice)
         {
             Mark(thing);
-            ShowButton();
+            if (!_tellsFirst)
+                ShowButton();
         }
         using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
         var (told, next) = (Stage.PlayUntil(() => tell(thing), untilNext.Token), _telling.Task);

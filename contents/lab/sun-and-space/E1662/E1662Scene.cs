@@ -55,7 +55,7 @@ public sealed class E1662Scene : MissionScene
             CatchingTool.Add(stand, kind, new(-100, 40), 1.1f, order: 12);
             return stand;
         })];
-        stage.choice = TellingThings.AddChoice(stage.Node, new(140, -400), order: 20, stage.objectList);
+        stage.choice = TellingThings.AddChoice(stage.Node, new(140, -400), order: 20, stage.objectList).TellsFirst();
     }
 
     private static void LayOutParts(E1662Game3 stage, ChosenTool chosen)

@@ -42,13 +42,7 @@ public abstract class PhotoEndStage : FennikExpStage
     protected async Task GiveFive(Func<Storyboard> film, string task, bool goesOnAtOnce = false)
     {
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
-        if (!goesOnAtOnce)
-        {
-            await WaitForPress(task, _highFive, _highFiveEffect);
-            return;
-        }
-        await _highFive.Press(task, Visit);
-        _highFiveEffect.PlayOnce(seconds: 1);
+        await WaitForPress(task, _highFive, _highFiveEffect, goesOnAtOnce: goesOnAtOnce);
     }
 
     /// <summary>Gives the number of the face that the child has chosen.</summary>

@@ -58,15 +58,7 @@ public sealed class FarewellStage : FennikExpStage
     {
         if (_waits is not null)
             await PlayVideo_1(_waits, isLoop: true);
-        if (_goesOnAtOnce)
-        {
-            await hand.Press(_request, Visit);
-            _joy.PlayOnce(seconds: 1);
-        }
-        else
-        {
-            await WaitForPress(_request, hand, _joy);
-        }
+        await WaitForPress(_request, hand, _joy, goesOnAtOnce: _goesOnAtOnce);
         if (_then is not null)
             await PlayVideo_1(_then);
     }

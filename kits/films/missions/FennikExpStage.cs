@@ -50,11 +50,13 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     /// <summary>Asks for the press of a button: a high five, a lid to lift. One sees what comes of it before the story goes on.</summary>
     /// <param name="request">The key of the line that asks.</param>
     /// <param name="effect">Is seen as soon as it is pressed.</param>
-    protected async Task WaitForPress(string request, FilmButton button, ParticleSystem effect, float seconds = 1)
+    /// <param name="goesOnAtOnce">Whether the story goes on while that is still seen.</param>
+    protected async Task WaitForPress(string request, FilmButton button, ParticleSystem effect, float seconds = 1, bool goesOnAtOnce = false)
     {
         await button.Press(request, Visit);
         effect.PlayOnce(seconds: seconds);
-        await Pause(seconds);
+        if (!goesOnAtOnce)
+            await Pause(seconds);
     }
 
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>

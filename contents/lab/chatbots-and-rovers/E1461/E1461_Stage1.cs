@@ -21,9 +21,7 @@ public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
         await call.Take(E1461_SoundKey.kr_E1461_bi_07, Visit);
         await PlayCall(RoverStory.VezoCalls);
         await PlayVideo_1(RoverStory.WaitsForAHighFive, isLoop: true);
-        await hifiveButton.Press(E1461_SoundKey.HighFive, Visit);
-        // The story goes on meanwhile.
-        hifiveEffect.PlayOnce(seconds: 1);
+        await WaitForPress(E1461_SoundKey.HighFive, hifiveButton, hifiveEffect, goesOnAtOnce: true);
         await PlayVideo_1(RoverStory.OffToSpace);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2062;
 /// <summary>The robot learns from cards what guests like. It takes in what it has seen.</summary>
 public sealed class E2062_Stage1 : TeachStage
 {
-    private const float TakeInSeconds = 0.4f, NearSeconds = 1, BreathSeconds = 0.5f, JoySeconds = 1, RestSeconds = 1, Near = 1.25f;
+    private const float TakeInSeconds = 0.4f, NearSeconds = 1, BreathSeconds = 0.5f, RestSeconds = 1, Near = 1.25f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -52,7 +52,7 @@ public sealed class E2062_Stage1 : TeachStage
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E2062_SoundKey.mn509_01_clear);
         vezez.State.PlayOnce("correct");
-        await Pause(JoySeconds);
+        await Pause(RestSeconds);
         await Say(E2062_SoundKey.kr_E2062_po_07);
         await Pause(RestSeconds);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>
 public sealed class E0861_Line : StageBase, IShowsOnCard
 {
-    private const float GlideSeconds = 0.5f, LookSeconds = 1, BreathSeconds = 1, DoorSeconds = 0.5f, FadeSeconds = 0.5f, PartySeconds = 2, HallSeconds = 3, BobSeconds = 0.5f;
+    private const float GlideSeconds = 0.5f, LookSeconds = 1, DoorSeconds = 0.5f, FadeSeconds = 0.5f, PartySeconds = 2, HallSeconds = 3, BobSeconds = 0.5f;
 
     /// <summary>Then the words come to what the power station makes.</summary>
     private const float SecondsToElectricity = 3.5f;
@@ -65,7 +65,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         station.Wake();
         station.Work();
         await told;
-        await Pause(BreathSeconds);
+        await Pause(LookSeconds);
         foreach (var (i, line) in DragLineInput.Index())
         {
             if (BGRoot.LocalPosition.X != -places[i])
@@ -109,9 +109,9 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
     {
         AllViewRoot.IsSwitchedOn = true;
         AllViewRoot.ExFadeActive(true, FadeSeconds);
-        await Pause(BreathSeconds);
+        await Pause(LookSeconds);
         await Say(E0861_SoundKey.kr_E0861_po_06);
-        await Pause(BreathSeconds);
+        await Pause(LookSeconds);
         ConcertTriangle.IsSwitchedOn = true;
         ConcertTriangle.MoveBy(new(0, 26), BobSeconds).Ease(Ease.InOutQuad).BackAndForth();
         SoundLoader.PlayFromKey(E0861_SoundKey.TouchTheHall);

@@ -70,7 +70,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         return Task.CompletedTask;
     }
 
-    /// <summary>The arrow sets out when one hears of it, or as soon as the child writes.</summary>
+    /// <summary>The arrow sets out when one hears of it, or as soon as the child has written something to play.</summary>
     private async Task Tell()
     {
         try

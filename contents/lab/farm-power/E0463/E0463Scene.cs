@@ -73,6 +73,7 @@ public sealed class E0463Scene : MissionScene
     private static void Sort(E0463_Stage03 stage)
     {
         stage.Node.Add<NextMark>();
+        EarlyMusic.Add(stage.Node, E0463_SoundKey.BGM001);
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(-630, BehindTable), order: AnimalOrder, height: 280);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(238, BehindTable), 350, RobotOrder);

@@ -12,13 +12,6 @@ public sealed class E0463_Stage03 : FilingStage
 
     public E0463_Stage03() => flightSeconds = 1.5f;
 
-    /// <summary>Its music plays already while the cover opens.</summary>
-    public override void ActivateStage()
-    {
-        base.ActivateStage();
-        SoundLoader.PlayBgm(E0463_SoundKey.BGM001, 0.5f);
-    }
-
     protected override Task Begin()
     {
         BeginTask(E0463_SoundKey.kr_E0463_bi_01);

@@ -16,8 +16,7 @@ public sealed class E0762_Stage_1 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
-        await touchEvent.Press(E0762_SoundKey.HighFive, Visit);
-        touchEffect.PlayOnce(seconds: 1);
+        await WaitForPress(E0762_SoundKey.HighFive, touchEvent, touchEffect, goesOnAtOnce: true);
         await PlayVideo_1(DroneStory.FetchesTheParts);
         CompleteStage();
     }

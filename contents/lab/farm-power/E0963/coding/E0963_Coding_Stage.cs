@@ -6,8 +6,8 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, GoSeconds = 0.5f, PartySeconds = 4, BreathSeconds = 1;
     private const int PoopOrder = 20, SplatOrder = 700;
 
-    /// <summary>The keys of the music that begins here, if any, and of what is said when the tank is full.</summary>
-    public string music = "", clearNarrationKey = "";
+    /// <summary>The key of what is said when the tank is full.</summary>
+    public string clearNarrationKey = "";
     public SkeletonRenderer dozo = null!;
     public ParticleSystem completeParticle = null!;
 
@@ -19,13 +19,6 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     Node? IShowsOnCard.OnCard => columns.Node;
 
     protected override bool SmokesAfterFailure => true;
-
-    public override void ActivateStage()
-    {
-        base.ActivateStage();
-        if (music.Length > 0)
-            SoundLoader.PlayBgm(music);
-    }
 
     protected override Node MakePiece()
     {

@@ -45,6 +45,6 @@ internal sealed record TankLevel(Color Wall, int[] Heights, int Start, string Ta
         (stage.task, stage.clearNarrationKey, stage.showsHand) = (Task, Clear, number < 2);
         stage.praisesFrame = Clear == E0963_SoundKey.Full3;
         if (number == 0)
-            stage.music = E0963_SoundKey.BGM003;
+            EarlyMusic.Add(stage.Node, E0963_SoundKey.BGM003, fadeSeconds: 2);
     }
 }

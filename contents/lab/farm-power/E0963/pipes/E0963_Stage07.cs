@@ -25,13 +25,6 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => network;
 
-    /// <summary>Its music plays already while the cover opens.</summary>
-    public override void ActivateStage()
-    {
-        base.ActivateStage();
-        SoundLoader.PlayBgm(E0963_SoundKey.BGM001, 0);
-    }
-
     protected override void OnCreate()
     {
         network.IsSwitchedOn = false;

@@ -14,6 +14,7 @@ internal static class PipeWorks
     {
         stage.Node.Picture(GasWorks.Hall(Color.Rgb(0xCFE6C4), Ground, new(-880, 60), new(880, 60)), default, order: -1);
         stage.Node.Add<NextMark>();
+        EarlyMusic.Add(stage.Node, E0963_SoundKey.BGM001, fadeSeconds: 0);
         var network = stage.network = new Node("pipes", stage.Node);
         network.Picture(PipePictures.Inside, new(-35, 20), order: Pipes - 2);
         List<SpriteRenderer> covers = [];

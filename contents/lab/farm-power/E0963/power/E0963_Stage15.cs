@@ -24,12 +24,6 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => turbine.Node;
 
-    public override void ActivateStage()
-    {
-        base.ActivateStage();
-        SoundLoader.PlayBgm(E0963_SoundKey.BGM001, 0.5f);
-    }
-
     protected override void OnCreate()
     {
         foreach (var part in battery.Concat(lamps).Append(gas).Append(fire).Append(pulledLever))

@@ -19,13 +19,6 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => traceInput.TracePainter.BrushObject;
 
-    /// <summary>Its music plays already while the cover opens.</summary>
-    public override void ActivateStage()
-    {
-        base.ActivateStage();
-        SoundLoader.PlayBgm(E0963_SoundKey.BGM001, 0.5f);
-    }
-
     protected override void OnCreate()
     {
         traceInput.Sing(E0963_SoundKey.e0263_09_marimba);

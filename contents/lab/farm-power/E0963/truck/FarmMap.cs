@@ -22,6 +22,7 @@ internal static class FarmMap
     {
         Grounds.Meadow.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
+        EarlyMusic.Add(stage.Node, E0963_SoundKey.BGM001);
         stage.Node.Picture(MapPictures.Barn, new(-570, 250), order: House);
         stage.Node.Picture(MapPictures.GasWorks, new(560, -130), order: House);
         foreach (var (name, foot, height) in s_plants)

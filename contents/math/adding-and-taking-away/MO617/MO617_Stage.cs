@@ -50,6 +50,7 @@ public sealed class MO617_Stage : SumPaintStage
         if (repeatsAnswer)
         {
             targets[thing].Formula.Parts[^1].Pulse(1.25f, 0.6f);
+            Picked?.look.Pulse(1.1f, 0.6f);
             SpokenNumber.Say(numbers[thing]);
         }
         await Pause(SecondsToPaint);
@@ -77,14 +78,11 @@ public sealed class MO617_Stage : SumPaintStage
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctDraw);
 
-    /// <summary>The answer of the sum is on it.</summary>
-    protected override void OnBack(PaintTool tool) => tool.look.Pulse(1.1f, 0.6f);
-
     protected override async Task Finish()
     {
         NoReactionGuide?.StopDelayGuide();
-        // After the last one all are celebrated together.
-        if (!IsLastStage)
+        // After the last cars all are celebrated together.
+        if (!hasCars || !IsLastStage)
         {
             foreach (var person in persons)
                 person.Play("clear", loop: true);

@@ -18,13 +18,9 @@ public class MO618_Stage : SumPaintStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        // She looks where the paint has gone.
         foreach (var tool in tools)
-        {
-            BrushInHand.Add<MO618_Brush>(tool);
-            tool.piece.OnDragEvent += (_, _) => Lift(tool);
-            // She looks where the paint has gone.
             tool.piece.Slipped += _ => pong.State.PlayOnce("curious");
-        }
     }
 
     protected override async Task Arrive()
@@ -66,7 +62,6 @@ public class MO618_Stage : SumPaintStage
     {
         base.PlayWrong(thing);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.fail);
-        Picked?.Node.Get<MO618_Brush>()?.Shake();
         Act(s_sorry);
     }
 

@@ -27,7 +27,11 @@ public abstract class SumPaintStage : ToolStage
     {
         base.OnCreate();
         foreach (var tool in tools)
+        {
             tool.piece.OnBeginDragEvent += (_, _) => OnPick(tool);
+            BrushInHand.Add<SumBrush>(tool);
+            tool.piece.OnDragEvent += (_, _) => Lift(tool);
+        }
         if (SecondsToTools is null)
             return;
         foreach (var tool in tools)
@@ -52,7 +56,11 @@ public abstract class SumPaintStage : ToolStage
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
     /// <summary>The wrong tool shakes, also on its way back.</summary>
-    protected override void PlayWrong(int? thing) => Picked?.look.PunchTurn(20, 1, 8);
+    protected override void PlayWrong(int? thing)
+    {
+        Picked?.look.PunchTurn(20, 1, 8);
+        Picked?.Node.Get<SumBrush>()?.Shake();
+    }
 
     protected sealed override async Task Name(int thing)
     {

@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.MO618;
+namespace Tovana.Contents.Math.SumsToPaint;
 
-/// <summary>The brush of a pot.</summary>
-public sealed class MO618_Brush : BrushInHand
+/// <summary>The brush of a pot, or another crayon like the one that was taken.</summary>
+public sealed class SumBrush : BrushInHand
 {
     private const float TagSize = 84, TagY = 44;
 

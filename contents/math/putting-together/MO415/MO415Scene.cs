@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO415;
 /// <summary>Bimo swims through a sea without an end, and meets five kinds of animals. They are in two groups.</summary>
 public sealed class MO415Scene : Lecture
 {
-    private const float BimoY = -345, BallY = -430, GroupX = 500, GroupY = 55, AnimalHeight = 165;
+    private const float BimoY = -345, BallY = -430, BallsApart = 250, GroupX = 500, GroupY = 55, AnimalHeight = 165;
 
     private static readonly (SkeletonData Animal, int Left, int Right, string Task, string Sum, string Farewell)[] s_rounds =
     [
@@ -44,8 +44,10 @@ public sealed class MO415Scene : Lecture
                 stage.shoal = new("shoal", stage.Node);
                 stage.groups = [Group(stage.shoal, round.Animal, round.Left, -GroupX), Group(stage.shoal, round.Animal, round.Right, GroupX)];
                 (stage.quizBubble, stage.counted) = Question(stage.Node, round.Animal.ToPicture());
-                stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
-                stage.buttons = stage.answers.Node.NumberBalls(s_balls);
+                stage.balls = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) };
+                stage.buttons = stage.balls.NumberBalls(s_balls);
+                foreach (var (ball, at) in stage.buttons.Zip(Arrange.Row(s_balls.Length, BallsApart).ExShuffle()))
+                    ball.LocalPosition = new(at, 0);
                 stage.rightButton = stage.buttons[Array.IndexOf(s_balls, round.Left + round.Right)];
             });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO415.Script;
 /// <summary>Bimo swims on until he meets animals. The child counts both groups and taps the ball with their number.</summary>
 public sealed class MO415_Stage : AskingStage
 {
-    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 2, FadeSeconds = 0.5f, CountSeconds = 1, High = 1100, AboveGround = 190, Lifted = 100;
+    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 2, FadeSeconds = 0.5f, CountSeconds = 1, High = 1100, AboveGround = 190, Lifted = 100, Below = 900, BallSeconds = 0.5f;
 
     private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(150, 0), Size = (18, 44), Rate = 9, Life = (0.8f, 1.6f) };
 
@@ -20,14 +20,17 @@ public sealed class MO415_Stage : AskingStage
     /// <summary>Shows whom to count.</summary>
     public Node quizBubble = null!, counted = null!;
 
-    public AnswerRow answers = null!;
+    /// <summary>Holds the balls with numbers.</summary>
+    public Node balls = null!;
 
-    /// <summary>Balls with numbers, and the one that says how many there are.</summary>
+    /// <summary>The balls, and the one that says how many there are.</summary>
     public Node[] buttons = [];
     public Node rightButton = null!;
 
     /// <summary>The keys of the sum, and of what Bimo says when he swims on.</summary>
     public string sum = "", farewell = "";
+
+    protected override bool KeepsMistakes => false;
 
     private IEnumerable<SkeletonRenderer> Animals => shoal.FindAll<SkeletonRenderer>();
 
@@ -52,15 +55,15 @@ public sealed class MO415_Stage : AskingStage
         await Pause(0.4f);
         PopUp(counted);
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo680_07_question);
-        await answers.Rise();
+        await balls.MoveBy(new(0, Below), BallSeconds).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task, groups);
-        await Find(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
+        await Find(buttons, rightButton, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
         await Clear();
     }
 
     protected override void OnCreate()
     {
-        answers.Set(buttons, 250, ball => ball == rightButton);
+        balls.LocalPosition -= new Vector3(0, Below, 0);
         quizBubble.IsSwitchedOn = counted.IsSwitchedOn = false;
         shoal.LocalPosition = new(Distance, 0, 0);
         if (IsFirstStage)
@@ -84,11 +87,12 @@ public sealed class MO415_Stage : AskingStage
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0362_10_success_02);
+        foreach (var other in buttons.Where(ball => ball != rightButton))
+            other.ExFadeActive(false, 1);
         await Pause(1);
         bimo.State.PlayOnce("correct");
-        await Pause(0.5f);
-        answers.Node.MoveBy(new(0, Lifted), 0.5f);
-        await Pause(0.5f);
+        await rightButton.MoveLocalXTo(0, BallSeconds).Ease(Ease.InBack).Finished(Visit);
+        await rightButton.MoveBy(new(0, Lifted), BallSeconds).Finished(Visit);
         await CountAloud(Animals.Select(static animal => animal.Node), apart: CountSeconds);
         await Pause(0.4f);
         await Explain(sum, [.. groups, rightButton]);

@@ -6,7 +6,7 @@ public sealed class MO418_Stage : BringingStage
     /// <summary>The name of a string.</summary>
     internal const string String = "string";
 
-    private const float FarAway = 900;
+    private const float FarAway = 900, SecondsOfANumber = 0.45f;
 
     public SkeletonRenderer seller = null!;
 
@@ -68,12 +68,22 @@ public sealed class MO418_Stage : BringingStage
         await Say(had);
         PopUp(Goal.Sign);
         await Say(got);
-        await Explain(sum, hadSign, Goal.Sign, total);
+        await Task.WhenAll(Explain(sum, hadSign, Goal.Sign, total), Light(hadSign, Goal.Sign, total));
         seller.State.Set(0, "clear", loop: true);
         Goal.friend!.State.Set(0, "clear", loop: true);
         await Say(thanks);
         if (!IsLastStage)
             await RingOut(MO418_SoundKey.mn401_02_stageclear);
+    }
+
+    /// <summary>Each number gets a colour when it is said.</summary>
+    private async Task Light(params Node[] signs)
+    {
+        foreach (var number in signs.Select(static sign => sign.Find<TextRenderer>()!))
+        {
+            number.Style = number.Style with { Color = Colors.Red };
+            await Pause(SecondsOfANumber);
+        }
     }
 
     /// <summary>As long as one hears who comes to the stall.</summary>

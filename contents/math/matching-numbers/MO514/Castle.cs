@@ -47,8 +47,5 @@ public sealed class Castle : ClickableObject
         fishList.ForEach(static fish => fish.Node.IsSwitchedOn = false);
     }
 
-    private static void Appear(Node thing)
-    {
-        thing.PopUp();
-    }
+    private static void Appear(Node thing) => thing.PopUp(1, 0.7f).Ease(Ease.OutElastic);
 }

@@ -8,7 +8,7 @@ public sealed class Fish : KrunetSpine
 
     public void Appear()
     {
-        Node.PopUp();
+        Node.PopUp(1, 0.7f).Ease(Ease.OutElastic);
         PlayAnim("idle");
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO528.Scripts;
 /// </summary>
 public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, LookSeconds = 4.5f;
+    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, SecondsToNumber = 1.2f, LookSeconds = 4.5f;
 
     /// <summary>So far before a dot nobody hides its number.</summary>
     private const float Before = 150;
@@ -45,6 +45,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     public float firstTurn;
     public bool isDemonstration;
 
+    /// <summary>Whether the number at the end comes only while it is said.</summary>
+    public bool hidesNumber;
+
     /// <summary>The last dot on its way, or where it came from.</summary>
     private Vector3 Last => _selectItemList is [.., var dot] ? dot.Node.Position : _firstPos;
 
@@ -59,6 +62,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Interact is not { CanInteract: true } ? []
         : _selectItemList is [var only] && !quizItemObjList.Take(2).Contains(only) ? [new Move.Tap(only.Node)]
         : quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        resultNumObj.IsSwitchedOn = !hidesNumber;
+    }
 
     protected override Task Run()
     {
@@ -108,6 +117,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (!isDemonstration)
         {
             GiveTask(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
+            if (!hidesNumber)
+                return;
+            await Pause(SecondsToNumber);
+            resultNumObj.PopUp(PopSeconds, PopFrom);
             return;
         }
         await Pause(0.5f);

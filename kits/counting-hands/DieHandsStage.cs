@@ -89,7 +89,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     {
         await RepeatTask(token);
         if (_isDiceClicked)
-            InteractionHand.Node.Pulse(1.1f, 1);
+            InteractionHand.Node.Pulse(1.1f, 1, times: 2);
         await Hint(token);
     }
 
@@ -104,7 +104,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.MO408_rollingdown_6);
         await dice.Roll(number);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo411_dicefix_3);
-        dice.Node.Pulse(1.15f);
+        dice.Node.PopUp(1, from: 0.7f);
         friend.State.PlayOnce("surprise");
         await Pause(SpokenNumber.Say(number) + 0.2f);
         dice.Node.MoveTo(diceRest, 0.8f).Ease(Ease.InOutQuad);

@@ -80,6 +80,8 @@ public abstract class TravelScene : MapScene
     {
         var arrow = Hang(stage, name, default, at);
         arrow.Picture(s_arrow, default, order: 30).Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(at.Y, at.X));
+        var light = arrow.Picture(s_light, default, order: 31);
+        (light.Node.Name, light.Color) = (TravelStage.Light, Color.White.WithAlpha(0));
         arrow.Area(new(130));
         return arrow;
     }
@@ -92,6 +94,8 @@ public abstract class TravelScene : MapScene
         p.Fill(Shape.Circle(60), Colors.Purple);
         p.Fill(Shape.Rounded(8, new(-20, 32), new(-20, -32), new(36, 0)), Color.White);
     });
+
+    private static readonly Picture s_light = Picture.Draw("light of an arrow", 124, 124, static p => p.Fill(Shape.Circle(60), Color.White.WithAlpha(0.7f)));
 
     private static readonly Picture s_sign = Picture.Draw("where to", 330, 190, static p =>
     {

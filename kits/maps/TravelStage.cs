@@ -3,7 +3,10 @@ namespace Tovana.Modules.Maps;
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
 public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 {
-    private const float TravelSeconds = 0.3f, SecondsApart = 3, SecondsToBegin = 0.5f, NeighboursInSight = 640, OutOfReach = 0.35f;
+    private const float TravelSeconds = 0.3f, LightSeconds = 0.2f, SecondsApart = 3, SecondsToBegin = 0.5f, NeighboursInSight = 640, OutOfReach = 0.35f;
+
+    /// <summary>What lights up on an arrow that leads on.</summary>
+    internal const string Light = "light";
 
     private static readonly Dictionary<string, (int Right, int Down)> s_ways = new() { ["left"] = (-1, 0), ["right"] = (1, 0), ["up"] = (0, -1), ["down"] = (0, 1) };
 
@@ -34,6 +37,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// before the next line.
     /// </summary>
     protected virtual (float ToLess, float ToMore, float ToSee) NeighbourSeconds => (2.5f, 1.5f, 2);
+
+    /// <summary>How large what the child taps at the goal swells.</summary>
+    protected virtual float InvitingSize => 1.3f;
 
     /// <summary>How long one may look round at the goal before anything is said of it.</summary>
     protected virtual float SecondsToLookRound => 1;
@@ -77,7 +83,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         ShowWays();
         Wonder();
         await Say(lines.Task);
-        sign.Pulse(1.3f, times: 2);
+        sign.Pulse(1.3f, 1, 2);
         await Pause(SpokenNumber.Say(_answer));
         ShowWays();
         GiveTask(lines.HowTo);
@@ -169,7 +175,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     private void ShowWays()
     {
         foreach (var arrow in joySticks.Where(arrow => Next(arrow) is not null))
-            arrow.Pulse(1.2f, 0.5f, 2);
+            arrow.Pulse(1.1f, 0.6f, 2);
     }
 
     /// <summary>Any of the places that hide their numbers may be the one that is asked for.</summary>
@@ -182,7 +188,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     private void Invite()
     {
         foreach (var thing in Asking)
-            thing.Pulse(1.3f, 0.6f, 2);
+            thing.Pulse(InvitingSize, 0.6f, 2);
     }
 
     private async Task Press(Node arrow)
@@ -194,6 +200,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_error_a : Map_SoundKey.mn622_error_b);
             return;
         }
+        arrow.Child(Light)!.Get<SpriteRenderer>()!.FadeTo(0, LightSeconds).From(1).Ease(Ease.InQuad);
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
         SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_move_b : Map_SoundKey.mn622_move_a);
         await Travel(to);

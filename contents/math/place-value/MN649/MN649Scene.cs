@@ -44,7 +44,10 @@ public sealed class MN649Scene : TravelScene
         // The panel would lie on a column of planets.
         stage.aside = Aside;
         foreach (var arrow in stage.joySticks)
+        {
             arrow.Get<AtEdge>()!.Distance += new Vector2(Aside, 0);
+            BrightEdge.Add(arrow);
+        }
         stage.uiController = MN649_UIController.Add(stage.Node);
     });
 

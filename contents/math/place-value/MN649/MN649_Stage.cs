@@ -10,6 +10,8 @@ public sealed class MN649_Stage : TravelStage
     /// <summary>All numbers are to be seen.</summary>
     protected override (float ToLess, float ToMore, float ToSee) NeighbourSeconds => default;
 
+    protected override float InvitingSize => 1.5f;
+
     protected override float SecondsToLookRound => Index == 1 ? 1.5f : 2.2f;
 
     protected override void HearChoice(Action choose)

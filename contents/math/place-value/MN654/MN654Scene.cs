@@ -54,6 +54,7 @@ public sealed class MN654Scene : Lecture
             var number = new Vector2(0, (data.Bounds.Height * size) + 34);
             runner.figure = node.Figure(data, default, size, order: 20);
             runner.figure.State.Set(0, Going, loop: true);
+            BrightEdge.Add(runner.figure, node);
             runner.plate = node.Picture(s_plate, number, order: 30).Node;
             runner.text = runner.plate.Words("", new(0, 3), 62, Colors.Ink, order: 31);
         });

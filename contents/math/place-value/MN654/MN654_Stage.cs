@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN654;
 public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 {
     private const int BeforeAll = 40;
-    private const float LandSpeed = 260, OutX = 190, OutSeconds = 1, ComeSeconds = 3, AwaySeconds = 2.6f, SecondsToWave = 1.5f, Away = 2300, FadeSeconds = 0.5f, Moment = 0.5f;
+    private const float LandSpeed = 260, OutX = 190, OutSeconds = 1, ComeSeconds = 3, GrowSeconds = 2.5f, FarSize = 0.6f, AwaySeconds = 2.6f, SecondsToWave = 1.5f, Away = 2300, FadeSeconds = 0.5f, Moment = 0.5f;
 
     public Panorama land = null!;
 
@@ -60,6 +60,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             var index = i == first ? first + apart : i == first + apart ? first : i;
             runners[i].SetNumber(row[index], index);
             runners[i].Node.LocalPosition -= new Vector3(Away, 0, 0);
+            runners[i].Node.LocalScale = new(FarSize);
             runners[i].plate.IsSwitchedOn = false;
         }
         foreach (var place in places)
@@ -73,7 +74,9 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     /// <summary>Only when they are side by side one sees their numbers.</summary>
     private async Task Come()
     {
-        Travel(ComeSeconds, Ease.OutQuad);
+        Travel(ComeSeconds, Ease.Linear);
+        foreach (var runner in runners)
+            runner.Node.ScaleTo(1, GrowSeconds).Ease(Ease.Linear);
         await Pause(ComeSeconds);
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         foreach (var runner in runners)

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>A curved line becomes a track, on which Vovev's ball gets into the basket.</summary>
-public sealed class MS403_BasketStage : ULVITraceStageBase
+public sealed class MS403_BasketStage : MS403_LineStage
 {
-    private const float BurstSeconds = 0.6f, FadeSeconds = 0.3f, FallSeconds = 1, Fall = 40, RollSeconds = 2.4f, HopHeight = 130, HopSeconds = 0.6f;
+    private const float RollSeconds = 2.4f, HopHeight = 130, HopSeconds = 0.6f;
 
     public SkeletonRenderer vovev = null!;
     public Node ball = null!, basket = null!, track = null!;
@@ -13,14 +13,7 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
 
     public float ballRadius;
 
-    /// <summary>What is drawn stays, however often the child lets go.</summary>
-    public MS403_BasketStage() => useCancel = false;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        track.IsSwitchedOn = false;
-    }
+    protected override Node Thing => track;
 
     protected override Task Begin() => Say(MS403_SoundKey.kr_ms403_pk2_01);
 
@@ -30,13 +23,8 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
     {
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
         vovev.State.Set(0, "correct", loop: true);
-        Burst(track);
-        await Pause(BurstSeconds);
-        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
-        SoundLoader.PlayFromKey(MS403_SoundKey.Rolls);
-        traceInput.Node.ExFadeActive(false, FadeSeconds);
-        track.ExFadeActive(true, FadeSeconds);
-        await track.MoveBy(new(0, -Fall), FallSeconds).From(new(track.LocalPosition.X, track.LocalPosition.Y + Fall)).Finished(Visit);
+        await Change(MS403_SoundKey.Rolls);
+        await Land();
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.Rolling);
         await ball.Roll(ballRadius, way, RollSeconds).Ease(Ease.InOutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0161_02_jump03);

@@ -23,12 +23,7 @@ public class HalvesStage : StageBase
     protected override Task Run()
     {
         GiveTask(task);
-        // Whoever has begun meanwhile needs no hand.
-        ShowStep(async token =>
-        {
-            await Wait.Seconds(1, token);
-            await ShowNextMove(token);
-        });
+        ShowStepAfter(1);
         return Task.CompletedTask;
     }
 

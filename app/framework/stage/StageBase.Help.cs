@@ -42,6 +42,13 @@ public partial class StageBase
             NoReactionGuide?.ShowNow(show ?? ShowNextMove);
     }
 
+    /// <summary>The same after so many seconds, when one has heard what it is about, or all has come. Whoever has begun by then needs no hand.</summary>
+    protected void ShowStepAfter(float seconds) => ShowStep(async token =>
+    {
+        await Wait.Seconds(seconds, token);
+        await ShowNextMove(token);
+    });
+
     /// <summary>The same for a child whose finger may still lie on something, such as the arrow with which it drives: the hand comes when that is free.</summary>
     protected async Task ShowStepWhenFree()
     {

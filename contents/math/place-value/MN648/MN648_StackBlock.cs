@@ -42,6 +42,9 @@ public sealed class MN648_StackBlock : Component
 
     public bool IsFull => Count >= Target;
 
+    /// <summary>Whether all lie in their places, too.</summary>
+    public bool IsBuilt => _blocks.Count >= Target;
+
     public void Lock()
     {
         pile.IsSwitchedOn = false;

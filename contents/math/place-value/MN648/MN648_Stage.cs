@@ -103,7 +103,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         if (IsFree)
             foreach (var stack in stackBlocks)
                 stack.digit.Show(stack.Count);
-        if (stackBlocks.All(static stack => stack.IsFull))
+        if (stackBlocks.All(static stack => stack.IsBuilt))
         {
             await Clear(isRead: IsFree);
             return;

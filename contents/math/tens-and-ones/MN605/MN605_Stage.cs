@@ -30,14 +30,7 @@ public sealed class MN605_Stage : StageBase
         await Pause(0.5f);
         GiveTask(s_tasks[Index % s_tasks.Length]);
         if (IsFirstStage)
-            ShowStep(ShowAfterAMoment);
-    }
-
-    /// <summary>First one hears what it is about.</summary>
-    private async Task ShowAfterAMoment(CancellationToken token)
-    {
-        await Wait.Seconds(1, token);
-        await ShowNextMove(token);
+            ShowStepAfter(1);
     }
 
     private static void Greet(MN605_Pair pair)

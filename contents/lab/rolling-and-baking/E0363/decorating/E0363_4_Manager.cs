@@ -91,14 +91,8 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
             return;
         }
         GiveTask(page.task);
-        ShowStep(ShowPage);
-    }
-
-    /// <summary>The hand begins where things lie when they have come.</summary>
-    private async Task ShowPage(CancellationToken token)
-    {
-        await Wait.Seconds(E0363_4_Topping.SlideSeconds, token);
-        await ShowNextMove(token);
+        // The hand begins where things lie when they have come.
+        ShowStepAfter(E0363_4_Topping.SlideSeconds);
     }
 
     private async Task End()

@@ -42,19 +42,19 @@ public partial class StageBase
             NoReactionGuide?.ShowNow(show ?? ShowNextMove);
     }
 
-    /// <summary>The same after so many seconds, when one has heard what it is about, or all has come. Whoever has begun by then needs no hand.</summary>
-    protected void ShowStepAfter(float seconds) => ShowStep(async token =>
-    {
-        await Wait.Seconds(seconds, token);
-        await ShowNextMove(token);
-    });
-
     /// <summary>The same for a child whose finger may still lie on something, such as the arrow with which it drives: the hand comes when that is free.</summary>
     protected async Task ShowStepWhenFree()
     {
         await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
         ShowStep();
     }
+
+    /// <summary>Shows what comes next only after so many seconds, when one has heard what it is about, or all has come. Whoever has begun by then needs no hand.</summary>
+    protected void ShowStepAfter(float seconds) => ShowStep(async token =>
+    {
+        await Wait.Seconds(seconds, token);
+        await ShowNextMove(token);
+    });
 
     /// <summary>
     /// Says the task again to a child who does nothing, and shows what to do, unless the lecture has a better idea. The token is cancelled when

@@ -61,6 +61,12 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     /// <summary>What is heard when the box is full.</summary>
     protected virtual string FullKey => TakeAway_SoundKey.d0262_04_smalldown;
 
+    /// <summary>Whether the last block joins the others with their sound, too.</summary>
+    protected virtual bool IsLastHeardTwice => false;
+
+    /// <summary>Tells into what the ten has fallen.</summary>
+    protected virtual Task TellParts() => Say(round.Broken);
+
     /// <summary>What is said before the friend has a wish.</summary>
     protected virtual Task Greet() => Task.CompletedTask;
 
@@ -130,7 +136,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         ShowCounts(Ten, _loose.Length);
         foreach (var one in blocks.Ones.Take(Ten))
             one.Pulse(Swelling);
-        await Task.WhenAll(Say(round.Broken), Pause(LookSeconds.Broken));
+        await Task.WhenAll(TellParts(), Pause(LookSeconds.Broken));
         ShowCounts();
         foreach (var one in blocks.Ones.Take(Ten))
         {
@@ -155,11 +161,10 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         }
         Hit();
         blocks.Remove(drop.Piece.Node);
-        if (box.Place.IsFree)
-        {
+        if (box.Place.IsFree || IsLastHeardTwice)
             SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_06_join_01);
+        if (box.Place.IsFree)
             SpokenNumber.Say(box.Place.Pieces.Count);
-        }
         else
             Finish().Forget();
     }

@@ -23,9 +23,11 @@ public sealed class SplitLine : Component
         Make(parent, color, order, others.Select(other => (Edge(parent, other, one), Edge(parent, one, other))));
 
     /// <summary>Lets them grow.</summary>
-    public Task Draw()
+    /// <param name="isHeard">Not if others grow at the same time.</param>
+    public Task Draw(bool isHeard = true)
     {
-        SoundLoader.PlayFromKey(sound);
+        if (isHeard)
+            SoundLoader.PlayFromKey(sound);
         return _lines.Grow(Seconds);
     }
 

@@ -6,6 +6,13 @@ public sealed class WalkResult : FennikArithmeticResult
     /// <summary>All friends, as the winner sees them.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
 
+    /// <summary>Whether the child hears how it was as soon as it sees the scene, and nothing before.</summary>
+    public bool tellsAtOnce;
+
+    protected override float SecondsToScene => tellsAtOnce ? 0 : base.SecondsToScene;
+
+    protected override Task Lose() => tellsAtOnce ? Task.CompletedTask : base.Lose();
+
     protected override Task PlayClear()
     {
         foreach (var friend in friends)

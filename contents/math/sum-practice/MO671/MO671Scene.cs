@@ -33,6 +33,7 @@ public sealed class MO671Scene : WalkScene
         game.topUI.startTrail = new(405, -100);
         game.result.clearNarration = static count => count switch { > 14 => MO671_SoundKey.narr_6, > 12 => MO671_SoundKey.narr_7, _ => MO671_SoundKey.narr_8 };
         game.result.failNarration = static count => count < 6 ? MO671_SoundKey.narr_11 : MO671_SoundKey.narr_10;
+        ((WalkResult)game.result).tellsAtOnce = true;
         (game.result.farewell, game.result.question) = (MO671_SoundKey.narr_9, MO671_SoundKey.narr_12);
         (game.result.again, game.result.goodbye, game.result.touched) = (MO671_SoundKey.narr_13, MO671_SoundKey.narr_14, MO671_SoundKey.success_0);
     }

@@ -33,11 +33,14 @@ public sealed class MO659_Stage1 : TrovikStageBase
         foreach (var later in new[] { ten.Node, last.Node, plus })
             later.IsSwitchedOn = false;
         toTen.Show(TileLook.Asked);
-        rest.Show(TileLook.Empty);
+        rest.Show(TileLook.Asked);
     }
 
     protected override async Task StartStageAsync()
     {
+        // Later sums are seen that long before they are told of, too.
+        if (IsFirstStage)
+            await Pause(LookSeconds);
         friend!.State.PlayOnce("greeting");
         await Explain(story, formula.Questions[0].Node, formula.Questions[1].Node);
         await Pause(BreathSeconds);
@@ -48,8 +51,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         if (bigClick is not null)
         {
             using (StageResult!.tryCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO659_SoundKey.mo503_03_touch)))
-                await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
-            Found(Big);
+                await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, Big, formula.Questions[0], formula.Questions[1]);
         }
         await MakeTen();
         await FindRest();
@@ -72,22 +74,20 @@ public sealed class MO659_Stage1 : TrovikStageBase
     private async Task MakeTen()
     {
         Big.Show(TileLook.Marked);
-        await parts.Show();
+        await parts.Show(toTen);
         await Pause(LookSeconds);
         await toTenLine.Draw();
         Appear(ten);
-        await Find(firstClick, sum.TenQuestion, Big, toTen, ten);
-        Found(toTen);
+        await Find(firstClick, sum.TenQuestion, toTen, Big, toTen, ten);
         await trays.FillUp(sum.SplitsFirst ? 1 : 0);
         await Explain(sum.TenSum, Big.Node, toTen.Node, ten.Node);
     }
 
     private async Task FindRest()
     {
-        rest.Show(TileLook.Asked);
-        await Find(secondClick, sum.RestQuestion, Small, toTen, rest);
-        Found(rest);
-        await Pause(LookSeconds);
+        await parts.Show(rest);
+        await Find(secondClick, sum.RestQuestion, rest, Small, toTen, rest);
+        await Pause(BreathSeconds);
         await Explain(sum.Split, Small.Node, toTen.Node, rest.Node);
         Small.SetPale(true);
         await lastLine.Draw();
@@ -112,6 +112,10 @@ public sealed class MO659_Stage1 : TrovikStageBase
         box.Node.Pulse();
     }
 
-    private Task Find(AnswerRow answers, string question, params IEnumerable<NumberBox> boxes) =>
-        Find(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
+    /// <param name="found">Where the right answer shines as soon as it is touched.</param>
+    private async Task Find(AnswerRow answers, string question, NumberBox found, params IEnumerable<NumberBox> boxes)
+    {
+        using var right = StageResult!.correctCount.Skip(1).Subscribe(_ => Found(found));
+        await Find(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
+    }
 }

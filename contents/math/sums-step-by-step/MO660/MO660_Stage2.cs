@@ -14,9 +14,11 @@ public sealed class MO660_Stage2 : TakeAwayStage
 
     protected override float TrembleSeconds => 0.8f;
 
-    protected override (float Broken, float Full) LookSeconds => (2, 0);
+    protected override (float Broken, float Full) LookSeconds => (2.5f, 0);
 
     protected override string SolvedKey => MO660_SoundKey.mn407_05_clear;
+
+    protected override bool IsLastHeardTwice => true;
 
     protected override string GoneKey => MO660_SoundKey.kr_mo660_na7_23;
 
@@ -57,6 +59,12 @@ public sealed class MO660_Stage2 : TakeAwayStage
         base.Keep(piece);
         piece.Node.Pulse();
         Burst(piece.Node);
+    }
+
+    protected override Task TellParts()
+    {
+        counts.SwellInTurn();
+        return base.TellParts();
     }
 
     protected override void ShowCounts(params ReadOnlySpan<int> rows) => counts.Show(rows);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO660.Scripts;
 public sealed class RowCounts : Component
 {
     private const float Width = 116, Height = 92;
-    private const float SwellApart = 0.6f;
+    private const float SwellApart = 1;
     private const int Order = 9;
 
     private readonly List<Node> _plates = [];
@@ -26,7 +26,14 @@ public sealed class RowCounts : Component
         {
             var place = new Vector2(0, -_apart * (numbers.Length > 1 ? i : 0.5f));
             _plates.Add(Node.Picture(Things.Card($"{numbers[i]}", Colors.Blue, Width, Height), place, order: Order).Node);
-            _plates[^1].Pulse(1.2f).After(i * SwellApart);
+            _plates[^1].Pulse(1.2f);
         }
+    }
+
+    /// <summary>First one of the numbers is meant, and then the next.</summary>
+    public void SwellInTurn()
+    {
+        foreach (var (i, plate) in _plates.Index())
+            plate.Pulse(1.2f).After((i + 1) * SwellApart);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO676;
 /// <summary>A tiger sneaks up, and a rope comes down.</summary>
 public sealed class MO676_Intro : FennikArithmeticIntro
 {
-    private const float RopeSeconds = 1.5f;
+    private const float LookSeconds = 1, RopeSeconds = 1.5f;
 
     /// <summary>Who is surprised.</summary>
     public IReadOnlyList<SkeletonRenderer> children = [];
@@ -12,6 +12,7 @@ public sealed class MO676_Intro : FennikArithmeticIntro
 
     public override async Task GameStart()
     {
+        await Pause(LookSeconds);
         var seconds = SoundLoader.PlayFromKey(firstNarration);
         anim.State.Set(0, "walk", loop: true);
         anim.Node.MoveLocalTo(goal, seconds).Ease(Ease.Linear).OnComplete(() => anim.State.Set(0, "idle", loop: true));

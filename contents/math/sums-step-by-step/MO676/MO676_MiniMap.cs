@@ -29,9 +29,11 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
         tiger.AnimationState = EAnimationState.Walk;
     }
 
-    /// <summary>They never let go of the rope. When something is wrong, they dangle.</summary>
+    /// <summary>They never let go of the rope. When something is wrong, they dangle, and the tiger reaches for them.</summary>
     public override void PlayCharacterAnimation(string stateName)
     {
+        if (stateName == "Fail")
+            tiger.AnimationState = EAnimationState.FrontPaws;
         foreach (var child in new[] { miniAnim, girl })
             child.State.Set(0, stateName == "Walk" ? "climb" : "hang", loop: true).TimeScale = stateName switch { "Walk" => ClimbingSpeed, "Fail" => DanglingSpeed, _ => 1 };
     }

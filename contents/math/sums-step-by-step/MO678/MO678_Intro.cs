@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO678;
 /// <summary>The robot becomes a fire engine and sets off, a little slower from place to place.</summary>
 public sealed class MO678_Intro : FennikArithmeticIntro
 {
-    private const float FirstSpeed = 180, Slower = 40, Rest = 0.2f, Breath = 0.5f;
+    private const float LookSeconds = 1, FirstSpeed = 180, Slower = 40, Rest = 0.2f, Breath = 0.5f;
 
     public MO678_Robot robot = null!;
 
@@ -12,6 +12,7 @@ public sealed class MO678_Intro : FennikArithmeticIntro
 
     public override async Task GameStart()
     {
+        await Pause(LookSeconds);
         SetOff().Forget();
         talkAnim!.PopUp();
         await Say(firstNarration);

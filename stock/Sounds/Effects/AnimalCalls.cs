@@ -85,10 +85,11 @@ internal static class AnimalCalls
             track.Sustain(seconds => Tone(seconds, [196, 226, 205, 240, 196], [0.6f, 1, 0.7f, 1, 0.6f], Wave.Reed, 0.03f, 23));
         }, -8),
 
-        new("ant antsfoot spider", 0.6f, track =>
+        // Several go together, and each has its own pitch.
+        new("ant antsfoot spider", 0.6f, (track, step) =>
         {
             for (var i = 0; i < 8; i++)
-                track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300), (1, 0.5f, 0.02f)), 0.8f);
+                track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300) + (Math.Max(0, step - 1) * 240), (1, 0.5f, 0.02f)), 0.8f);
         }, -9),
 
         // Deep and long, with a growl at its end.

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>A busy ant: it carries food home, and eats it in winter.</summary>
 public sealed class MM406_Ant : Component
 {
-    private const float Speed = 130, Way = 640, Size = 1.45f, FoodHeight = 110, StepSeconds = 1;
+    private const float Speed = 130, Way = 900, Size = 1.45f, FoodHeight = 110, StepSeconds = 1;
+
+    /// <summary>Each of them is heard by itself.</summary>
+    private static readonly string[] s_steps = [MM406_SoundKey.mm406_07_antsfoot01, MM406_SoundKey.mm406_07_antsfoot02, MM406_SoundKey.mm406_07_antsfoot03];
 
     public SkeletonRenderer figure = null!;
     public Picture food = null!;
@@ -43,7 +46,7 @@ public sealed class MM406_Ant : Component
         await Wait.Seconds(index * StepSeconds / 3, Lifetime.Token);
         while (figure.State.Current()?.Animation?.Name is "eat" or "walk")
         {
-            SoundLoader.PlaySfxFromKey(isAtHome ? MM406_SoundKey.mm406_10_antseat : MM406_SoundKey.mm406_07_antsfoot);
+            SoundLoader.PlaySfxFromKey(isAtHome ? MM406_SoundKey.mm406_10_antseat : s_steps[index]);
             await Wait.Seconds(StepSeconds, Lifetime.Token);
         }
     }

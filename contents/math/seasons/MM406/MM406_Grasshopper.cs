@@ -41,7 +41,13 @@ public sealed class MM406_Grasshopper : Component
     /// <summary>Now it does this, now that.</summary>
     private async Task Act()
     {
-        string[] acts = season == Season.Winter ? ["shiver", "wrong"] : ["dance", "smile"];
+        string[] acts = season switch
+        {
+            Season.Spring => ["smile", "wink"],
+            Season.Summer => ["dance", "jump"],
+            Season.Autumn => ["dance", "smile"],
+            _ => ["shiver", "wrong"],
+        };
         while (!_isFed)
             await Wait.Seconds(figure.State.Set(0, Game.Random.Pick(acts)).Duration, Lifetime.Token);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>
 public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float SecondsToWatch = 1, LandSeconds = 0.3f, Breath = 0.5f, SecondsToWonder = 1.5f;
+    private const float SecondsToWatch = 1, LandSeconds = 0.3f, FadeSeconds = 0.5f, Breath = 0.5f, SecondsToWonder = 1.5f;
 
     public StageCurtain curtain = null!;
     public SkeletonRenderer bimo = null!;
@@ -64,11 +64,12 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_15_clear);
         bimo.State.PlayOnce("clear");
         particle.PlayOnce();
-        HideOthers(choice);
+        HideOthers(choice, FadeSeconds);
+        choice.ExFadeActive(false, FadeSeconds);
         await Pause(1);
         await seasonStage.Show(() =>
         {
-            choice.IsSwitchedOn = easel.IsSwitchedOn = false;
+            easel.IsSwitchedOn = false;
             friends.End();
         });
         await Say(show);

@@ -7,6 +7,7 @@ public sealed class MM413_Ground : Component
     private const int Thrusts = 3;
 
     private static readonly Vector2 s_size = new(212, 96);
+    private static readonly float[] s_rocks = [66, 78, 90];
 
     private int _order;
     private Node? _rock;
@@ -79,11 +80,12 @@ public sealed class MM413_Ground : Component
     /// <summary>Its plant has been harvested.</summary>
     public void Clear() => Plant = null;
 
-    /// <summary>A rock comes out of the soil; a tap pulls it out.</summary>
+    /// <summary>A rock comes out of the soil, a small one or a big one; a tap pulls it out.</summary>
     public void SpawnRock(Func<Node, Action, ClickableObject> whenTapped)
     {
         var rock = _rock = new Node("rock", Node) { LocalPosition = new(0, 24, 0) };
-        rock.Picture(Pictures.Get("rock"), default, 90, _order);
+        var height = Game.Random.Pick(s_rocks);
+        rock.Picture(Pictures.Get("rock"), new(0, (height - s_rocks[^1]) / 2), height, _order).FlipX = Game.Random.Chance(0.5f);
         rock.Area(new(120, 100));
         rock.PopUp();
         _pullRock = Pull;

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A sprinkler for the beds on its side of the garden. Each tap turns it on or off.</summary>
 public sealed class MM413_SpringCooler : Component
 {
-    private const float Reach = 270;
-
     public MM413_Ground[] grounds = [];
     public ParticleSystem water = null!;
 
@@ -26,8 +24,8 @@ public sealed class MM413_SpringCooler : Component
         water.PlayOnce();
     }
 
-    /// <summary>Whether whoever stands there gets wet.</summary>
-    public bool Wets(Vector3 feet) => IsWorking && MathF.Abs(feet.X - Node.Position.X) < Reach;
+    /// <summary>Whether whoever stands there gets wet: it reaches all of its half of the garden.</summary>
+    public bool Wets(Vector3 feet) => IsWorking && (feet.X < Node.Parent!.Position.X) == (Node.LocalPosition.X < 0);
 
     protected override void OnUpdate()
     {

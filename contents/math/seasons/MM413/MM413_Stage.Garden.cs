@@ -215,6 +215,7 @@ public sealed partial class MM413_Stage
     {
         while (true)
         {
+            await Wait.Until(() => _atOutside, Visit);
             await Pause(Game.Random.Range(10f, 20f));
             var free = Array.FindAll(garden, static ground => ground.IsEmpty);
             // There is always a bed to sow into.

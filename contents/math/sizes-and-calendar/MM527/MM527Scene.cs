@@ -26,7 +26,8 @@ public sealed class MM527Scene : Lecture
             scene.Stage<MM527_StageClick>(stage =>
             {
                 Furnish(stage, round.Season, s_raised, round.First > 1 ? Month.All[round.First - 2] : null);
-                (stage.months, stage.stray, stage.ending) = ([.. Month.All.Skip(round.First - 1).Take(4)], Month.All[round.Stray - 1], round.Ending);
+                (stage.months, stage.stray, stage.ending, stage.frame) = ([.. Month.All.Skip(round.First - 1).Take(4)], Month.All[round.Stray - 1], round.Ending, s_panel);
+                BrightEdge.Add(stage.calendar.Node).IsForParts = true;
                 Tray(stage.Node, 940);
                 var order = Game.Current.Random.Shuffle(Enumerable.Range(0, 5)).ToArray();
                 stage.speechBubbleNumberObjList = [.. stage.months.Select(month => Think(stage.Node, month))];

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 /// <summary>Four months: the friends tell about each, and the child finds its picture among those below the calendar.</summary>
 public sealed class MM527_StageClick : MM527_Stage
 {
-    private const float FlySeconds = 0.5f, BubbleSeconds = 1;
+    private const float FlySeconds = 0.5f, BubbleSeconds = 1, FrameHeight = 140;
 
     /// <summary>The months, in their order, and one from another part of the year.</summary>
     public Month[] months = [];
@@ -14,6 +14,9 @@ public sealed class MM527_StageClick : MM527_Stage
 
     /// <summary>The number of each month, as the friends think of it.</summary>
     public Node[] speechBubbleNumberObjList = [];
+
+    /// <summary>Marks the number of the month on its page.</summary>
+    public Picture frame = null!;
 
     /// <summary>Comes to celebrate, if anybody does.</summary>
     public SkeletonRenderer? guest;
@@ -66,12 +69,14 @@ public sealed class MM527_StageClick : MM527_Stage
         await Say(MM527_SoundKey.narr_25);
     }
 
-    /// <summary>One friend tells about the month, its number comes up, and the other one has something to say to that.</summary>
+    /// <summary>One friend tells about the month, its number comes up, and while the other one has something to say to that, it is marked on the page.</summary>
     private async Task Tell(Month month, Node bubble)
     {
         await Pause(SoundLoader.PlayFromKey(MM527_SoundKey.Story.Of(month.Number)) - BubbleSeconds);
         PopUp(bubble);
         await Pause(BubbleSeconds);
+        PopUp(calendar.Mark(frame, MonthCard.Title, FrameHeight));
+        sd.successParticle.PlayOnce(calendar.Node.ToWorld(new(MonthCard.Title, 0)));
         await Say(MM527_SoundKey.Reply.Of(month.Number));
     }
 
@@ -87,6 +92,7 @@ public sealed class MM527_StageClick : MM527_Stage
     /// <summary>The picture flies onto the page of its month.</summary>
     private async Task Stick(Node item, Month month)
     {
+        sd.successParticle.PlayOnce(item.Position);
         bimo.State.PlayOnce("correct");
         vezez.State.PlayOnce("correct");
         foreach (var renderer in item.FindAll<Renderer>())
@@ -94,7 +100,6 @@ public sealed class MM527_StageClick : MM527_Stage
         await item.MoveTo(calendar.Node.Position, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit);
         calendar.Reveal(month);
         item.IsSwitchedOn = false;
-        sd.successParticle.PlayOnce(calendar.Node.Position);
         await Say(MM527_SoundKey.Name(month));
     }
 }

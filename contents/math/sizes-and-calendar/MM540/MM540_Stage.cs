@@ -29,6 +29,7 @@ public sealed class MM540_Stage : StageBase
             Array.ForEach(cups, cup => cup.glass.Shines = isOpen);
             SoundLoader.PlaySfxFromKey(isOpen ? MM540_SoundKey.mn607_13_touch : "");
         };
+        await Pause(0.5f);
         foreach (var line in opening)
         {
             await Say(line);
@@ -38,14 +39,26 @@ public sealed class MM540_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.ld409_03_success_03);
         await Pause(1);
         BeginTask(task);
-        await Find([answerCup.Node, Other.Node], right: answerCup.Node, why: why, react: Regret(MM540_SoundKey.mm501_wrongtouch_3, Other.friend));
+        await Find([answerCup.Node, Other.Node], right: answerCup.Node, why: why, react: Regret);
+        SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn417_touchon_1);
         answerCup.friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn607_07_marimba);
         ((MM540_ShareData)shareData!).stageClear.PlayOnce(answerCup.Node.Position + new Vector3(0, MM540_Cup.Height / 2, 0));
         await Pause(0.5f);
-        await Explain(explanation[0], answerCup.Node);
-        await Explain(explanation[1], Other.Node);
+        foreach (var (cup, line) in new[] { answerCup, Other }.Zip(explanation))
+        {
+            cup.Node.Pulse(1.1f, 0.5f, times: 2);
+            await Say(line);
+        }
         CompleteStage();
+    }
+
+    /// <summary>Whoever stands by the wrong cup is sorry, but not for long.</summary>
+    private void Regret(Node cup)
+    {
+        SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn417_touchon_1);
+        SoundLoader.PlaySfxFromKey(MM540_SoundKey.mm501_wrongtouch_3);
+        cup.Get<MM540_Cup>()!.friend.State.PlayOnce("wrong").TimeScale = 2;
     }
 
     /// <summary>The sound is half as long as the juice runs.</summary>

@@ -28,7 +28,7 @@ public sealed class MM610Scene : ClockScene
                 stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark.In(Season.Autumn), OwnClock.Load(), Cast.Vovev, Cast.Dozo);
                 stage.walk.BeginAt((round.Hour - HoursBefore) * TurningClock.Hour);
                 (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
-                stage.clock.step = TurningClock.Hour / 2;
+                (stage.clock.step, stage.clock.callsApart) = (TurningClock.Hour / 2, 1);
                 (stage.time, stage.treat, stage.showsTime) = (round.Time, Pictures.Get(round.Treat), true);
                 (stage.wish, stage.task, stage.arrival, stage.cheer, stage.hint) = (round.Wish, round.Task, round.Arrival, round.Cheer, round.IsHalf ? MM610_SoundKey.kr_mm610_na_04 : MM610_SoundKey.HourHint);
                 stage.party = stage.Node.Effect(Particles.Clear, order: 90);

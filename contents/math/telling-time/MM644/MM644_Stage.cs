@@ -168,7 +168,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _own.Parts[part] = animal;
         SaveUtils.SaveInLecture(_own);
         clock.Wear(part, animal);
-        clock.PartOf(part).Pulse(1.15f, 0.3f);
+        clock.PartOf(part).Pulse(1.2f, 0.2f);
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mn607_07_marimba);
     }
 

@@ -29,6 +29,9 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>Where the hands come to rest: every so many minutes.</summary>
     public int step = Hour;
 
+    /// <summary>The hands swell twice to call the child: so many seconds after the first time comes the second one.</summary>
+    public float callsApart = CallSeconds;
+
     /// <summary>The key of what is heard each second while the hour hand is turned.</summary>
     public string hourTick = Clock_SoundKey.mm601_clock_01;
 
@@ -117,11 +120,14 @@ public sealed class TurningClock : Component, IShowsOnCard
         _hourHand.Wobble();
     }
 
-    /// <summary>The hands swell: they can be turned.</summary>
+    /// <summary>The hands swell twice: they can be turned.</summary>
     public void CallHands()
     {
-        _minuteHand.Look.Pulse(length: CallSeconds, times: 2);
-        _hourHand.Look.Pulse(length: CallSeconds, times: 2);
+        foreach (var hand in new[] { _minuteHand, _hourHand })
+        {
+            hand.Look.Pulse(length: CallSeconds);
+            hand.Look.Pulse(length: CallSeconds).After(callsApart);
+        }
     }
 
     /// <summary>What leads to a time: first the minute hand, then the hour hand.</summary>

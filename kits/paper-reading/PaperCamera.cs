@@ -37,7 +37,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     private Texture? _texture;
     private string _answer = "";
     private bool _isSolved;
-    private int _unread;
+    private int _unread, _helpedAfter;
 
     /// <summary>A number that is seen large, until the child touches that or anything else.</summary>
     private Node? _large;
@@ -51,7 +51,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     /// <summary>Ends when the child has shown this number. The whole number counts: 14 is no 4.</summary>
     public async Task Ask(string answer)
     {
-        (_answer, _isSolved, _unread) = (answer, false, 0);
+        (_answer, _isSolved, _unread, _helpedAfter) = (answer, false, 0, 0);
         await Wait.Until(() => _isSolved, Lifetime.Token);
     }
 
@@ -270,8 +270,10 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     {
         await LookAgain();
         var failures = Stage.Misses + _unread;
-        if (!mirror.Available || failures == 0 || failures % FailuresBetweenHelps != 0)
+        // Whoever only takes a better photo needs no help.
+        if (!mirror.Available || failures == _helpedAfter || failures % FailuresBetweenHelps != 0)
             return;
+        _helpedAfter = failures;
         // First one hears why, and may take another photo meanwhile.
         await Wait.Seconds(VainSeconds, Lifetime.Token);
         await SoundLoader.Quiet(Lifetime.Token);

@@ -88,6 +88,31 @@ public sealed class PaperReaderTests : PlayedStage
         Failures.Clear();
     }
 
+    /// <summary>And not to whoever only takes a better photo after that.</summary>
+    [Fact]
+    public void AfterThreePhotosInVainTheBoardIsOffered()
+    {
+        SoundSheet.Parse($"""
+            Task  narrator  Which number is it?
+            {PaperReader_SoundKey.UsePencil}  robot  Touch the pencil!
+            """).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var offers = 0;
+        Game.Sound.Started += sound => offers += sound.Clip.Name == "Touch the pencil!" ? 1 : 0;
+        _stage.GiveTask("Task");
+        _sheet = "";
+        _reader.Ask(4, "Task").Forget();
+        Step(Reading);
+        foreach (var next in new[] { "", "", "4", "4", "4" })
+        {
+            Photograph();
+            _sheet = next;
+            Tap(_reader.paperCamera.againButton);
+            Step(Reading);
+        }
+        Assert.Equal(1, offers);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void WhenTheCameraIsGoneTheBoardComes(bool hasSheet)
     {

@@ -73,8 +73,8 @@ public abstract partial class SequenceStage<TShare>
     }
 
     /// <summary>
-    /// Lets the choices pop up one after the other, from left to right, in a column from above; ends when all are there. Where the turn is open already each can be touched at once,
-    /// and after the right one no others come.
+    /// Lets the choices pop up one after the other, from left to right, in a column from above; ends when all are there. Where the turn is open already
+    /// each can be touched at once, and after the right one no others come.
     /// </summary>
     /// <param name="some">Those that come now, where others come later.</param>
     protected async Task ShowChoices(string soundKey, IEnumerable<Node>? some = null)

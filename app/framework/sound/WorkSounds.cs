@@ -19,7 +19,15 @@ public static class WorkSounds
             sound?.Destroy();
             throw;
         }
-        if (sound.Alive() && sound.Get<SoundSource>() is { } source)
-            Tween.Between(source.Volume, 0, FadeSeconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
+        if (sound.Alive())
+            sound.FadeAway();
+    }
+
+    /// <summary>Lets a sound that goes on and on grow silent, and ends it.</summary>
+    /// <param name="sound">What plays it.</param>
+    public static Tween FadeAway(this Node sound, float seconds = FadeSeconds)
+    {
+        var source = sound.Get<SoundSource>()!;
+        return Tween.Between(source.Volume, 0, seconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
     }
 }

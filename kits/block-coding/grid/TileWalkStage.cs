@@ -29,7 +29,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
     public bool showsArrows;
 
-    /// <summary>Another script, as long as the answer, that parts from it with the first step and leads to the same place. Said before the tiles are laid.</summary>
+    /// <summary>Another script, as long as the answer, that parts from it with the first step and leads to the same place. It has to be set before the tiles are laid.</summary>
     public IReadOnlyList<ScriptStep> otherAnswer = [];
 
     public PlavoTileMap tileMap = null!;

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// </summary>
 public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
-    private const float FlashSeconds = 0.2f, StepSeconds = 1, LookSeconds = 1, BeforeHand = 1, PoseSeconds = 0.5f, Corners = 60;
+    private const float FlashSeconds = 0.2f, StepSeconds = 1, LookSeconds = 1, PoseSeconds = 0.5f, Corners = 60;
 
     /// <summary>How far the buttons go down, and how much of a friend is seen in the mirror.</summary>
     private const float BelowScreen = 330, Bust = 0.66f;
@@ -110,7 +110,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         Stage.GiveTask(taskNarration);
         Stage.ShowStep(async token =>
         {
-            await Wait.Seconds(BeforeHand, token);
+            await Wait.Seconds(LookSeconds, token);
             await ShowHow(token);
         });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD403;
 /// <summary>A friend looks for a toy like the one in the bubble. Its shape counts, not its colour.</summary>
 public sealed class LD403_Stage : RequestStage
 {
-    private const float HelloAfter = 0.5f, WishAfter = 0.5f;
+    private const float MomentSeconds = 0.5f;
 
     /// <summary>Before its tummy, where no hand hides the toy's face.</summary>
     private static readonly Vector2 s_arms = new(30, 110);
@@ -26,9 +26,9 @@ public sealed class LD403_Stage : RequestStage
     protected override async Task Come()
     {
         Act("greeting");
-        await Pause(HelloAfter);
+        await Pause(MomentSeconds);
         Say(hi).Forget();
-        await Pause(WishAfter);
+        await Pause(MomentSeconds);
     }
 
     /// <summary>There is no end to its joy.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD606;
 /// <summary>A little one looks for its twin. The child finds it behind the bank, and the two are glad.</summary>
 public sealed class LD606_Stage : PopUpStage, IShowsOnCard
 {
-    private const float PlaceSeconds = 0.8f, PeekAfter = 0.8f, LeapAfter = 0.3f, AsideAfter = 0.2f, LeapSeconds = 0.7f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90, FadeSeconds = 0.5f;
+    private const float LookSeconds = 0.8f, LeapAfter = 0.3f, AsideAfter = 0.2f, LeapSeconds = 0.7f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90, FadeSeconds = 0.5f;
     private const int HeartOrder = 45;
 
     /// <summary>Who looks for somebody.</summary>
@@ -29,13 +29,13 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     /// <summary>One sees the place before somebody comes there.</summary>
     protected override async Task Show()
     {
-        await Pause(PlaceSeconds);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(LD606_SoundKey.appear);
         hero.Node.PopUp(AppearSeconds);
         hero.State.PlayOnce("greeting");
         Sigh(() => hero.State.PlayOnce("curious")).Forget();
         Say(hi).Forget();
-        await Pause(PeekAfter);
+        await Pause(LookSeconds);
     }
 
     protected override Task Wrong(Node choice)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM407;
 /// <summary>A hand draws the secret line of a lock, and it vanishes. The child draws it from memory, and Santa brings his present.</summary>
 public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 {
-    private const float FailSeconds = 1, ReasonAfter = 0.5f, BlankSeconds = 0.5f, LookSeconds = 0.5f;
+    private const float FailSeconds = 1, MomentSeconds = 0.5f;
 
     public LM407_House currentHouse = null!;
     public DotBoard dots = null!;
@@ -58,7 +58,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         SoundLoader.StopNarration();
         SoundPlay(LM407_SoundKey.answerOn);
         await Round.ZoomOut(currentHouse, Visit);
-        await Pause(LookSeconds);
+        await Pause(MomentSeconds);
         dots.Node.IsSwitchedOn = false;
         currentHouse.Unlock();
         await Task.WhenAll(Round.Deliver(currentHouse, LM407_SoundKey.stageClear, Visit), Say(told));
@@ -107,14 +107,14 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     {
         await dots.Show(shareData!.HandGuide!, way, Visit);
         // One sees that the line is gone.
-        await Pause(BlankSeconds);
+        await Pause(MomentSeconds);
         GiveTask(question);
     }
 
     /// <summary>The red line is seen first.</summary>
     private async Task SayWhy(string reason)
     {
-        await Pause(ReasonAfter);
+        await Pause(MomentSeconds);
         await Say(reason);
     }
 

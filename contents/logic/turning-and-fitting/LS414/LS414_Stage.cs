@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS414.Scripts;
 /// <summary>An animal is in need. The child draws what protects it: a fence from the wolf, a roof from the rain, or a hut from the storm.</summary>
 public sealed class LS414_Stage : DotsStage, IShowsOnCard
 {
-    private const float WolfSeconds = 3, GrowlAfter = 1, FearAfter = 0.5f, WeatherSeconds = 1, RestSeconds = 1, LeaveSeconds = 2, HappySeconds = 1.3f, SafeSeconds = 3.5f, LastSeconds = 1, CallSeconds = 7, Outside = 1300;
+    private const float WolfSeconds = 3, BreathSeconds = 1, FearAfter = 0.5f, LeaveSeconds = 2, HappySeconds = 1.3f, SafeSeconds = 3.5f, CallSeconds = 7, Outside = 1300;
     private const int WeatherBehind = 5, OverAnimals = 30;
 
     /// <summary>Who needs help.</summary>
@@ -39,7 +39,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
     protected override async Task Open()
     {
         await (wolf is null ? Freeze() : Meet(wolf));
-        await Pause(RestSeconds);
+        await Pause(BreathSeconds);
         CallForHelp().Forget();
     }
 
@@ -58,7 +58,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
         }
         var words = Say(told);
         await Pause(HappySeconds);
-        await Task.WhenAll(words, wolf is null ? Task.CompletedTask : Slink(wolf), Pause(IsLastStage ? LastSeconds : SafeSeconds));
+        await Task.WhenAll(words, wolf is null ? Task.CompletedTask : Slink(wolf), Pause(IsLastStage ? BreathSeconds : SafeSeconds));
         _weather?.Destroy();
     }
 
@@ -72,7 +72,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
     private async Task Freeze()
     {
         _weather = SoundLoader.PlaySfxLoopFromKey(weatherSound);
-        await Pause(WeatherSeconds);
+        await Pause(BreathSeconds);
         animal.State.Set(0, "shiver", loop: true);
         SoundLoader.PlaySfxFromKey(call);
         await Say(look);
@@ -82,7 +82,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
     private async Task Meet(SkeletonRenderer who)
     {
         var (coming, words) = (Prowl(who), Say(look));
-        await Pause(GrowlAfter);
+        await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_default);
         await Pause(FearAfter);
         animal.State.Set(0, "shiver", loop: true);

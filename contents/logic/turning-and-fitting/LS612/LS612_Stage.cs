@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS612;
 /// <summary>A friend looks for a toy. The child hears the way to it, follows it on a map, and lifts what lies at its end.</summary>
 public sealed class LS612_Stage : VaskStageBase<ShareData>
 {
-    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 0.5f, AwaySeconds = 1, SecondsToMore = 1, SecondsToAsk = 1;
+    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 0.5f, AwaySeconds = 1, BreathSeconds = 1;
     private const int StagesToListen = 3;
 
     public SkeletonRenderer hero = null!;
@@ -32,7 +32,7 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         await base.Run();
         if (more.Length == 0)
             return;
-        await Pause(SecondsToMore);
+        await Pause(BreathSeconds);
         if (Interact is { CanInteractAndNotInteracting: true })
             SoundLoader.PlayFromKeyIfNonePlaying(more);
     }
@@ -48,7 +48,7 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         if (more.Length > 0)
-            await Pause(SecondsToAsk);
+            await Pause(BreathSeconds);
         hero.State.PlayOnce("curious");
         await Say(hi);
         // At first there is only the map to look at. The friend comes back for the toy.

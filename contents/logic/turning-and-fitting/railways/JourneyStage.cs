@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Railways;
 /// <summary>One gap on a long journey. The rails lie slanted, so the child has to turn them in its head.</summary>
 public abstract class JourneyStage : RailStage
 {
-    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f, GladAfter = 0.5f, GoAfter = 0.7f, TableSeconds = 0.3f, RailsAfter = 0.5f, TableHeight = 300;
+    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f, MomentSeconds = 0.5f, GoAfter = 0.7f, TableSeconds = 0.3f, TableHeight = 300;
 
     /// <summary>On what the rails lie. It comes up with them, and goes when one fits.</summary>
     public Node table = null!;
@@ -48,13 +48,13 @@ public abstract class JourneyStage : RailStage
     protected override async Task LayOut()
     {
         await table.MoveLocalYTo(0, TableSeconds).Ease(Ease.Linear).Finished(Visit);
-        await Pause(RailsAfter);
+        await Pause(MomentSeconds);
         await base.LayOut();
     }
 
     protected override async Task Rejoice()
     {
-        await Pause(GladAfter);
+        await Pause(MomentSeconds);
         Cheer();
         table.MoveLocalYTo(-TableHeight, TableSeconds).Ease(Ease.Linear);
         train.Act("correct");

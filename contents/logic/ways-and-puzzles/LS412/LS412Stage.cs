@@ -132,10 +132,10 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     private void Hear(string key)
     {
-        if (!isHeardLong)
+        if (isHeardLong)
+            SoundLoader.PlaySfxLoopFromKey(key)?.FadeAway(SoundSeconds);
+        else
             SoundLoader.PlayFromKey(key);
-        else if (SoundLoader.PlaySfxLoopFromKey(key) is { } sound && sound.Get<SoundSource>() is { } source)
-            Tween.Between(source.Volume, 0, SoundSeconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);

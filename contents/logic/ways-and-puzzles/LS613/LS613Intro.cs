@@ -20,8 +20,8 @@ public sealed class LS613Intro : CustomShareDataStage<SpaceFlight>
         try
         {
             await customShareData.cameraMan.ShowEach(ToNextSeconds, Visit);
-            if (flight?.Get<SoundSource>() is { } source)
-                await Tween.Between(source.Volume, 0, FadeSeconds, volume => source.Volume = volume).On(flight).Finished(Visit);
+            if (flight is not null)
+                await flight.FadeAway(FadeSeconds).Finished(Visit);
         }
         finally
         {

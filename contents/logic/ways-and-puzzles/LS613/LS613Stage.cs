@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS613;
 /// <summary>A planet is hit by a comet and loses pieces. The child puts them back, and its lamps shine.</summary>
 public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 {
-    private const float FlightSeconds = 1.3f, SeeSeconds = 0.5f, CometSeconds = 0.7f, FadeSeconds = 0.5f, ShineAfter = 0.5f, ShineSeconds = 2;
+    private const float FlightSeconds = 1.3f, SeeSeconds = 0.5f, CometSeconds = 0.7f, FadeSeconds = 0.5f, ShineSeconds = 2;
 
     /// <summary>A small picture of the whole planet, for whoever hesitates.</summary>
     public Node rootHint = null!;
@@ -95,7 +95,7 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 
     protected override async Task OnCompleteAllBlockMoved()
     {
-        await Pause(ShineAfter);
+        await Pause(SeeSeconds);
         Flight.rings[contentIndex].Shine();
         SoundLoader.PlayFromKey(LS613_SoundKey.shine);
         await Task.WhenAll(Say(wholeKey), Pause(ShineSeconds));

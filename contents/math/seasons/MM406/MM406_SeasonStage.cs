@@ -86,10 +86,7 @@ public sealed class MM406_SeasonStage : Component
     public void Fade()
     {
         foreach (var sound in _sounds)
-        {
-            var source = sound.Get<SoundSource>()!;
-            Tween.Between(source.Volume, 0, FadeSeconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
-        }
+            sound.FadeAway(FadeSeconds);
         _sounds.Clear();
     }
 

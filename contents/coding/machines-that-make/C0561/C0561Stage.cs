@@ -17,6 +17,7 @@ public sealed class C0561Stage : GuidedPlayStage
 
     private bool _isBusy, _alreadyBusySoundPlayed;
     private CancellationTokenSource? _wayHome;
+    private Task _thanks = Task.CompletedTask;
 
     /// <summary>Whoever taps while she flies home needn't wait until she is there.</summary>
     protected override bool HasTime => !_isBusy;
@@ -74,8 +75,19 @@ public sealed class C0561Stage : GuidedPlayStage
             Fairy.SignHeart();
         }
         mini.State.PlayOnce("curious");
-        Fairy.figure.State.PlayOnce("greeting");
-        await Say(clear);
+        _thanks = Say(clear);
+        if (IsLastStage)
+        {
+            Fairy.figure.State.PlayOnce("greeting");
+            await _thanks;
+        }
         await base.Thank();
+    }
+
+    /// <summary>She flies away while she still speaks.</summary>
+    protected override async Task Leave()
+    {
+        await base.Leave();
+        await _thanks;
     }
 }

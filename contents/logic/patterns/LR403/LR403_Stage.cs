@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR403;
 /// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>
 public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 1, SmilesAfter = 0.6f, FadeSeconds = 0.3f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1;
+    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 1, SmilesAfter = 0.6f, FadeSeconds = 0.3f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1, SadSeconds = 0.5f;
 
     /// <summary>Who is there, from the first to the last.</summary>
     public Node[] quiz = [];
@@ -49,6 +49,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         question.Shake();
         foreach (var swimmer in quiz.Append(choice))
             FigureOf(swimmer).State.PlayOnce("wrong");
+        CalmDown([.. quiz, choice]).Forget();
         await Explain(fail, quiz);
     }
 
@@ -71,6 +72,14 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     private static SkeletonRenderer FigureOf(Node swimmer) => swimmer.Find<SkeletonRenderer>()!;
+
+    private static void Rest(Node swimmer) => FigureOf(swimmer).State.Set(0, "idle", loop: true);
+
+    private async Task CalmDown(Node[] shoal)
+    {
+        await Pause(SadSeconds);
+        Array.ForEach(shoal, Rest);
+    }
 
     /// <summary>The child sees them come first.</summary>
     private async Task Greet()
@@ -100,12 +109,10 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
             swimmer.IsSwitchedOn = true;
             FigureOf(swimmer).State.Set(0, "swim", loop: true);
             swimmer.Position = place + new Vector3(Away, !isWild ? 0 : i % 2 == 0 ? Game.Random.Range(70f, 150f) : -30, 0);
-            swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart);
+            swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart).OnComplete(() => Rest(swimmer));
             swimmer.MoveYTo(place.Y, seconds).Ease(Ease.InOutCubic).After(i * Apart);
         }
         await Pause(all);
-        foreach (var swimmer in shoal)
-            FigureOf(swimmer).State.Set(0, "idle", loop: true);
     }
 
     private async Task Leave(Node[] shoal)

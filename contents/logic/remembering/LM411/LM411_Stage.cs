@@ -66,6 +66,7 @@ public sealed class LM411_Stage : RecallStage
         PlayMusic();
         var times = isAgain ? 2 : dances;
         await Dance(Task.WhenAll(Tell(isAgain ? LM411_SoundKey.narr_again : look, times > 1), Pause(DanceSeconds * times)));
+        StopMusic();
         await SlipAway();
         foreach (var (_, mark) in gone)
         {
@@ -99,6 +100,7 @@ public sealed class LM411_Stage : RecallStage
         // Whoever was gone comes back with the music.
         PlayMusic();
         await Task.WhenAll([.. marks, .. gone.Select((one, i) => ComeBack(one.Friend, i))]);
+        StopMusic();
         SoundPlay(LM411_SoundKey.clear);
         await Dance(Say(greetings[choice.index]), "clear");
         SoundPlay(LM411_SoundKey.curtainclose);
@@ -117,12 +119,14 @@ public sealed class LM411_Stage : RecallStage
 
     private void PlayMusic() => SoundLoader.PlayBgm(music, MusicSeconds);
 
-    /// <summary>All dance until the music ends.</summary>
+    /// <summary>One hears what is always heard here again.</summary>
+    private static void StopMusic() => SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
+
+    /// <summary>All dance, or cheer, until the words are over.</summary>
     private async Task Dance(Task words, string animation = "dance")
     {
         Act(animation);
         await Task.WhenAll(words, Pause(CheerSeconds));
-        SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
         Act("idle");
     }
 

@@ -19,6 +19,9 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override float RestSeconds => 0.5f;
 
+    /// <summary>They rise together.</summary>
+    protected override float ChoicesApart => 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -44,6 +47,12 @@ public sealed class LS407_Stage : JoiningStage
         await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit);
     }
 
+    protected override Task ShowAnswers()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Answer);
+        return ShowChoices("");
+    }
+
     protected override void Enter(Node choice) => RiseFromBelow(choice, 0.5f);
 
     /// <summary>On their board, where the real thing is seen then; on a wrong picture one sees why it is wrong.</summary>
@@ -51,9 +60,9 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override void Accept(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(LS407_SoundKey.ld409_02_success_01);
         HideOthers(choice, 1);
         Burst(choice);
-        choice.Pulse(times: 2);
     }
 
     protected override Task Regret(string reason)
@@ -68,6 +77,7 @@ public sealed class LS407_Stage : JoiningStage
         parts.Node.IsSwitchedOn = false;
         mergedPuzzle.IsSwitchedOn = true;
         mergedPuzzle.Pulse(times: 2);
+        choice.Pulse(times: 2);
         SoundLoader.PlaySfxFromKey(LS407_SoundKey.dancesuccess02);
         hero.State.PlayOnce("correct");
         await Say(smile);

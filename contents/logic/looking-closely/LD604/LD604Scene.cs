@@ -12,7 +12,7 @@ public sealed class LD604Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFD08A));
+        scene.Group<LD604_StageGroup>();
         scene.Stage<LD604_Stage>(static stage =>
         {
             Backdrops.Garden.AddTo(stage.Node);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD604;
 /// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>
 public sealed class LD604_Stage : VaskStageBase<ShareData>
 {
-    private const float StillSeconds = 1.2f, AliveSeconds = 1, PuffSeconds = 0.4f, TraySeconds = 1, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.3f, CheerSeconds = 1.2f, AwaySeconds = 0.8f, GoneSeconds = 0.5f, LastSeconds = 0.7f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
+    private const float StillSeconds = 1.2f, AliveSeconds = 1, PuffSeconds = 0.4f, TraySeconds = 1, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.3f, CheerSeconds = 1.2f, PieceSeconds = 0.5f, LastSeconds = 0.7f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
     private const int TrayOrder = 80;
 
     private static readonly Vector2 s_frame = new(1400, 780);
@@ -108,6 +108,8 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         BeginTask(question);
     }
 
+    protected override void Enter(Node choice) => choice.ExFadeActive(true, PieceSeconds);
+
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld401_03_fail);
@@ -156,11 +158,6 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _photo.Node.ScaleTo(new Vector3(HungSize), FrameSeconds).From(Vector3.One);
         _photo.Node.TurnLocalTo(HungTurn, FrameSeconds);
         await Pause(IsLastStage ? LastSeconds : CheerSeconds);
-        if (IsLastStage)
-            return;
-        // It makes room for the next one, before that covers it.
-        _photo.Node.MoveLocalTo(new Vector2(0, -Backdrop.Height), AwaySeconds).Ease(Ease.InQuad);
-        await Pause(GoneSeconds);
     }
 
     private async Task Fill(LD604_Piece piece)

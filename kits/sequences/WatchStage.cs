@@ -59,9 +59,15 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _sparkle.PlayOnce(choice.ExGetSeenMiddle());
+        Praise(choice);
+        await Reveal();
+    }
+
+    /// <summary>The right card stays for a moment longer than the others.</summary>
+    protected virtual void Praise(Node choice)
+    {
         HideOthers(choice);
         choice.Pulse();
-        await Reveal();
     }
 
     /// <summary>What is heard and seen of the friend now and then while the child thinks.</summary>

@@ -34,6 +34,13 @@ internal static class Corner
         p.Stroke(card, Color.White, 10);
     });
 
+    /// <summary>Light around a card.</summary>
+    public static Picture Glow { get; } = Picture.Draw("glow around a card", CardWidth + 40, CardHeight + 40, static p =>
+    {
+        foreach (var width in new[] { 36, 24, 12 })
+            p.Stroke(Craft.Box(0, 0, CardWidth - 12, CardHeight - 12, 26), Color.Rgb(0xFFE45C, 0.5f), width);
+    });
+
     /// <summary>On which so many cards lie.</summary>
     public static Picture Panel(int cards) => Picture.Draw($"panel for {cards} pictures", (cards * (CardWidth + 16)) + 60, 290, p =>
         p.Fill(Craft.Box(0, 0, (cards * (CardWidth + 16)) + 40, 270, 40), Color.White.WithAlpha(0.6f)));

@@ -19,7 +19,7 @@ public sealed class LD602Scene : Lecture
             LD602_SoundKey.hi_1, LD602_SoundKey.look_1, [LD602_SoundKey.bench_1, LD602_SoundKey.tree_1], LD602_SoundKey.smile_1),
         (Backdrops.Orchard.In(Season.Autumn), 0xE8973C, "boy", s_before, [s_inTree, s_before, s_between],
             LD602_SoundKey.hi_2, LD602_SoundKey.look_2, [LD602_SoundKey.fail_2, LD602_SoundKey.fail_2], LD602_SoundKey.smile_2),
-        (Backdrops.Garden.In(Season.Spring), 0xF5A6C4, "girl", s_before, [s_between, s_before, s_under, s_behind],
+        (Backdrops.Garden.In(Season.Spring), 0xF5A6C4, "girl", s_before with { X = -270 }, [s_between, s_before, s_under, s_behind],
             LD602_SoundKey.hi_3, LD602_SoundKey.look_3, [LD602_SoundKey.before_3, LD602_SoundKey.under_3, LD602_SoundKey.behind_3], LD602_SoundKey.smile_3),
         (Backdrops.Beach.At(Daytime.Evening), 0x4C9A66, "boy", s_on, [s_behind, s_under, s_on, s_between],
             LD602_SoundKey.hi_4, LD602_SoundKey.look_4, [LD602_SoundKey.under_4, LD602_SoundKey.on_4, LD602_SoundKey.between_4], LD602_SoundKey.smile_4),
@@ -41,7 +41,7 @@ public sealed class LD602Scene : Lecture
                 stage.rolling = stage.ball.Picture(Corner.Ball, Vector2.Zero, Corner.BallSize, order: 35).Node;
                 (stage.bounce, stage.rest) = (s_corner + round.Bounce, s_corner + round.Places[0]);
                 stage.LayOut([.. round.Places.Select(place => Corner.Card(leaves, place))], round.WhyNot, Corner.CardWidth + 16);
-                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
+                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, stage.Game.Random.Pick([round.Smile, LD602_SoundKey.found[i]]));
             });
     }
 }

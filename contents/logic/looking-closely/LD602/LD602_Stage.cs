@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToLook = 0.5f, SecondsToGreet = 0.9f, SecondsToSpeak = 0.5f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
+    private const float SecondsToLook = 0.5f, SecondsToGreet = 0.9f, SecondsToSpeak = 0.5f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, GrowSeconds = 0.4f, Grown = 1.2f, SettleSeconds = 0.16f, Below = 420;
 
     private const int Bounces = 2;
 
@@ -17,6 +17,7 @@ public sealed class LD602_Stage : WatchStage
 
     protected override bool AsksLast => true;
 
+    private readonly List<Node> _glows = [];
     private Node _panel = null!;
 
     protected override void OnCreate()
@@ -24,7 +25,26 @@ public sealed class LD602_Stage : WatchStage
         base.OnCreate();
         _panel = Node.Picture(Corner.Panel(choices.Count), new(0, -420), order: 55).Node;
         _panel.IsSwitchedOn = false;
+        foreach (var card in choices)
+            _glows.Add(card.Picture(Corner.Glow, default, order: 59).Node);
+        _glows.ForEach(static glow => glow.IsSwitchedOn = false);
     }
+
+    /// <summary>All cards glow while they swell.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        _glows.ForEach(static glow => glow.IsSwitchedOn = true);
+        try
+        {
+            await base.ShowWay(token);
+        }
+        finally
+        {
+            _glows.ForEach(static glow => glow.IsSwitchedOn = false);
+        }
+    }
+
+    protected override void Praise(Node choice) => PutAway(choice).Forget();
 
     protected override async Task Watch()
     {
@@ -48,7 +68,6 @@ public sealed class LD602_Stage : WatchStage
     {
         ball.Pulse();
         hero.State.Set(0, "clear", loop: true);
-        PutAway().Forget();
         await Task.WhenAll(Say(smile), Cheer());
         if (!IsLastStage)
             return;
@@ -100,12 +119,13 @@ public sealed class LD602_Stage : WatchStage
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.settle2);
     }
 
-    /// <summary>The right card goes, too, and the panel after it.</summary>
-    private async Task PutAway()
+    /// <summary>The right card grows, then all of them go, and the panel after them.</summary>
+    private async Task PutAway(Node right)
     {
+        right.ScaleTo(right.LocalScale * Grown, GrowSeconds);
+        await Pause(GrowSeconds);
+        choices.ForEach(static card => card.ExFadeActive(false, PutAwaySeconds));
         await Pause(2 * PutAwaySeconds);
-        answers[0].ExFadeActive(false, PutAwaySeconds);
-        await Pause(PutAwaySeconds);
         _panel.MoveBy(new(0, -Below), PutAwaySeconds).Ease(Ease.InQuad);
     }
 }

@@ -42,7 +42,7 @@ public sealed class LD403Scene : Lecture
                 stage.LayOut(toys, round.WhyNot, new(160, ground - 60), 900f / toys.Length, ToyHeight);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Look, round.Smile);
                 (stage.sparkles, stage.goalScale) = (true, s_goalSizes[i]);
-                stage.sighs = [LD403_SoundKey.heroDefault];
+                stage.sighs = [LD403_SoundKey.heroDefault[i]];
             });
     }
 }

@@ -45,8 +45,7 @@ public sealed class LM405_Stage : RecallStage
         friend.State.PlayOnce("greeting");
         await SendOff().Heard(LM405_SoundKey.car_ready);
         friend.State.PlayOnce("curious");
-        questionBubble.IsSwitchedOn = true;
-        questionBubble.PopUp();
+        questionBubble.ExFadeActive(true, FadeSeconds);
         SoundPlay(LM405_SoundKey.questionBubbleOn);
         await Pause(FadeSeconds);
     }

@@ -18,8 +18,6 @@ public abstract class CatcherStage : AskingStage
     /// <summary>The key of what is said when all are at home.</summary>
     public string home = "";
 
-    protected override bool KeepsMistakes => false;
-
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
     protected override Task Run()

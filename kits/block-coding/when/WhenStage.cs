@@ -17,6 +17,9 @@ public abstract class WhenStage : BlockStage
 
     public IReadOnlyList<WhenScript> Scripts { get; internal set; } = [];
 
+    /// <summary>Nothing is wrong here that the child can't see and change at once.</summary>
+    protected override bool KeepsMistakes => false;
+
     /// <summary>First the scripts, then the button that begins the next one.</summary>
     public override IEnumerable<Move> NextMoves()
     {

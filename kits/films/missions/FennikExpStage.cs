@@ -8,6 +8,9 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
 
     protected FennikExpShareData expShare => customShareData;
 
+    /// <summary>In a mission the child tries things out.</summary>
+    protected override bool KeepsMistakes => false;
+
     /// <summary>The film with which it begins. One sees its first picture already while a cover opens, and not the place of the game that comes after it.</summary>
     protected virtual Func<Storyboard>? FirstFilm => null;
 

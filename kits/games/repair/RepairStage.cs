@@ -51,6 +51,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The key of what is heard beside its engine when the vehicle comes, if anything.</summary>
     public string coming = "";
 
+    /// <summary>Whether mistakes are written into the child's record.</summary>
+    public bool keepsMistakes = true;
+
     /// <summary>Whether one sees its smoke when it comes, too.</summary>
     public bool isSmoky;
 
@@ -64,6 +67,8 @@ public sealed class RepairStage : FennikNormalStage
     public IReadOnlyList<string> sums = [];
 
     private Vector3 _stand, _bench;
+
+    protected override bool KeepsMistakes => keepsMistakes;
 
     private LoosePiece Right => dragObject[correctIndex];
 

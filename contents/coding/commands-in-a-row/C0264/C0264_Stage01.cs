@@ -12,6 +12,8 @@ public sealed class C0264_Stage01 : BakerStage
     /// <summary>The rows, in the order in which they are counted: the shortest first.</summary>
     public IReadOnlyList<DropPlace> rows = [];
 
+    protected override bool KeepsMistakes => false;
+
     protected override bool RepeatsExample => true;
 
     protected override Picture? Missing => items.FirstOrDefault(static item => item.IsLoose)?.Node.Get<SpriteRenderer>()?.Sprite?.Picture;

@@ -34,6 +34,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => quizzes[0].models[0].Node.IsSwitchedOn;
 
+    protected override bool KeepsMistakes => false;
+
     private static Node View => Game.Current.Screen.MainCamera!.Node;
 
     /// <summary>Where Dozo stands at a place.</summary>

@@ -31,6 +31,8 @@ public abstract class C0865_Stage : StageBase
     /// <summary>Ends with the stage, or when the child has had enough: nothing moves or sounds any more then.</summary>
     protected CancellationToken UntilEnough => _enough!.Token;
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         using var enough = _enough = CancellationTokenSource.CreateLinkedTokenSource(Visit);

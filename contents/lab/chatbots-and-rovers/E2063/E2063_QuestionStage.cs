@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>Asks about something that is there already, such as the bars of a graph: the child touches the answer.</summary>
 public abstract class E2063_QuestionStage : FennikExpStage
 {
-    protected override bool KeepsMistakes => false;
-
     /// <summary>Ends with the right answer.</summary>
     /// <param name="question">The key of what is asked. Whoever waits hears it again.</param>
     /// <param name="right">The answer.</param>

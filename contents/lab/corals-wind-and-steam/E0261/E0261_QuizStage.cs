@@ -21,6 +21,8 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
 
     public E0261_QuizStage() => useShuffle = true;
 
+    protected override bool KeepsMistakes => false;
+
     protected override float ReasonAfter => 0.5f;
 
     protected override void OnCreate()

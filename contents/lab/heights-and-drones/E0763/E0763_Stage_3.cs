@@ -16,6 +16,8 @@ public sealed class E0763_Stage_3 : TileWalkStage
     public string thanks = "";
     public ParticleSystem successEffect = null!;
 
+    protected override bool KeepsMistakes => false;
+
     private SkeletonRenderer Milo => goal.Get<SkeletonRenderer>()!;
 
     private bool IsInSight => Vector3.Distance(pawn.Node.Position, goal.Position) < Cell * InSight;

@@ -17,6 +17,8 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
 
     public E1161_Stage_4() => putsBack = true;
 
+    protected override bool KeepsMistakes => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -13,9 +13,6 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => sloth.Node;
 
-    /// <summary>Whoever builds may try things out.</summary>
-    protected override bool KeepsMistakes => false;
-
     protected override PartSounds Sounds { get; } = new(E1162_SoundKey.c0162_02_maptile_02, E1162_SoundKey.Wrong, E1162_SoundKey.e0162_04_wheel, E1162_SoundKey.d0262_04_smalldown);
 
     /// <summary>One looks at both trees before there is anything to choose from.</summary>

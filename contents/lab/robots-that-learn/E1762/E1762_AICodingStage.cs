@@ -5,6 +5,8 @@ public sealed class E1762_AICodingStage : RoutineStage
 {
     private const float AimSeconds = 0.5f, FocusSeconds = 1;
 
+    protected override bool KeepsMistakes => false;
+
     protected override float ActionSeconds => 2.8f;
 
     protected override (float Gone, float Lingers) FailureSeconds => (1, 0);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1861.Scripts;
 /// <summary>The child picks what is ripe, and leaves the rest on the tree.</summary>
 public sealed class E1861_FruitStage : SortStage<ShareData>
 {
+    protected override bool KeepsMistakes => false;
+
     protected override SortSounds Sounds { get; } = new(
         E1861_SoundKey.Choice, E1861_SoundKey.c0262_01_waterpop, E1861_SoundKey.InBasket, E1861_SoundKey.c0263_11_blockfail, E1861_SoundKey.mn509_01_clear);
 

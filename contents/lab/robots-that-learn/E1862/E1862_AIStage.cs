@@ -30,6 +30,8 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     private Task _learning = Task.CompletedTask;
     private int _learned;
 
+    protected override bool KeepsMistakes => false;
+
     protected override SortSounds Sounds { get; } = new(
         E1862_SoundKey.c0162_02_maptile_02, E1862_SoundKey.c0262_01_waterpop, E1862_SoundKey.c0362_08_join, E1862_SoundKey.c0263_11_blockfail, E1862_SoundKey.mn509_01_clear);
 

@@ -31,6 +31,8 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => RobotAni.Node;
 
+    protected override bool KeepsMistakes => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

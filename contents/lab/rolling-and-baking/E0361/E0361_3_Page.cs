@@ -21,6 +21,8 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
 
     public E0361_3_Page() => noReactionGuideInterval = Hesitation.Short;
 
+    protected override bool KeepsMistakes => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -13,6 +13,8 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
 
     private ParticleSystem _cloud = null!;
 
+    protected override bool KeepsMistakes => false;
+
     protected override SortSounds Sounds { get; } =
         new(E0362_SoundKey.waterpop, E0362_SoundKey.mo523_03_dragtouch, E0362_SoundKey.smalldown, E0362_SoundKey.blockfail, E0362_SoundKey.clear);
 

@@ -23,6 +23,8 @@ public sealed class LD410_Stage : RequestStage
     /// <summary>What it gets rid of by that.</summary>
     internal Spots? Spots { get; set; }
 
+    protected override bool KeepsMistakes => false;
+
     protected override RequestSounds Sounds { get; } =
         new(LD410_SoundKey.bubble, LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
 

@@ -23,6 +23,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     private ParticleSystem _explosion = null!, _right = null!, _paper = null!;
     private bool _asksForTouch, _isComing;
 
+    protected override bool KeepsMistakes => false;
+
     Node IShowsOnCard.OnCard => blocks[0];
 
     protected override void OnCreate()

@@ -33,7 +33,7 @@ public sealed class MO519Scene : Lecture
                 stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 4), 150, Colors.Ink, order: 31);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Wheels.Zip(Arrange.Row(round.Wheels.Length, Apart).ExShuffle(), (number, at) => Wheel(stage.selectRoot, number, at, order: 40).Add<LoosePiece>())];
-                (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Wheels, round.Back), Tries(round.Front, round.Wheels));
+                (stage.correctIndex, stage.sums, stage.keepsMistakes) = (Array.IndexOf(round.Wheels, round.Back), Tries(round.Front, round.Wheels), false);
             });
     }
 

@@ -10,6 +10,8 @@ public sealed class MO526_Stage : StageBase
     public Node basket = null!;
     public SkeletonRenderer friend = null!;
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         foreach (var card in dragObject)

@@ -25,6 +25,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     private readonly WrongTouch _chosen = new();
     private Vector3 _dishPlace;
 
+    protected override bool KeepsMistakes => false;
+
     protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
 
     /// <summary>Whoever has one slice is asked for the other.</summary>

@@ -9,6 +9,8 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override float CardPause => 0.3f;
 
+    protected override bool KeepsMistakes => false;
+
     protected override float LookSeconds(int story) => 0.5f;
 
     protected override Color Cover => Color.Rgb(0xBBD7F7);

@@ -16,6 +16,9 @@ public abstract class StoryRowScene : Lecture
     /// <summary>How much later than elsewhere the next card comes.</summary>
     protected virtual float CardPause => 0;
 
+    /// <summary>Whether mistakes are written into the child's record.</summary>
+    protected virtual bool KeepsMistakes => true;
+
     /// <summary>How long one sees the pictures before anybody speaks.</summary>
     /// <param name="story">Which one it is, from 0.</param>
     protected virtual float LookSeconds(int story) => 1;
@@ -28,7 +31,7 @@ public abstract class StoryRowScene : Lecture
             scene.Stage<StoryStage>(stage =>
             {
                 SetUp(stage, story);
-                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds) = (i == 0, CardPause, LookSeconds(i));
+                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds, stage.keepsMistakes) = (i == 0, CardPause, LookSeconds(i), KeepsMistakes);
             });
     }
 

@@ -25,9 +25,14 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>How long one sees the pictures before anybody speaks.</summary>
     public float lookSeconds;
 
+    /// <summary>Whether mistakes are written into the child's record.</summary>
+    public bool keepsMistakes;
+
     public StoryStage() => isOnlyCarried = true;
 
     Node IShowsOnCard.OnCard => given[0];
+
+    protected override bool KeepsMistakes => keepsMistakes;
 
     protected override void OnCreate()
     {

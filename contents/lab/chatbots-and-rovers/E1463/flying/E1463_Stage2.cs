@@ -24,6 +24,8 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     public E1463_Stage2() => (showsHand, advice, help) = (true, E1463_SoundKey.kr_c_py_04, E1463_SoundKey.kr_c_py_05);
 
+    protected override bool KeepsMistakes => false;
+
     Node IShowsOnCard.OnCard => ship.Node;
 
     bool IShowsOnCard.IsWorthShowing => _lights == 1;

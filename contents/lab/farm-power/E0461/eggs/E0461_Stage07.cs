@@ -18,6 +18,8 @@ public sealed class E0461_Stage07 : FennikExpStage
 
     protected override bool CountsSlips => true;
 
+    protected override bool KeepsMistakes => true;
+
     protected override void OnCreate()
     {
         step2Parent.IsSwitchedOn = step3Parent.IsSwitchedOn = false;

@@ -17,6 +17,8 @@ public sealed class E0762_Stage_3 : E0762_Flight
 
     private bool _wasRight, _wasWrong;
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         remote.Pressed += Judge;

@@ -10,9 +10,6 @@ public abstract class E1361_EarthPart : FennikExpStage
 
     private bool _isFound;
 
-    /// <summary>Whoever looks at the other end first has learnt something, too.</summary>
-    protected override bool KeepsMistakes => false;
-
     public Earth earth = null!;
 
     /// <summary>Who asks.</summary>

@@ -16,6 +16,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 
     public PowerChoice power = null!;
 
+    protected override bool KeepsMistakes => false;
+
     private PowerBoard Board => _room.Board;
 
     /// <summary>Dozo's first part is an example.</summary>

@@ -27,6 +27,8 @@ public sealed class E1563Game2 : StageBase
 
     public ShadeChoice choice = null!;
 
+    protected override bool KeepsMistakes => false;
+
     private E1563Weather Weather => _room.Weather;
 
     public override void ActivateStage()

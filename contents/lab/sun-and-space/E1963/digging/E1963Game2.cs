@@ -15,6 +15,8 @@ public sealed class E1963Game2 : TileWorkStage
 
     public E1963Game2() => (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
 
+    protected override bool KeepsMistakes => false;
+
     protected override Task Run()
     {
         if (music.Length > 0)

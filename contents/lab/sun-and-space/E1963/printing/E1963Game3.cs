@@ -17,6 +17,8 @@ public sealed class E1963Game3 : ColumnStage
 
     public E1963Game3() => (moving, stumble, countsAll) = (E1963_SoundKey.TileMove, E1963_SoundKey.Fail, true);
 
+    protected override bool KeepsMistakes => false;
+
     protected override Node MakePiece() => Node.Picture(WallPictures.Stone, default, WallPictures.Cell.Y, StoneOrder).Node;
 
     protected override async Task Release(CancellationToken run)

@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 
-/// <summary>Shows the marks of a mission. While the child codes, only those of its coding stages are seen.</summary>
+/// <summary>Shows the marks of a mission. While the child codes, only those of the same machine are seen.</summary>
 public sealed class ExpStageProgressController : Component
 {
     public ExpStageState stageState = null!;
@@ -35,7 +35,7 @@ public sealed class ExpStageProgressController : Component
 
     private void OnStageChanged(int index)
     {
-        if (!stageProgressModel.TryStageData(index, out _))
+        if (!stageProgressModel.HasStage(index))
             return;
         stageState.ShowMarksFor(index);
         if (!stageState.Node.IsSwitchedOn)

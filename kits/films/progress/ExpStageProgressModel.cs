@@ -17,13 +17,12 @@ public sealed class ExpStageProgressModel : Component
         get => _stage.Value;
         set
         {
-            if (TryStageData(value, out _))
+            if (HasStage(value))
                 _stage.Value = value;
             else
                 FWDebug.LogError($"ExpStageProgressModel Out Of Stage Index {value}");
         }
     }
 
-    public bool TryStageData(int index, out ExpStageData? stageData) =>
-        (stageData = index >= 0 && index < StageCount ? stageDataArr[index] : null) is not null;
+    public bool HasStage(int index) => index >= 0 && index < StageCount;
 }

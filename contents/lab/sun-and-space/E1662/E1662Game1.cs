@@ -34,9 +34,6 @@ public sealed class E1662Game1 : FlyByStage
     protected override float? BestHeight =>
         Coming.Any(thing => IsInWay(Height, thing.Lane)) && !Coming.Any(IsBeside) ? Lanes.Where(lane => !Coming.Any(thing => IsInWay(lane, thing.Lane))).OrderBy(lane => MathF.Abs(lane - Height)).Cast<float?>().FirstOrDefault() : null;
 
-    /// <summary>A bump is no wrong answer.</summary>
-    protected override bool KeepsMistakes => false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -8,10 +8,9 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// </summary>
 public abstract class TileWorkStage : TileWalkStage
 {
-    private readonly HashSet<int> _done = [];
+    private readonly HashSet<int> _done = [], _forgotten = [];
     private string _reason = "";
     private int _tile;
-    private bool _hasForgotten;
 
     /// <summary>Whether somebody goes on past a tile with something to do, and tells only at the end of its way.</summary>
     public bool goesPast;
@@ -27,7 +26,7 @@ public abstract class TileWorkStage : TileWalkStage
 
     protected override bool IsSolved => base.IsSolved && _reason.Length == 0 && _done.Count == Spots.Count;
 
-    protected override string WhyNot => _reason.Length > 0 ? _reason : _hasForgotten || Fault == WalkFault.None ? Coding_SoundKey.SpotForgotten : base.WhyNot;
+    protected override string WhyNot => _reason.Length > 0 ? _reason : _forgotten.Count > 0 || Fault == WalkFault.None ? Coding_SoundKey.SpotForgotten : base.WhyNot;
 
     private protected override IEnumerable<Direction> ShownWay =>
         showsOnlyUpToWork ? CommandsUpToGap.Select(static block => block.Command).TakeWhile(static command => command is Direction).Cast<Direction>() : base.ShownWay;
@@ -48,27 +47,31 @@ public abstract class TileWorkStage : TileWalkStage
     {
         base.ResetStage();
         _done.Clear();
-        (_tile, _reason, _hasForgotten) = (0, "", false);
+        _forgotten.Clear();
+        (_tile, _reason) = (0, "");
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        var isNeeded = IsNeeded;
+        var (tile, isNeeded) = (_tile, IsNeeded);
         if (block.Command is Direction)
         {
             var goesOn = await base.PlayCommand(block, isLast, run);
-            _hasForgotten |= isNeeded && goesOn;
-            if (_hasForgotten && !goesPast)
+            if (isNeeded && goesOn)
+                _forgotten.Add(tile);
+            if (_forgotten.Count > 0 && !goesPast)
                 _reason = Coding_SoundKey.SpotForgotten;
         }
         else
         {
-            isNeeded |= worksTwice && Spots.Contains(_tile);
-            await Work(block, _tile, isNeeded, run);
+            isNeeded |= worksTwice && Spots.Contains(tile);
+            await Work(block, tile, isNeeded, run);
             if (!isNeeded)
                 _reason = Coding_SoundKey.NothingToDo;
             else
-                _done.Add(_tile);
+                _done.Add(tile);
+            // Whoever may go back makes up for it.
+            _forgotten.Remove(tile);
         }
         return Fault == WalkFault.None && _reason.Length == 0;
     }

@@ -1,3 +1,5 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>The hall is bright, and the band tries out its instruments. Then all play together.</summary>
@@ -19,7 +21,10 @@ public sealed class E0862_MusicStage : StageBase
     protected override async Task Run()
     {
         foreach (var performer in band)
+        {
             performer.Beam.Color = Color.White.WithAlpha(Faint);
+            performer.Who.Node.Appear();
+        }
         SoundLoader.PlayFromKey(E0862_SoundKey.Band);
         _solos = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         await things.Explore(touched =>

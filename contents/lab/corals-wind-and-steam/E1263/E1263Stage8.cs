@@ -5,8 +5,8 @@ namespace Tovana.Contents.Exp.E1263;
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BlockDuration = 2, SlideSeconds = 0.5f, Breath = 0.5f, PartySeconds = 4, HandSeconds = 1, Below = 700;
-    private const int EnoughBlocks = 2, EnoughTurtles = 2;
+    private const float BlockDuration = 2, SlideSeconds = 0.5f, Breath = 0.5f, PartySeconds = 4, HandSeconds = 1, SecondsFromHandToHand = 4, Below = 700;
+    private const int EnoughBlocks = 2, EnoughTurtles = 2, HandsBeforeTask = 3;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];
     public IReadOnlyList<E1263CodingButton> buttonList = [];
@@ -23,6 +23,8 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private int _selected, _codingStep;
     private bool _isTold, _isClear, _hasAsked;
+
+    public E1263Stage8() => noReactionGuideInterval = SecondsFromHandToHand;
 
     private E1263Turtle Selected => turtleList[_selected];
 
@@ -128,6 +130,8 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             Hit();
             confirmButton.IsSwitchedOn = true;
+            // Whoever has a song may listen to it.
+            NoReactionGuide?.SetInterval(Hesitation.Usual);
             Ask(E1263_SoundKey.Dozo4);
             ShowConfirmButton().Forget();
         }
@@ -136,7 +140,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             Hit();
             _hasAsked = true;
             Ask(E1263_SoundKey.Dozo2);
-            ShowStep();
+            ShowStep(ShowWay);
         }
     }
 
@@ -148,14 +152,33 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             ShowStep(ShowWay);
     }
 
-    /// <summary>With the check mark the hand shows both ways on: that, and a turtle which hasn't much to play yet.</summary>
+    /// <summary>Until there is a song, the hand comes again and again to whoever waits. Now and then one hears the task, too.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (IsReadyToConfirm)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        for (var i = 0; i < HandsBeforeTask; i++)
+            await Task.WhenAll(ShowWay(token), Wait.Seconds(SecondsFromHandToHand, token));
+        await RepeatTask(token);
+    }
+
+    /// <summary>
+    /// When the chosen turtle has enough to play, the hand goes to all that haven't. With the check mark it shows both ways on: that, and one of them.
+    /// </summary>
     protected override Task ShowWay(CancellationToken token)
     {
-        E1263Turtle[] others = [.. turtleList.Where(static turtle => turtle.BlockCount < EnoughBlocks)];
-        if (!IsReadyToConfirm || others.Length == 0 || shareData?.HandGuide is not { } hand)
+        Vector3[] others = [.. turtleList.Where(static turtle => turtle.BlockCount < EnoughBlocks).Select(static turtle => turtle.Node.ExGetSeenMiddle())];
+        if ((!IsReadyToConfirm && Selected.BlockCount < EnoughBlocks) || others.Length == 0 || shareData?.HandGuide is not { } hand)
             return base.ShowWay(token);
+        Vector3[] places = IsReadyToConfirm ? [confirmButton.Position, Game.Random.Pick(others)] : others;
         hand.Stop();
-        return hand.ShowAt(confirmButton.Position).Click1().Move(Game.Random.Pick(others).Node.ExGetSeenMiddle(), HandSeconds).Click1().Hide().SequenceToUniTask(token);
+        hand.ShowAt(places[0]).Click1();
+        foreach (var place in places.Skip(1))
+            hand.Move(place, HandSeconds).Click1();
+        return hand.Hide().SequenceToUniTask(token);
     }
 
     /// <summary>The child goes on meanwhile.</summary>

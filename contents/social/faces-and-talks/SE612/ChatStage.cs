@@ -33,6 +33,8 @@ public abstract class ChatStage : TalkStage
         if (!IsLastStage)
             Celebrate();
         await Say(recap);
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
     }
 
     /// <summary>What happens until the friend has said something.</summary>

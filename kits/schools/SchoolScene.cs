@@ -32,8 +32,7 @@ public abstract class SchoolScene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        var group = scene.Slides(SlideSeconds);
-        group.moveInfo = group.moveInfo with { ease = SlideEase };
+        scene.Slides(SlideSeconds, SlideEase);
         foreach (var (index, water) in Waters.Index())
             scene.Stage<SchoolStage>(stage =>
             {

@@ -59,8 +59,8 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     }
 
     /// <summary>Lets stages that lie side by side slide past, each as wide as its backdrop. Said before the first stage.</summary>
-    public MoveTransitionStageGroupBase<TStage> Slides(float seconds) =>
-        Group<MoveTransitionStageGroupBase<TStage>>(group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), seconds));
+    public MoveTransitionStageGroupBase<TStage> Slides(float seconds, Ease ease = Ease.Default) =>
+        Group<MoveTransitionStageGroupBase<TStage>>(group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), seconds, ease));
 
     /// <summary>Adds the next stage. It sleeps until its turn comes.</summary>
     public T Stage<T>(Action<T> build) where T : TStage, new() => Add(Entry.stageGroup ?? Group<StageGroupBase<TStage>>(), build);

@@ -126,9 +126,10 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     }
 
     /// <summary>The child has done it, and hears a tune.</summary>
-    protected async Task CompleteStage(string tune)
+    /// <inheritdoc cref="RingOut"/>
+    protected async Task CompleteStage(string tune, float seconds = 0)
     {
-        await RingOut(tune);
+        await RingOut(tune, seconds);
         CompleteStage();
     }
 
@@ -136,10 +137,11 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// The tune with which a stage ends. It rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end. The end of the
     /// lecture has a tune of its own.
     /// </summary>
-    protected Task RingOut(string tune)
+    /// <param name="seconds">So long the child looks at what it has done, however short the tune is.</param>
+    protected Task RingOut(string tune, float seconds = 0)
     {
         var rings = StartIndex + 1 == shareData?.TotalStageCount ? 0 : SoundLoader.PlaySfxFromKey(tune) - (Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0);
-        return Pause(MathF.Max(SecondsToSee, rings));
+        return Pause(MathF.Max(MathF.Max(SecondsToSee, seconds), rings));
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>

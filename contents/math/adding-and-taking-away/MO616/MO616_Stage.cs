@@ -114,5 +114,5 @@ public sealed class MO616_Stage : SumCarryStage
     private static readonly Picture s_light = Picture.Draw("searchlight on a star", 420, 1160, static p =>
         p.Fill(Shape.Polygon(new(-30, -580), new(30, -580), new(210, 580), new(-210, 580)), Color.Rgb(0xFFF3B0).WithAlpha(0.22f)));
 
-    protected override Task Celebrate() => Task.WhenAll(RingOut(MO616_SoundKey.stageClear), Pause(IsLastStage ? 0 : 3));
+    protected override Task Celebrate() => RingOut(MO616_SoundKey.stageClear, IsLastStage ? 0 : 3);
 }

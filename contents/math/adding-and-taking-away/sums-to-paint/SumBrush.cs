@@ -5,8 +5,12 @@ public sealed class SumBrush : BrushInHand
 {
     private const float TagSize = 84, TagY = 44;
 
-    /// <summary>It was the wrong one.</summary>
-    public void Shake() => Brush.PunchTurn(20, 1, 8);
+    /// <summary>It was the wrong one: it shakes, also on its way back, and so does the tool in its place.</summary>
+    public void Shake()
+    {
+        foreach (var wrong in new[] { Brush, Tool.look })
+            wrong.PunchTurn(20, 1, 8);
+    }
 
     protected override void SetUp(PaintTool tool)
     {

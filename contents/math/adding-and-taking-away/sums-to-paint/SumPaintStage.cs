@@ -55,12 +55,7 @@ public abstract class SumPaintStage : ToolStage
 
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
-    /// <summary>The wrong tool shakes, also on its way back.</summary>
-    protected override void PlayWrong(int? thing)
-    {
-        Picked?.look.PunchTurn(20, 1, 8);
-        Picked?.Node.Get<SumBrush>()?.Shake();
-    }
+    protected override void PlayWrong(int? thing) => Picked?.Node.Get<SumBrush>()!.Shake();
 
     protected sealed override async Task Name(int thing)
     {

@@ -25,8 +25,7 @@ public sealed class MO421Scene : Lecture
         cart.Picture(s_cart, new(0, -430), order: 25);
         scene.Share.hero = cart.Figure(Cast.Veziz, new(-590, -500), 0.85f, order: 40);
         // The cart rolls on, and the land passes by.
-        var walk = scene.Slides(MO421_Stage.WalkSeconds);
-        walk.moveInfo = walk.moveInfo with { ease = Ease.Linear };
+        scene.Slides(MO421_Stage.WalkSeconds, Ease.Linear);
         foreach (var (i, visit) in s_visits.Index())
             scene.Stage<MO421_Stage>(stage =>
             {

@@ -82,7 +82,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         await Pause(0.25f);
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.fence);
         (brokens.IsSwitchedOn, normals.IsSwitchedOn) = (false, true);
-        await Task.WhenAll(counted, RingOut(MN409_SoundKey.stageclear), Pause(1.75f));
+        await Task.WhenAll(counted, RingOut(MN409_SoundKey.stageclear, 1.75f));
         await Pause(customShareData.hero.Call(Cry.Joy));
         foreach (var sign in signs)
             sign.ScaleTo(0, SignSeconds);

@@ -134,7 +134,7 @@ public sealed class MN410_Stage : StageBase
         await Explain(s_results[Index % s_results.Length], [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)
             wagon.friend!.State.Set(0, "clear", loop: true);
-        await Task.WhenAll(RingOut(MN410_SoundKey.mn401_02_stageclear), Pause(1.75f));
+        await RingOut(MN410_SoundKey.mn401_02_stageclear, 1.75f);
         var way = Leave();
         // The last one leaves while it is wished a good trip.
         if (!IsLastStage)

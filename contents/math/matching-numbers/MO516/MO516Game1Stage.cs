@@ -71,7 +71,6 @@ public sealed class MO516Game1Stage : FishingStage
         CloseTurn();
         await Pause(1);
         await Task.WhenAll(Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard), Pause(2.5f));
-        await Task.WhenAll(RingOut(MO516_SoundKey.StageClear), Pause(IsLastStage ? 0 : MO516Scene.SecondsToCover));
-        CompleteStage();
+        await CompleteStage(MO516_SoundKey.StageClear, IsLastStage ? 0 : MO516Scene.SecondsToCover);
     }
 }

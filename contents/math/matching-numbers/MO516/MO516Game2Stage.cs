@@ -59,8 +59,7 @@ public sealed class MO516Game2Stage : StageBase
         character.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Explain(MO516Scene.Split(open, Hidden), bubbleRoot, basket1, basket2), Pause(3));
         character.State.Set(0, "clear", loop: true);
-        await Task.WhenAll(RingOut(MO516_SoundKey.StageClear), Pause(IsLastStage ? 0 : MO516Scene.SecondsToCover));
-        CompleteStage();
+        await CompleteStage(MO516_SoundKey.StageClear, IsLastStage ? 0 : MO516Scene.SecondsToCover);
     }
 
     protected override void OnCreate() => bubbleRoot.LocalScale = questionMark.LocalScale = default;

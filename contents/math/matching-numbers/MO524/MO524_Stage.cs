@@ -96,7 +96,7 @@ public sealed class MO524_Stage : PairStage
     {
         friend.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await Task.WhenAll(RingOut(MO524_SoundKey.stageClear), Say(Index % 2 == 0 ? MO524_SoundKey.narr_12 : MO524_SoundKey.narr_13), Pause(2.5f));
+        await Task.WhenAll(RingOut(MO524_SoundKey.stageClear, 2.5f), Say(Index % 2 == 0 ? MO524_SoundKey.narr_12 : MO524_SoundKey.narr_13));
         CompleteStage();
     }
 

@@ -144,7 +144,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         if (!IsLastStage)
         {
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
-            await Task.WhenAll(RingOut(MO525_SoundKey.mn401_02_stageclear), Pause(LookSeconds));
+            await RingOut(MO525_SoundKey.mn401_02_stageclear, LookSeconds);
         }
         await told;
         CompleteStage();

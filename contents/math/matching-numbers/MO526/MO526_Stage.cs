@@ -104,7 +104,7 @@ public sealed class MO526_Stage : StageBase
         {
             await Pause(PraiseSeconds);
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
-            await Task.WhenAll(RingOut(MO526_SoundKey.mn401_02_stageclear), Pause(SunSeconds));
+            await RingOut(MO526_SoundKey.mn401_02_stageclear, SunSeconds);
         }
         await praised;
         CompleteStage();

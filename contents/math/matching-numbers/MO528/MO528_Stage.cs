@@ -252,7 +252,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
             // Time to look at the way.
-            await Task.WhenAll(RingOut(MO528_SoundKey.stageClear), Pause(LookSeconds));
+            await RingOut(MO528_SoundKey.stageClear, LookSeconds);
             lineCreater.Show(false);
         }
         await praised;

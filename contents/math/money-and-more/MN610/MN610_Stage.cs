@@ -54,6 +54,6 @@ public sealed class MN610_Stage : ChoiceRound
         if (!hasOnes)
             await Pause(SpokenNumber.Say(Bigger.curCount));
         clearEffect.PlayOnce(Bigger.Node.Position);
-        await Task.WhenAll(RingOut(MN610_SoundKey.mn610_02_stageclear_02), Pause(2));
+        await RingOut(MN610_SoundKey.mn610_02_stageclear_02, 2);
     }
 }

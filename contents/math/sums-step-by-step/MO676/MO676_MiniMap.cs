@@ -21,9 +21,11 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
 
     public override async Task MoveCharacter(bool isClear)
     {
-        tiger.AnimationState = isClear ? EAnimationState.Sad : EAnimationState.FrontPaws;
         if (isClear)
+        {
+            tiger.AnimationState = EAnimationState.Sad;
             correctTrailParticles.PlayOnce(seconds: StepSeconds);
+        }
         await base.MoveCharacter(isClear);
         await Pause(1);
         tiger.AnimationState = EAnimationState.Walk;

@@ -15,8 +15,7 @@ public sealed class E1462_Stage3 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         await PlayVideo_1(SoftLanding.WaitsForAHighFive, isLoop: true);
-        await hifiveButton.Press(E1462_SoundKey.HighFive, Visit);
-        hifiveEffect.PlayOnce(seconds: JoySeconds);
+        await WaitForPress(E1462_SoundKey.HighFive, hifiveButton, hifiveEffect, JoySeconds, goesOnAtOnce: true);
         await PlayVideo_1(SoftLanding.DrawsAFlyingCrane);
         CompleteStage();
     }

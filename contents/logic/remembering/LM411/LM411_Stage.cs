@@ -66,7 +66,7 @@ public sealed class LM411_Stage : RecallStage
         PlayMusic();
         var times = isAgain ? 2 : dances;
         await Dance(Task.WhenAll(Tell(isAgain ? LM411_SoundKey.narr_again : look, times > 1), Pause(DanceSeconds * times)));
-        StopMusic();
+        PlayUsualMusic();
         await SlipAway();
         foreach (var (_, mark) in gone)
         {
@@ -100,7 +100,7 @@ public sealed class LM411_Stage : RecallStage
         // Whoever was gone comes back with the music.
         PlayMusic();
         await Task.WhenAll([.. marks, .. gone.Select((one, i) => ComeBack(one.Friend, i))]);
-        StopMusic();
+        PlayUsualMusic();
         SoundPlay(LM411_SoundKey.clear);
         await Dance(Say(greetings[choice.index]), "clear");
         SoundPlay(LM411_SoundKey.curtainclose);
@@ -119,8 +119,7 @@ public sealed class LM411_Stage : RecallStage
 
     private void PlayMusic() => SoundLoader.PlayBgm(music, MusicSeconds);
 
-    /// <summary>One hears what is always heard here again.</summary>
-    private static void StopMusic() => SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
+    private static void PlayUsualMusic() => SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
 
     /// <summary>All dance, or cheer, until the words are over.</summary>
     private async Task Dance(Task words, string animation = "dance")

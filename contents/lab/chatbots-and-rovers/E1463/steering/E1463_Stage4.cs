@@ -5,7 +5,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
     private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, RestSeconds = 1, AwaySeconds = 3, SinkSeconds = 3, Deep = 400;
     private const float Higher = 100, Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 3;
-    private const float RollSeconds = 1, SlackSeconds = 1.5f, Slack = 40, BeforeJoy = 1;
+    private const float RollSeconds = 1, SlackSeconds = 1.5f, Slack = 40;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
     public SkyCrane robot = null!;
@@ -72,7 +72,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     {
         _motor = SoundLoader.GetInstantAudioSource(loop: false);
         await Say(E1463_SoundKey.kr_E1463_mars_10);
-        await Pause(1);
+        await Pause(RestSeconds);
         robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine);
         robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         BeginTask(E1463_SoundKey.kr_E1463_ppi_13);
@@ -198,13 +198,13 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         await robot.PayOut(Ropes + Slack, SlackSeconds, Visit);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
         robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit).Forget();
-        await Pause(BeforeJoy);
+        await Pause(RestSeconds);
         clearEffect.PlayOnce(rover + new Vector3(0, MiddleAbove, 0));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
         robot.Rover.State.Set(0, "jump", loop: true);
-        await Pause(1);
+        await Pause(RestSeconds);
         await Say(E1463_SoundKey.kr_E1463_ppi_16);
-        await Pause(1);
+        await Pause(RestSeconds);
         CompleteStage();
     }
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.Railways;
 public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const int BlindOrder = 7, PieceOrder = 50;
-    private const float StopBefore = 46, LayingSeconds = 0.6f, FlightSeconds = 0.5f, TurnSeconds = 0.2f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
+    private const float StopBefore = 46, LayingSeconds = 0.6f, FlightSeconds = 0.5f, TurnSeconds = 0.2f, PaleSeconds = 0.8f, ShowSeconds = 0.5f;
 
     private static readonly Color s_pale = Color.White.WithAlpha(0.3f);
 
@@ -137,7 +137,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         await RollIn();
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
         _blind.Node.PopUp(ShowSeconds, from: 0.7f);
-        Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, BlinkSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();
+        Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, PaleSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();
         await Pause(GapSeconds);
     }
 

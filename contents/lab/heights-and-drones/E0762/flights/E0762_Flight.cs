@@ -3,9 +3,12 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child flies the drone through rings, with arrows that it holds.</summary>
 public abstract class E0762_Flight : StageBase, IKnowsNextMoves
 {
-    private const float ComeSeconds = 1, RingSeconds = 0.2f, ArrowSeconds = 0.4f, Reach = 100, Speed = 420, Flutter = 25, Gusts = 40;
+    private const float ComeSeconds = 1, RingSeconds = 0.2f, ArrowSeconds = 0.4f, GlideSeconds = 0.8f, Reach = 100, Speed = 420, Flutter = 25, Gusts = 40;
 
     private static readonly Vector2 s_way = new(1300, 0);
+
+    /// <summary>How far the drone has flown since the last picture, and where it was then.</summary>
+    private Vector3 _step, _place;
 
     public SkeletonRenderer miniAnim = null!;
     public Node dron = null!;
@@ -50,10 +53,13 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         miniAnim.State.PlayOnce("correct");
     }
 
-    /// <summary>The last ring is passed, and the arrows go.</summary>
+    /// <summary>The drone glides on through the last ring, and the arrows go.</summary>
     protected void EndFlight()
     {
+        // It slows down evenly, so it comes half as far as it would at its speed.
+        var (area, to) = (remote.area, dron.Position + (_step / Game.Clock.Step * GlideSeconds / 2));
         CloseTurn();
+        dron.MoveTo(Vector2.Clamp(to.AsVector2(), new(area.Left, area.Bottom), new(area.Right, area.Top)), GlideSeconds).Ease(Ease.OutQuad);
         remote.Node.ExFadeActive(false, ArrowSeconds);
     }
 
@@ -65,6 +71,7 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
 
     protected override void OnUpdate()
     {
+        (_step, _place) = (dron.Position - _place, dron.Position);
         // The air is never quite still.
         remote.speed = Speed + (Flutter * MathF.Sin((float)Game.Clock.Time * Gusts));
         foreach (var ring in Left.Where(ring => Vector3.Distance(ring.Node.Position, dron.Position) < Reach).ToArray())

@@ -118,7 +118,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
         _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         if (thoughts.Count > 0)
-            await robot.Ponder(thing, thoughts[Tests % thoughts.Count], () => React(thing), _scan.Token);
+            await robot.Ponder(thing, Game.Random.Pick(thoughts), () => React(thing), _scan.Token);
         else
         {
             await robot.Scan(thing, _scan.Token, looks);

@@ -35,7 +35,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
 
     protected override string Request => C0163_SoundKey.Guide1;
 
-    protected override IReadOnlyList<string> Whats => [C0163_SoundKey.Fail1, C0163_SoundKey.Fail2, C0163_SoundKey.Fail3];
+    protected override IReadOnlyList<string> Whats { get; } = Game.Current.Random.Shuffle([C0163_SoundKey.Fail1, C0163_SoundKey.Fail2, C0163_SoundKey.Fail3]);
 
     protected override string Tick => C0163_SoundKey.Tick;
 

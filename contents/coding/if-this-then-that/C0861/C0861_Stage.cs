@@ -24,7 +24,7 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
 
     protected override string Request => _now.Question;
 
-    protected override IReadOnlyList<string> Whats => [C0861_SoundKey.BimoErrorNar1, C0861_SoundKey.BimoErrorNar2, C0861_SoundKey.BimoErrorNar3];
+    protected override IReadOnlyList<string> Whats { get; } = Game.Current.Random.Shuffle([C0861_SoundKey.BimoErrorNar1, C0861_SoundKey.BimoErrorNar2, C0861_SoundKey.BimoErrorNar3]);
 
     protected override string Tick => C0861_SoundKey.Tick;
 

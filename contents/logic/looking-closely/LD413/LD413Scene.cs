@@ -9,7 +9,7 @@ public sealed class LD413Scene : Lecture
     private static readonly Vector2 s_boat = new(-430, 95), s_bubble = new(210, 315), s_rest = new(0, -250);
     private static readonly Rect s_water = new(-560, -330, 1120, 330);
 
-    /// <summary>Where the fish are at first; the wanted ones are spread among them.</summary>
+    /// <summary>Where the fish are at first, in another order every time.</summary>
     private static readonly Vector2[] s_places = [new(-480, -90), new(60, -300), new(470, -60), new(-220, -310), new(-150, -60), new(330, -290), new(180, -110), new(-470, -290)];
 
     private static readonly Round[] s_rounds =
@@ -38,7 +38,7 @@ public sealed class LD413Scene : Lecture
                 var wish = round.Kinds[0].ToPicture("idle", 0).InBubble(-0.8f);
                 stage.speech = stage.Node.Picture(wish, s_bubble, 230, order: 50).Node;
                 // As many as are asked for, and the others in turns.
-                stage.fish = [.. s_places.Select((place, i) => LD413_Fish.Add(
+                stage.fish = [.. Game.Current.Random.Shuffle(s_places).Select((place, i) => LD413_Fish.Add(
                     stage.Node, round.Kinds[KindAt(i, round.Count)], KindAt(i, round.Count), place, s_water, FishSize, FishOrder + i))];
                 (stage.time, stage.requiredCorrect, stage.replies) = (round.Time, round.Count, round.Replies);
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);

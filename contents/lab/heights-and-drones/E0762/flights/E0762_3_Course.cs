@@ -13,7 +13,7 @@ public sealed class E0762_3_Course : E0762_Flight
     public SkeletonRenderer goat = null!;
     public FilmButton clearButton = null!;
 
-    private readonly Queue<string> _hints = new([E0762_SoundKey.mini_28, E0762_SoundKey.mini_29, E0762_SoundKey.mini_30]);
+    private readonly Queue<string> _hints = new(Game.Current.Random.Shuffle([E0762_SoundKey.mini_28, E0762_SoundKey.mini_29, E0762_SoundKey.mini_30]));
 
     protected override async Task Run()
     {

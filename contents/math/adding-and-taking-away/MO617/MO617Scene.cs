@@ -58,7 +58,7 @@ public class MO617Scene : Lecture
         stage.thanks = [.. round.Friends.Select(static friend => friend.Thanks)];
         stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
         stage.tools = [.. Game.Current.Random.Shuffle(round.Crayons).Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
-        stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
+        stage.clear = stage.Node.Effect(round.HasCars ? Particles.Clear : Particles.Confetti, order: 70);
     }
 
     /// <summary>A friend or a car, with the sum in a bubble above. Its node lies where it is painted.</summary>

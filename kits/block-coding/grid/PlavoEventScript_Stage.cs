@@ -87,7 +87,6 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
             if (IsAt(target))
             {
                 await base.PlayCommandsRoutine(run);
-                scriptBar.SetActiveBarObjects(true);
                 if (FailType == EFailType.None)
                     _target++;
             }
@@ -98,8 +97,6 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         }
         while (RunsToTheEnd && IsSolved && tileMap.IsWay(Next(loopBlock)))
             await Go(loopBlock, run);
-        // Where it failed it stays until the blocks go.
-        scriptBar.SetActiveBarObjects(!IsSolved);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

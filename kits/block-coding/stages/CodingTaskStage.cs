@@ -119,6 +119,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         await PlayCommandsRoutine(run);
         if (IsSolved)
         {
+            scriptBar.SetActiveBarObjects(false);
             Hit();
             HidePanel();
             await Succeed();
@@ -138,6 +139,13 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             OnAnswerShown();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        await base.PlayCommandsRoutine(run);
+        // Where it failed it stays until the blocks go.
+        scriptBar.SetActiveBarObjects(true);
     }
 
     /// <summary>The script can run again when everything is back at the beginning.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO413;
 /// <summary>A play: every raised finger gets a puppet, and the child finds the ticket that says how many they are.</summary>
 public sealed class MO413_Stage : SharingStage
 {
-    private const float TicketsApart = 290, SecondsToRead = 1.8f, DanceSeconds = 0.75f;
+    private const float TicketsApart = 290, SumSeconds = 3.5f, DanceSeconds = 0.75f;
 
     /// <summary>Between the hands, where the right ticket ends.</summary>
     private static readonly Vector2 s_middle = new(0, -130);
@@ -82,8 +82,7 @@ public sealed class MO413_Stage : SharingStage
         await Pause(0.5f);
         Dance();
         await Pause(0.5f);
-        await Explain(sum, shares[0].Sign, shares[1].Sign, total);
-        await Pause(SecondsToRead);
+        await Task.WhenAll(Explain(sum, shares[0].Sign, shares[1].Sign, total), Pause(SumSeconds));
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Applause);
         confetti.PlayOnce();
         await Task.WhenAll(RingOut(MO413_SoundKey.Clear), DanceOn());

@@ -34,7 +34,7 @@ public sealed class Plays(Game game, int kid)
         if (LectureLists.CodeOf(lecture) is null || Read(record) is not { } progress)
             return false;
         var time = TimeStamp.Read(progress.end) ?? game.Clock.Shown;
-        if (!Kept.Exists(play => play.lecture == lecture && play.time == time))
+        if (!Kept.Exists(play => play.lecture == lecture && (play.time == time || IsOneGame(play.progress, progress))))
         {
             Kept.Add(new Play(list, lecture, time, progress));
             _unsaved.Add(MonthOf(time));
@@ -50,6 +50,10 @@ public sealed class Plays(Game game, int kid)
     public IReadOnlyList<Play> Way => [.. All.Where(static play => play.progress.isCompleted && play.list == Curriculum).DistinctBy(static play => play.lecture)];
 
     private static string MonthOf(DateTime time) => time.ToString("yyyy-MM", CultureInfo.InvariantCulture);
+
+    /// <summary>Some lectures tell of a game as soon as it is over, and once more when the child leaves.</summary>
+    private static bool IsOneGame(ContentProgress told, ContentProgress again) =>
+        told is { isCompleted: true, start: not null, stages: { } stages } && told.start == again.start && stages.SequenceEqual(again.stages ?? []);
 
     private static ContentProgress? Read(string record)
     {

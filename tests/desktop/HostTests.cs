@@ -143,6 +143,23 @@ public sealed class HostTests : AppOnDisk
             });
     }
 
+    /// <summary>The first game is told of twice: when it is over, and when the child leaves.</summary>
+    [Fact]
+    public void AGameThatIsToldOfAgainStandsOnceInTheParentsList() => Run(static (game, _) =>
+    {
+        var family = (Family)game.Services.Find<IFamily>()!;
+        foreach (var (end, stageEnd) in new[] { ("10:01:50", "10:01:40"), ("10:01:57", "10:01:40"), ("10:03:38", "10:03:30") })
+            Assert.True(family.PlaysOf(1).Add("curriculum", LectureCatalogue.Find("MO687")!.Id, new ContentProgress
+            {
+                isCompleted = true,
+                start = "2026-01-05T10:00:00.450Z",
+                end = $"2026-01-05T{end}.000Z",
+                stages = [new() { step = 1, start = "2026-01-05T10:00:01.000Z", end = $"2026-01-05T{stageEnd}.000Z" }],
+            }.ToJsonString()));
+        Assert.Equal(2, family.LastPlayed(1, 10).Count);
+        return Task.CompletedTask;
+    });
+
     [Fact]
     public void ChildrenTakeTurnsAndEachHasItsOwnWay() => Run(static (game, _) =>
     {

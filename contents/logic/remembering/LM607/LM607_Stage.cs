@@ -96,6 +96,7 @@ public sealed class LM607_Stage : StageBase
     {
         Hit();
         SoundLoader.PlaySfxFromKey(LM607_SoundKey.success);
+        SoundLoader.PlaySfxFromKey(LM607_SoundKey.stageClear);
         _stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 200, 0));
         ClearBench();
         toy.Leave();

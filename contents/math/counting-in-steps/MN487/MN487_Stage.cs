@@ -10,4 +10,11 @@ public sealed class MN487_Stage : TreasureStage
     protected override void Celebrate(PathDot goal) => SoundLoader.PlaySfxFromKey(MN487_SoundKey.mn614_04_getcoin);
 
     protected override void Disappoint() => character.State.PlayOnce("wrong");
+
+    protected override async Task Finish()
+    {
+        await base.Finish();
+        if (!IsLastStage)
+            await RingOut(MN487_SoundKey.mo523_03_stageclear);
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO427;
 /// <summary>The child rolls two dice, and finds the carrot with the number of all dots.</summary>
 public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShortestRoll = 0.8f, LongestRoll = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1, Chosen = 1.1f, Calling = 1.1f;
+    private const float Least = 0.8f, Most = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1, Swelling = 1.2f;
 
     public SkeletonRenderer CharAni = null!;
 
@@ -22,12 +22,13 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
     /// <summary>The keys of the task, of the sum, and of the friend's thanks.</summary>
     public string task = "", sum = "", thanks = "";
 
-    private bool _isRolled;
     private ScaleGuide? _calling;
+
+    private bool IsRolled => !DiceTouch.Enabled;
 
     private MO427_TouchUI Right => TouchUI.First(static item => item.AnswerCheck);
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? [] : [new Move.Tap(_isRolled ? Right.Node : DiceTouch.Node)];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? [] : [new Move.Tap(IsRolled ? Right.Node : DiceTouch.Node)];
 
     protected override async Task Run()
     {
@@ -36,7 +37,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         CharAni.State.PlayOnce("touch");
         GiveTask(task, DiceTouch.Node);
         await SoundLoader.Quiet(Visit);
-        if (!Interact!.CanInteract || _isRolled)
+        if (!Interact!.CanInteract || IsRolled)
             return;
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
         Call(DiceTouch.Node);
@@ -44,20 +45,18 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        DiceTouch.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && !_isRolled;
-        DiceTouch.OnClick += (_, _) => Roll().Forget();
+        WhenTapped(DiceTouch.Node, () => Roll().Forget());
         foreach (var item in TouchUI)
         {
             item.NumberImage.IsSwitchedOn = false;
-            item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && _isRolled;
-            item.OnClick += (_, _) => Judge(item);
+            WhenTapped(item.Node, () => Judge(item)).Enabled = false;
         }
     }
 
     /// <summary>The dice call again and again until they roll.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (!_isRolled)
+        if (!IsRolled)
             Call(DiceTouch.Node);
         return base.OnNoReactionGuideStart(token);
     }
@@ -65,37 +64,38 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
     /// <summary>These can be touched now.</summary>
     private void Call(params IEnumerable<Node> things)
     {
-        _calling = new ScaleGuide(things, Calling);
+        _calling = new ScaleGuide(things, Swelling);
         _calling.Start();
     }
 
     private async Task Roll()
     {
-        Interact!.ClickInteraction();
         Close();
+        DiceTouch.Enabled = false;
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.MO408_rollingdown_6);
         await Task.WhenAll(Roll(DiceAni1, Dice1Number), Roll(DiceAni2, Dice2Number));
-        _isRolled = true;
         askedSum = $"{Dice1Number} + {Dice2Number} = ?";
         foreach (var item in TouchUI)
         {
-            item.NumberImage.IsSwitchedOn = true;
-            item.NumberImage.Pulse(1.2f);
+            item.Enabled = true;
+            item.NumberImage.PopUp(1, from: 0.9f);
         }
         GiveTask(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
         if (!IsFirstStage)
             return;
         // Whoever doesn't know the carrots yet sees what can be touched.
         await SoundLoader.Quiet(Visit);
-        if (Interact.CanInteract)
+        if (Interact!.CanInteract)
             Call(TouchUI.Select(static item => item.Node));
     }
 
-    /// <summary>Each die rolls as long as it likes.</summary>
+    /// <summary>Each die rolls as long and as fast as it likes.</summary>
     private async Task Roll(SkeletonRenderer die, int number)
     {
         die.State.Set(0, "roll", loop: true);
-        await Pause(Game.Random.Range(ShortestRoll, LongestRoll));
+        die.TimeScale = Game.Random.Range(Least, Most);
+        await Pause(Game.Random.Range(Least, Most));
+        die.TimeScale = 1;
         die.State.Set(0, $"roll_{number}stop");
         await Pause(StopSeconds);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo411_dicefix_3);
@@ -103,7 +103,6 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     private void Judge(MO427_TouchUI item)
     {
-        Interact!.ClickInteraction();
         if (item.AnswerCheck)
         {
             Hit();
@@ -125,7 +124,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         CharAni.State.Set(0, "correct", loop: true);
         foreach (var other in TouchUI.Where(other => other != item))
             other.NumberImage.ExFadeActive(false, 0.3f);
-        item.Node.ScaleTo(Chosen, 0.5f).Ease(Ease.OutBack);
+        item.Node.ScaleTo(Swelling, 0.5f).Ease(Ease.OutBack);
         await Pause(0.5f);
         await Explain(sum, DiceAni1.Node, DiceAni2.Node, item.NumberImage);
         await Pause(1);

@@ -39,14 +39,14 @@ public sealed class MO430_Intro : MO430_Crossing
         await dozo.GoBack();
         questionStone.GoBack();
         await Tell(MO430_SoundKey.kr_mo430_ppi_03);
-        dozo.Play("idle");
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.zerodavi_appear);
         await friend.GoBy(-Outside, Gait.Run, Visit);
+        dozo.Play("idle");
         friend.State.PlayOnce("greeting");
-        await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
-        await Tell(MO430_SoundKey.kr_mo430_pong_02, sign);
-        await Tell(MO430_SoundKey.kr_mo430_pong_03, firstStone, questionStone.Node);
-        await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
+        await Tell(MO430_SoundKey.kr_mo430_pong_01, [questionStone.Node]);
+        await Tell(MO430_SoundKey.kr_mo430_pong_02, [sign]);
+        await Tell(MO430_SoundKey.kr_mo430_pong_03, [firstStone, questionStone.Node]);
+        await Tell(MO430_SoundKey.kr_mo430_pong_04, [firstStone], [questionStone.Node], [sign]);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn417_stepclear_2);
         dozo.PlayOnce("correct");
         await Tell(MO430_SoundKey.kr_mo430_ppi_04);
@@ -61,10 +61,10 @@ public sealed class MO430_Intro : MO430_Crossing
     }
 
     /// <summary>While the cover closes over a story that was skipped, nobody goes on talking, and nothing else comes.</summary>
-    private async Task Tell(string line, params Node[] things)
+    private async Task Tell(string line, params IEnumerable<Node>[] things)
     {
         if (!IsCompleted)
-            await Explain(line, things);
+            await ExplainGroups(line, things);
         if (IsCompleted)
             throw new OperationCanceledException();
     }

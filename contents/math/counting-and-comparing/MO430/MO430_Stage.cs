@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO430;
 public sealed class MO430_Stage : MO430_Crossing
 {
     private const int HintAt = 3;
-    private const float Swelling = 1.1f;
+    private const float Swelling = 1.1f, GladSeconds = 1.5f;
 
     public AnswerRow answers = null!;
 
@@ -41,7 +41,7 @@ public sealed class MO430_Stage : MO430_Crossing
         });
         await LayStone();
         await Cross();
-        await CompleteStage(MO430_SoundKey.mm406_15_clear);
+        await CompleteStage(MO430_SoundKey.mm406_15_clear, GladSeconds);
     }
 
     protected override void OnCreate() => answers.Set(selections, 290, pebble => pebble == Right);

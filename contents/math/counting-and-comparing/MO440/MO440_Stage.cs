@@ -89,6 +89,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
     private void Judge(MO440_Button button)
     {
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo503_03_touch);
+        button.Node.PunchScale(-0.2f, 0.5f, swings: 1);
         if (button.buttonVal == answer)
         {
             Hit();
@@ -108,7 +109,8 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         dozo.State.PlayOnce("correct");
         foreach (var other in buttons.Where(other => other != button))
             other.Node.MoveBy(new(0, -Below), SlideSeconds);
-        await Pause(MathF.Max(SlideSeconds, dozo.Call(Cry.Joy)));
+        dozo.Call(Cry.Joy);
+        await Pause(SlideSeconds);
         await button.Node.MoveLocalXTo(buttons.Average(static one => one.Node.LocalPosition.X), SlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         Burst(button.Node);
         button.Node.Pulse(1.2f, GladSeconds / 2, 2);

@@ -4,4 +4,11 @@ namespace Tovana.Contents.Math.MO441;
 public sealed class MO441_Stage : WishStage
 {
     protected override bool ClapsFirst => true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var card in cards)
+            card.OnClick += (_, _) => card.Node.PunchScale(-0.2f, 0.5f, swings: 1);
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO443;
 /// <summary>The child finds the second ear, wing or claw of an animal, and hears that one and one make two.</summary>
 public sealed class MO443_Stage : AskingStage
 {
-    private const float FarAway = 1300, ComeSeconds = 1.2f, FireHeight = 220;
+    private const float FarAway = 1300, ComeSeconds = 1.2f, FireHeight = 220, GladSeconds = 1.5f;
 
     private static readonly Vector3 s_fur = new(-170, 330, 0);
 
@@ -85,12 +85,12 @@ public sealed class MO443_Stage : AskingStage
         target.Play("correct");
         await Explain(MO443_SoundKey.object_count_nar, answerNumber);
         answerNumber.Pulse(1.3f);
-        await Pause(1.5f);
+        await Pause(volcano is null ? 2 : 1);
         await Celebrate();
         // Where a volcano burns, there is enough to see.
         if (volcano is null)
             Node.Effect(Particles.Burst, order: 100).PlayOnce(target.Node.ExGetSeenMiddle());
-        await CompleteStage(MO443_SoundKey.stageClear);
+        await CompleteStage(MO443_SoundKey.stageClear, GladSeconds);
     }
 
     /// <summary>A bird tidies the fur of whoever is whole again.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>Some stories, one a stage: the child finds the missing pictures, and hears the whole story.</summary>
 public abstract class StoryRowScene : Lecture
 {
-    private const float RowAt = 175, CardsAt = -340, ListenerX = 620, ListenerAt = -500, ListenerSize = 0.72f, Gap = 16;
+    private const float RowAt = 175, CardsAt = -330, ListenerX = 620, ListenerAt = -500, ListenerSize = 0.72f, Gap = 16, CardHeight = 370;
     private const int PictureOrder = 20, CardOrder = 60;
 
     /// <summary>How large all pictures are, without their shadows.</summary>
@@ -53,10 +53,13 @@ public abstract class StoryRowScene : Lecture
         {
             var gap = stage.Node.Picture(Things.Gap(PictureSize.X, PictureSize.Y), spot, PictureSize.Y, PictureOrder).Node;
             gap.Area(PictureSize);
-            return gap.Add<DropPlace>();
+            return gap.Add<DropPlace>(static place => place.SizeOf = static _ => 1);
         })];
         Moment[] cards = [.. story.Moments.Skip(given), .. story.Stray is { } stray ? [stray] : Array.Empty<Moment>()];
-        stage.choices = [.. cards.Zip(Arrange.Row(cards.Length, PictureSize.X + (Gap * 2)), (card, spot) => Add(card, spot + new Vector2(0, CardsAt), CardOrder))];
+        // There is more room for them than for the pictures above.
+        var size = CardHeight / PictureSize.Y;
+        stage.choices = [.. cards.Zip(Arrange.Row(cards.Length, (PictureSize.X + (Gap * 2)) * size), (card, spot) => Add(card, spot + new Vector2(0, CardsAt), CardOrder))];
+        stage.choices.ForEach(card => card.LocalScale = new(size));
         stage.answers = [.. stage.choices.Take(story.Missing)];
         stage.listener = stage.Node.Figure(story.Listener, new(ListenerX, ListenerAt), ListenerSize, CardOrder - 5);
         stage.story = story;

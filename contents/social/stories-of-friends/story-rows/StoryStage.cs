@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
 public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, GatherSeconds = 0.8f, BetweenSeconds = 0.5f, EndSeconds = 1;
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, FitHeight = 100, GatherSeconds = 0.8f, BetweenSeconds = 0.5f, EndSeconds = 1;
     private const int ShadeOrder = 80, TellingOrder = 90;
 
     private static readonly Vector2 s_middle = new(0, 20);
@@ -85,6 +85,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task Praise(Node choice)
     {
+        choice.PunchPlace(new(0, FitHeight), FitSeconds, swings: 1, elasticity: 0);
         await Pause(FitSeconds);
         _stars.PlayOnce(choice.Position);
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.right);

@@ -38,9 +38,10 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether the chosen answer is said, with <see cref="SayAnswer"/>.</summary>
     protected virtual bool SaysAnswer => false;
 
-    /// <summary>What is heard when the right answer is chosen, and when the bubble appears.</summary>
+    /// <summary>What is heard when the right answer is chosen, when the bubble appears, and when answers do.</summary>
     protected virtual string RightEffect => FriendQuiz_SoundKey.success02;
     protected virtual string TopicEffect => FriendQuiz_SoundKey.mn401_03_number;
+    protected virtual string AnswerEffect => FriendQuiz_SoundKey.mo523_01_smalldrop;
 
     /// <summary>Whether all answers come with the question, and are told behind it to whoever still thinks; else each comes with its words.</summary>
     protected virtual bool ComeWithQuestion => false;
@@ -83,7 +84,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     protected sealed override async Task Run()
     {
         await Tell();
-        await AskFor(FriendQuiz_SoundKey.mo523_01_smalldrop);
+        await AskForAnswer();
         if (sigh.Length > 0)
             await Sigh(() =>
             {
@@ -93,14 +94,13 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     }
 
     /// <summary>Asks the question, and tells all answers. Where nobody has to hear what they are, the child may choose with its first word.</summary>
-    /// <param name="effect">What is heard when an answer comes.</param>
-    protected async Task AskFor(string effect)
+    protected async Task AskForAnswer()
     {
         if (ComeTogether)
         {
             if (!ComeWithQuestion)
                 await AskQuestion();
-            SoundLoader.PlaySfxFromKey(effect);
+            SoundLoader.PlaySfxFromKey(AnswerEffect);
             foreach (var answer in quizItemObjList)
             {
                 Bring(answer);
@@ -114,7 +114,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             BeginTask(question);
         else
             await AskQuestion();
-        await QuizPlay(effect, question);
+        await QuizPlay(AnswerEffect, question);
     }
 
     private async Task AskAndTell()

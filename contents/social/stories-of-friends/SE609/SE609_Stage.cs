@@ -28,6 +28,10 @@ public sealed class SE609_Stage : FriendQuiz
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool ComeTogether => true;
+
+    protected override string AnswerEffect => SE609_SoundKey.ld405_01_pop;
+
     protected override void Init()
     {
         base.Init();
@@ -38,6 +42,7 @@ public sealed class SE609_Stage : FriendQuiz
 
     protected override async Task Tell()
     {
+        friend.State.PlayOnce("talk");
         await Say(hi);
         boy.State.PlayOnce("give");
         await Say(here);
@@ -95,6 +100,6 @@ public sealed class SE609_Stage : FriendQuiz
         (isFree, quizItemObjList, question, thanks, moodAfter) = (false, _words, sendQuestion, glad, Mood.Glad);
         friend.Feel(Mood.Calm);
         boy.Feel(Mood.Calm);
-        await AskFor(SE609_SoundKey.ld405_01_pop);
+        await AskForAnswer();
     }
 }

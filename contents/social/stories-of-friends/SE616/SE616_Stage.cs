@@ -27,6 +27,10 @@ public sealed class SE616_Stage : FriendQuiz
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool ComeWithQuestion => true;
+
+    protected override string AnswerEffect => SE616_SoundKey.ld405_01_pop;
+
     protected override async Task Help(Node answer)
     {
         if (_currentQuiz == 0)
@@ -43,6 +47,14 @@ public sealed class SE616_Stage : FriendQuiz
         friend.Feel(Mood.Glad);
         Rejoice("clear");
         comfort?.Invoke(friend);
+    }
+
+    protected override Task FailOnCoroution()
+    {
+        // What would make the friend sad is heard, too.
+        if (currentClickItem!.index == sadIndex)
+            SoundLoader.PlaySfxFromKey(woeSound);
+        return base.FailOnCoroution();
     }
 
     protected override async Task GoOn()
@@ -62,7 +74,7 @@ public sealed class SE616_Stage : FriendQuiz
             item.reply = item == Glad ? gladReply : neitherReply;
         answerIndex = sadIndex;
         friend.Feel(mood);
-        SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
+        SoundLoader.PlaySfxFromKey(AnswerEffect);
         QuizItemObjAllActive(true, ChangeSeconds);
         GiveTask(question);
     }

@@ -79,7 +79,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     {
         var (home, greedy, other) = (whole.Node.Position, guests[0], guests[1]);
         await Say(look);
-        whole.Node.Pulse();
+        whole.Node.Pulse(1.2f, SecondsToLook / 2, times: 2);
         await Pause(SecondsToLook);
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.jump);
         whole.Node.ScaleTo(size * 0.5f, JumpSeconds);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE613;
 /// </summary>
 public sealed class SE613_Stage : StageBase, IShowsOnCard
 {
-    private const float HopHeight = 140, HopSeconds = 0.6f, NearSeconds = 1, NearSize = 0.92f, RideSeconds = 5, FadeSeconds = 0.3f, LookSeconds = 0.8f;
+    private const float HopHeight = 140, HopSeconds = 0.6f, BackHeight = 200, BackSeconds = 0.5f, SizeInHand = 0.88f, NearSeconds = 1, NearSize = 0.92f, RideSeconds = 5, FadeSeconds = 0.3f, LookSeconds = 0.8f;
 
     private static readonly Vector2 s_near = new(0, -40);
 
@@ -50,6 +50,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             ticket.Node.IsSwitchedOn = false;
             ticket.Dropped += drop => Judge(drop).Forget();
             ticket.SaysWhenTaken(SE613_SoundKey.has_one);
+            ticket.ChangesInHand(SizeInHand);
         }
         foreach (var rider in riders)
             rider.Hand.Takes = piece => piece is SE613_Ticket ticket && rider.Likes.Contains(ticket.Color)
@@ -89,6 +90,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             // As long as nobody has chosen, that is no mistake.
             var isEarly = isForOthers && Array.TrueForAll(riders, static other => other.Ticket is null);
             SoundLoader.PlaySfxFromKey(isEarly ? SE613_SoundKey.back : SE613_SoundKey.wrong);
+            ticket.Node.PunchPlace(new(0, BackHeight), BackSeconds, swings: 1, elasticity: 0);
             rider.Figure.State.PlayOnce(isForOthers ? "give" : "refusal");
             await (isEarly ? Reply(() => Say(rider.Lines.YouFirst)) : MissAndReply(isForOthers ? rider.Lines.YouFirst : rider.Lines.No));
             // Whoever has taken something else meanwhile has an answer of its own.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO613;
 /// <summary>Some goods lie in a basket at the till. The child carries the others from the cart into a second one, and sees how many they are together.</summary>
 public sealed class MO613_Stage : BringSumStage
 {
-    private const float FarAway = 1700, ComeSeconds = 2, RestSeconds = 1.2f, JumpHeight = 150, JumpSeconds = 1, BasketSeconds = 1, GoSeconds = 1.6f, BeltSeconds = 2.2f, LeaveSeconds = 1.4f;
+    private const float FarAway = 1700, ComeSeconds = 2, RestSeconds = 1.2f, JumpHeight = 150, JumpSeconds = 1, BasketSeconds = 1, GoSeconds = 1.6f, BeltSeconds = 2.2f, LeaveSeconds = 1.4f, LeaveWithCoinSeconds = 2, StillSeconds = 16;
 
     public Node cart = null!;
 
@@ -24,8 +24,6 @@ public sealed class MO613_Stage : BringSumStage
 
     /// <summary>They are there when they are spoken of.</summary>
     protected override float SecondsToCoins => 2.8f;
-
-    protected override float SecondsOfWrong => 1;
 
     protected override void OnCreate()
     {
@@ -51,7 +49,7 @@ public sealed class MO613_Stage : BringSumStage
             comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.Linear);
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
-        character.Rest(Visit).Forget();
+        WaitAtTill().Forget();
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         formula.Node.Pulse(1.1f, 0.8f, 2);
         await Pause(RestSeconds);
@@ -70,9 +68,20 @@ public sealed class MO613_Stage : BringSumStage
         foreach (var basket in new[] { container, vessel })
             belt.Carry(basket.Node);
         belt.Run(FarAway, BeltSeconds).Forget();
-        rightCoin?.ScaleTo(0, LeaveSeconds);
-        await Pause(LeaveSeconds);
+        rightCoin?.ScaleTo(0, LeaveWithCoinSeconds);
+        await Pause(answers is null ? LeaveSeconds : LeaveWithCoinSeconds);
         shopping.PlayOnce();
+    }
+
+    /// <summary>The friend stands still for long, and moves a little now and then.</summary>
+    private async Task WaitAtTill()
+    {
+        while (true)
+        {
+            await Wait.Seconds(StillSeconds, Visit);
+            if (character.State.Current()?.Is("idle") == true)
+                character.State.PlayOnce("idle2");
+        }
     }
 
     private async Task Jump()
@@ -110,6 +119,9 @@ public sealed class MO613_Stage : BringSumStage
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_04_marimba_02);
         await Pause(0.5f);
         SendCartAway().Forget();
+        // The question comes when the cart goes.
+        if (answers is not null)
+            await Pause(0.9f);
         await FindSum([.. cartObj1.goods, .. dragUnit2.goods]);
     }
 

@@ -68,6 +68,9 @@ public sealed class MO614_Stage : BringSumStage
         OpenTurn(task);
     }
 
+    /// <summary>They smell good for a moment before the friend says so.</summary>
+    protected override Task Leave() => Pause(answers is null ? 0.6f : 1.5f);
+
     private void Judge(Drop drop)
     {
         if (drop.IsRight)

@@ -32,11 +32,8 @@ public abstract class BringSumStage : AskingStage
     /// <summary>The coins come so long after the first word of the question.</summary>
     protected abstract float SecondsToCoins { get; }
 
-    /// <summary>So long one looks at all that was counted before the sum is told.</summary>
+    /// <summary>So long one looks at all that was counted, or at the right coin, before the sum is there.</summary>
     protected virtual float SecondsToSum => 0;
-
-    /// <summary>So long after a wrong coin no other one can be touched, if that is longer than it shakes.</summary>
-    protected virtual float SecondsOfWrong => 0;
 
     /// <summary>All that comes before the question. It ends with <see cref="FindSum"/>.</summary>
     protected abstract override Task Run();
@@ -96,8 +93,8 @@ public abstract class BringSumStage : AskingStage
             await Explain(question, formula.Parts[0], formula.Parts[2]);
             await Pause(0.2f);
             await CountAloud(things, apart: pace);
-            await Pause(SecondsToSum);
         }
+        await Pause(SecondsToSum);
         SoundLoader.PlaySfxFromKey(Sounds.Bell);
         formula.Show(4);
         Burst(formula.Parts[4]);
@@ -114,13 +111,6 @@ public abstract class BringSumStage : AskingStage
         CompleteStage();
     }
 
-    private async Task Hold(float seconds)
-    {
-        Interact!.AddInteractionCount();
-        await Pause(seconds);
-        Interact.RemoveInteractionCount();
-    }
-
     private async Task FindCoin(AnswerRow row)
     {
         await Find(row, react: coin =>
@@ -128,8 +118,6 @@ public abstract class BringSumStage : AskingStage
             Interact!.Choose(SumPieces.NumberOn(coin));
             SoundLoader.PlaySfxFromKey(Sounds.Wrong);
             character.State.PlayOnce("wrong");
-            if (SecondsOfWrong > 0)
-                Hold(SecondsOfWrong).Forget();
         });
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         Burst(rightCoin!);

@@ -17,7 +17,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     public ParticleSystem joined = null!, clear = null!;
 
     private const int UnderLine = 22;
-    private const float SecondsOfDifference = 1.9f, SecondsOfSurplus = 2.6f;
+    private const float SecondsOfDifference = 1.9f, SecondsOfSurplus = 2.6f, Calling = 1.25f;
 
     /// <summary>Joins the two plates that want a line, which fills it.</summary>
     private Node? _slider;
@@ -51,6 +51,9 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         line.Joined += (_, to) => Feed(to).Forget();
         line.Missed += (_, _) => SendBack();
     }
+
+    /// <summary>One sees from afar who is meant by the question.</summary>
+    protected override Task ShowWay(CancellationToken token) => _isAsking ? new ScaleGuide(Choices, Calling).Start(token) : base.ShowWay(token);
 
     private bool IsAsked(Node plate) => _order >= 0 && characters.Any(one => one.foods[_order].Node == plate);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Each little visitor finds the flower with what is left.</summary>
 public sealed class MO623_Stage : SumCarryStage
 {
-    private const float JumpHeight = 200, JumpSeconds = 1, LookSeconds = 0.5f, SwellSeconds = 0.9f, GrowSeconds = 0.7f, Apart = 0.3f;
+    private const float JumpHeight = 200, JumpSeconds = 1, LookSeconds = 0.5f, SwellSeconds = 0.9f, GrowSeconds = 0.7f, Apart = 0.3f, FadeSeconds = 1;
     private const int Swellings = 3;
 
     protected override string Taken => MO623_SoundKey.lm407_02_point;
@@ -63,5 +63,12 @@ public sealed class MO623_Stage : SumCarryStage
         one.figure.State.Set(0, "idle", loop: true);
     }
 
-    protected override Task Celebrate() => RingOut(MO623_SoundKey.MO406_success_01);
+    protected override Task Celebrate()
+    {
+        // After the last one all are celebrated together.
+        if (!IsLastStage)
+            foreach (var goes in places.Select(static flower => flower.Node).Concat(carried.Select(static one => one.Node)))
+                goes.ExFadeActive(false, FadeSeconds);
+        return RingOut(MO623_SoundKey.MO406_success_01, FadeSeconds);
+    }
 }

@@ -77,7 +77,6 @@ public abstract class CrossingStage : ForkStage
         await Say(Sounds.Found[Index % Sounds.Found.Count]);
         hero.State.Set(0, "correct", loop: true);
         Node.Effect(Particles.Clear, order: 50).PlayOnce(gate.Node.Position);
-        await Say(Sounds.Clear);
-        await Pause(0.5f);
+        await RingOut(Sounds.Clear, 1);
     }
 }

@@ -149,11 +149,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>The key that says what was wrong with a run.</summary>
     protected abstract string WhyNot(EFailType fail);
 
-    /// <summary>The vehicle has come to the end of the road. It drives on out of the picture, and the guide praises, unless the lecture ends otherwise.</summary>
-    protected virtual Task Praise()
+    /// <summary>All is done. The vehicle drives on out of the picture, and the guide comes as soon as the blocks have gone, unless the lecture ends otherwise.</summary>
+    protected virtual async Task Praise()
     {
         Vehicle.Leave();
-        return guide.Praise(clear, stays: false, Visit);
+        await Pause(PanelSeconds);
+        await guide.Praise(clear, stays: true, Visit);
     }
 
     protected override void OnCreate()
@@ -189,7 +190,6 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected sealed override async Task Succeed()
     {
-        await GoOn();
         Vehicle.Stop();
         await Praise();
         CompleteStage();

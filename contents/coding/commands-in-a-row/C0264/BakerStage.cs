@@ -30,12 +30,15 @@ public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
         {
             for (var i = 0; i < TimesUntilTask; i++)
             {
-                await ShowNextMove(token);
+                await ShowOnce(token);
                 await Wait.Seconds(SecondsApart, token);
             }
             await OnNoReactionGuideStart(token);
         }
     }
+
+    /// <summary>How one thing is brought to its place.</summary>
+    protected virtual Task ShowOnce(CancellationToken token) => ShowNextMove(token);
 
     /// <summary>One hears it as long as it lasts, and not twice at once.</summary>
     protected void Clap()

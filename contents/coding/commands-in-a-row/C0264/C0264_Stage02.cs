@@ -54,6 +54,10 @@ public sealed class C0264_Stage02 : BakerStage
         return Task.CompletedTask;
     }
 
+    /// <summary>Each time another thing: all of them belong into the bowl.</summary>
+    protected override Task ShowOnce(CancellationToken token) =>
+        HandGuideUtils.Show(shareData!.HandGuide, new Move.Drag(Game.Random.Pick([.. stage02DragItems.Where(static item => item.IsLoose)]).Node, bawl.Node))!.SequenceToUniTask(token);
+
     private void FallBeside()
     {
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0263_11_blockfail);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0466;
 /// <summary>At each animal the robot does what the child has written. All must have eaten when it comes to the end of the path.</summary>
 public sealed class C0466_CodingStage : RoutineStage
 {
+    private const float SkidSeconds = 0.5f;
+
     protected override float StepSeconds => 1.5f;
 
     protected override float ActionSeconds => C0466_Animal.ThrowSeconds + (FailType == EFailType.None ? C0466_Animal.EatSeconds + C0466_Animal.HopSeconds : 0);
@@ -15,6 +17,16 @@ public sealed class C0466_CodingStage : RoutineStage
             animal.Refuse(Vehicle.Node.Position);
         }
         return base.PlayCommand(block, isLast, run);
+    }
+
+    /// <summary>Where it has to brake, one hears first that, and then that it was wrong.</summary>
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        await base.PlayCommandsRoutine(run);
+        if (FailType is EFailType.None or EFailType.DoubleAction or EFailType.HaveNoEventObjectInFront)
+            return;
+        await Wait.Seconds(SkidSeconds, run);
+        SoundLoader.PlaySfxFromKey(C0466_SoundKey.c0362_11_fail_02);
     }
 
     protected override void Act(PlavoEventScript_EventObject target)

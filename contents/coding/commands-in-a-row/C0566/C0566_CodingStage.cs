@@ -13,6 +13,8 @@ public sealed class C0566_CodingStage : RoutineStage
 
     protected override float ApartSeconds => 0.2f;
 
+    protected override bool RunsToTheEnd => true;
+
     protected override float StepSeconds => 1;
 
     protected override float ActionSeconds => FailType == EFailType.None ? C0566_Streetlamp.SparkSeconds + C0566_Streetlamp.GlowSeconds : FrightSeconds;
@@ -62,6 +64,9 @@ public sealed class C0566_CodingStage : RoutineStage
         _ => C0566_SoundKey.OffTheWay,
     };
 
+    /// <summary>The blocks stay until she is at home.</summary>
+    protected override void HidePanel() { }
+
     protected override async Task Praise()
     {
         SoundLoader.PlaySfxFromKey(C0566_SoundKey.DoorOpens);
@@ -69,7 +74,9 @@ public sealed class C0566_CodingStage : RoutineStage
         await door.Enter(Vehicle.figure);
         SoundLoader.PlaySfxFromKey(C0566_SoundKey.lm605_07_close);
         await door.Close();
+        base.HidePanel();
+        await Pause(PanelSeconds);
         guide.figure.State.Set(0, guide.animClear, loop: true);
-        await guide.Praise(clear, stays: false, Visit);
+        await guide.Praise(clear, stays: true, Visit);
     }
 }

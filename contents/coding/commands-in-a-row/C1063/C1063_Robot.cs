@@ -6,7 +6,7 @@ public sealed class C1063_Robot : Component
     /// <summary>How far to the right of the platform's middle the anvil stands.</summary>
     public const float AnvilX = 85;
 
-    private const float Height = 230, X = -80, FirstBlow = 0.4f, NextBlow = 0.5f, RestSeconds = 0.4f, GrindSeconds = 1.3f, MoveSeconds = 1.2f;
+    private const float Height = 230, X = -80, FirstBlow = 0.4f, NextBlow = 0.5f, RestSeconds = 0.4f, GrindSeconds = 1.3f, Speed = 173;
     private const int Order = 30;
 
     private SkeletonRenderer _figure = null!;
@@ -54,8 +54,10 @@ public sealed class C1063_Robot : Component
         {
             _sparks.PlayOnce(Anvil + new Vector3(0, 60, 0));
             await Wait.Seconds(GrindSeconds / 3, token);
+            // One sees at once that a hammer doesn't like it.
+            if (i == (weapon?.Type == WeaponType.Hammer ? 0 : 2))
+                weapon?.Grinding();
         }
-        weapon?.Grinding();
         await Finish(token);
     }
 
@@ -63,7 +65,7 @@ public sealed class C1063_Robot : Component
     public async Task MoveTo(float y, CancellationToken token)
     {
         if (MathF.Abs(Node.Position.Y - y) > 1)
-            await Node.MoveTo(Node.Position with { Y = y }, MoveSeconds).Ease(Ease.InOutQuad).Finished(token).Heard(C1063_SoundKey.c1063_machine);
+            await Node.MoveTo(Node.Position with { Y = y }, MathF.Abs(Node.Position.Y - y) / Speed).Ease(Ease.InOutQuad).Finished(token).Heard(C1063_SoundKey.c1063_machine);
     }
 
     public void PlayWrong() => _figure.State.PlayOnce("wrong");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>Hammers and spears come on one belt or on two. The robot treats one after the other, and goes to the belt on which the next one comes.</summary>
 public sealed class C1063_Stage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 50, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90, EnterSeconds = 1, SuccessAfter = 1.6f, SuccessSeconds = 3;
+    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 100, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90, EnterSeconds = 1, SuccessAfter = 1.6f, SuccessSeconds = 3;
 
     public C1063_Robot robot = null!;
     public ProgrammingGuide dwarf = null!;
@@ -35,7 +35,7 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     protected override float PanelSlideSeconds => 1;
 
-    protected override float WorkSeconds(PlavoCommandBlock block) => 2.6f;
+    protected override float WorkSeconds(PlavoCommandBlock block) => block.Command is C1063_CommandType.Up or C1063_CommandType.Down ? 1.5f : 2.6f;
 
     protected override void OnCreate()
     {

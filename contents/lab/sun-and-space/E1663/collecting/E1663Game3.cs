@@ -48,6 +48,7 @@ public sealed class E1663Game3 : RoutineStage
 
     protected override async Task Praise()
     {
+        await GoOn();
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameClear);
         Node.Effect(Particles.Clear, order: Joy).PlayOnce();
         Cleaner.Leave();

@@ -39,7 +39,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
             animal.AddDot();
             await Pause(SpokenNumber.Say(i) + 0.1f);
         }
-        await Pause(1);
+        await Pause(0.5f);
         TellNumber(Own, ownDots);
         await Pause(1);
         formula.Ask(Missing);

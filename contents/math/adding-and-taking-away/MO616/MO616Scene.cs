@@ -16,7 +16,7 @@ public sealed class MO616Scene : Lecture
     ];
 
     /// <summary>Now and then a small star twinkles.</summary>
-    private static readonly ParticleSettings s_twinkling = Particles.Sparkle with { Area = new(1700, 170), Rate = 1.6f, Size = (40, 76) };
+    private static readonly ParticleSettings s_twinkling = Particles.Sparkle with { Area = new(1700, 170), Rate = 0.36f, Size = (40, 76) };
 
     public override IEnumerable<string> Sums => s_nights.SelectMany(static night => night.Sums).SelectMany(static sum => new[] { $"{sum[..^1]}?", sum });
 

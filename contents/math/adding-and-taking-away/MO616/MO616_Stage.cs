@@ -10,6 +10,10 @@ public sealed class MO616_Stage : SumCarryStage
 
     protected override string Taken => MO616_SoundKey.dragStart;
 
+    /// <summary>Also a single saucer has several stars to choose from.</summary>
+    protected override IEnumerable<Node> Choices =>
+        [.. carried.Where(static ufo => ufo.piece.Place is null).Select(static ufo => ufo.Node), .. places.Where(static star => star.IsFree).Select(static star => star.Node)];
+
     /// <summary>Its sum is told before the next saucer can fly.</summary>
     protected override float ArrivalSeconds => MO616_Flight.Seconds + LandSeconds + OpenSeconds + JumpSeconds + WaveSeconds + LeaveSeconds + LightSeconds + AskSeconds + TellSeconds + LaughSeconds;
 
@@ -74,6 +78,7 @@ public sealed class MO616_Stage : SumCarryStage
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.searchlight);
         var light = place.Node.Picture(s_light, new(0, LightY), order: 9).Node;
         light.ExFadeActive(true, FadeSeconds);
+        place.Node.Pulse(1.15f, LightSeconds);
         await Pause(LightSeconds);
         // Where two saucers fly, one hears the sum alone.
         if (carried.Length == 1)

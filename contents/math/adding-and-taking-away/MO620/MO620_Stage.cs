@@ -6,7 +6,7 @@ public sealed class MO620_Stage : AskingStage
     /// <summary>The parts of the sum that are fruits at first.</summary>
     public const int All = 0, Eaten = 2;
 
-    private const float FarAway = 1500, WalkSeconds = 1.2f, HungrySeconds = 1.5f, BiteSeconds = 1.3f, LookSeconds = 0.5f, NumberSeconds = 0.6f, CloseSeconds = 0.5f, CountSeconds = 0.5f;
+    private const float FarAway = 1500, WayOut = 1850, WalkSeconds = 1.2f, HungrySeconds = 1.5f, BiteSeconds = 1.3f, LookSeconds = 0.5f, NumberSeconds = 0.6f, CloseSeconds = 0.5f, CountSeconds = 0.5f;
 
     /// <summary>In so many stages one is told what the sum is about.</summary>
     private const int Introduced = 2;
@@ -38,7 +38,7 @@ public sealed class MO620_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Walk();
+        await Walk(FarAway);
         await Pause(0.3f);
         // One sees and hears how hungry it is.
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn408_02_stomach_02);
@@ -73,7 +73,7 @@ public sealed class MO620_Stage : AskingStage
         }
     }
 
-    private Task Walk() => character.GoBy(FarAway, Gait.Run, Visit, WalkSeconds);
+    private Task Walk(float way) => character.GoBy(way, Gait.Run, Visit, WalkSeconds);
 
     private void Judge(LoosePiece fruit, bool isRight)
     {
@@ -148,7 +148,7 @@ public sealed class MO620_Stage : AskingStage
         RingOut(MO620_SoundKey.StageClear).Forget();
         await Pause(1);
         await Pause(character.Call(Cry.Thanks));
-        await Walk();
+        await Walk(WayOut);
         await Pause(1);
         CompleteStage();
     }

@@ -15,7 +15,7 @@ public abstract class MomentStage : TalkStage
     protected override bool ComeOneByOne => true;
 
     // Who has carried them there sees the other cards go first.
-    protected override float SecondsUntilSaid => answersTaps ? base.SecondsUntilSaid : 1;
+    protected override float SecondsUntilSaid => answersTaps ? base.SecondsUntilSaid : MathF.Max(base.SecondsUntilSaid, words.othersFadeSeconds);
 
     /// <summary>Puts both there.</summary>
     /// <param name="speaker">Who will need words.</param>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE421.Scripts;
 /// <summary>A girl has much to tell: what she thinks of pops up around her.</summary>
 public sealed class SE421_Intro : StageBase
 {
-    private const float Apart = 0.45f, SecondsToLook = 1, SecondsToDream = 2.7f, FadeSeconds = 0.5f;
+    private const float Apart = 0.45f, SecondsToLook = 1, SecondsToCome = 1, SecondsToDream = 2.7f, FadeSeconds = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
@@ -16,7 +16,11 @@ public sealed class SE421_Intro : StageBase
     {
         // One sees her before anything pops up.
         if (story[0].Bubbles is not null)
+        {
             await Pause(SecondsToLook);
+            hero.Node.ExFadeActive(true, SecondsToCome);
+            await Pause(SecondsToCome + FadeSeconds);
+        }
         hero.State.PlayOnce("greeting");
         IReadOnlyList<Node> seen = [];
         foreach (var (line, bubbles) in story)
@@ -46,5 +50,6 @@ public sealed class SE421_Intro : StageBase
     {
         foreach (var bubble in story.SelectMany(static part => part.Bubbles ?? []))
             bubble.IsSwitchedOn = false;
+        hero.Node.IsSwitchedOn = story[0].Bubbles is null;
     }
 }

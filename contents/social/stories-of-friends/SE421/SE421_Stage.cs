@@ -18,6 +18,11 @@ public sealed class SE421_Stage : FriendQuiz
     {
         // Then it is she who lets the others go.
         notQuizItemFadeOn = looksBack;
+        Sigh(() =>
+        {
+            if (Game.Random.Chance(0.5f))
+                friend.State.PlayOnce("curious");
+        }).Forget();
         return base.Tell();
     }
 

@@ -31,6 +31,7 @@ public sealed class JoinStage : MomentStage, IShowsOnCard
         await pool.Enter(speaker, 0, Visit);
         SoundLoader.PlaySfxFromKey(SE602_SoundKey.splash);
         _players.Insert(1, speaker);
+        SoundLoader.PlaySfxFromKey(SE602_SoundKey.together);
         Cheer();
         await Pause(1);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>Five moments of a summer's day by the water. In each somebody needs words.</summary>
 public sealed class SE602Scene : TalkScene
 {
-    private const float Ground = -215, Outside = -900, Tail = -0.6f;
+    private const float Ground = -215, Outside = -900, Tail = -0.6f, HopHeight = 250, HopSeconds = 0.5f, OthersFadeSeconds = 0.3f;
     private const int Order = 30;
 
     private static readonly Vector2 s_left = new(-470, Ground), s_right = new(400, Ground), s_bubble = new(300, 440);
@@ -24,7 +24,7 @@ public sealed class SE602Scene : TalkScene
             stage.place = s_left;
             stage.how = SE602_SoundKey.how_0;
             stage.Tell(SE602_SoundKey.hi_0, SE602_SoundKey.task_0, SE602_SoundKey.reply_0, SE602_SoundKey.recap_0);
-            stage.words = WordCards.Add(stage.Node, girl, s_left + s_bubble, Tail,
+            stage.words = Words(stage, girl, s_left,
                 new Saying(SE602_SoundKey.night_0, Gesture.GoodNight, SE602_SoundKey.noNight_0), new(SE602_SoundKey.join_0, Gesture.JoinIn), new(SE602_SoundKey.sorry_0, Gesture.Sorry, SE602_SoundKey.noSorry_0));
         });
         scene.Stage<GiftStage>(stage =>
@@ -36,7 +36,7 @@ public sealed class SE602Scene : TalkScene
             stage.gift = SE602_SoundKey.gift_1;
             stage.how = SE602_SoundKey.how_1;
             stage.Tell(SE602_SoundKey.hi_1, SE602_SoundKey.task_1, SE602_SoundKey.reply_1, SE602_SoundKey.recap_1);
-            stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
+            stage.words = Words(stage, boy, s_left,
                 new Saying(SE602_SoundKey.thanks_1, Gesture.Thanks), new(SE602_SoundKey.cake_1, Gesture.Birthday, SE602_SoundKey.noCake_1), new(SE602_SoundKey.night_1, Gesture.GoodNight, SE602_SoundKey.noNight_1));
         });
         scene.Stage<SorryStage>(stage =>
@@ -47,7 +47,7 @@ public sealed class SE602Scene : TalkScene
             stage.ball = stage.Node.Picture(Pictures.Get("volleyball"), default, 90, Order - 5).Node;
             (stage.hit, stage.place, stage.oh) = (new(-110, Ground), new(-400, Ground), SE602_SoundKey.oh_2);
             stage.Tell(SE602_SoundKey.hi_2, SE602_SoundKey.task_2, SE602_SoundKey.reply_2, SE602_SoundKey.recap_2);
-            stage.words = WordCards.Add(stage.Node, Cast.Vezez, stage.place + s_bubble, Tail,
+            stage.words = Words(stage, Cast.Vezez, stage.place,
                 new Saying(SE602_SoundKey.thanks_2, Gesture.Thanks, SE602_SoundKey.noThanks_2), new(SE602_SoundKey.yummy_2, Gesture.Yummy, SE602_SoundKey.noYummy_2), new(SE602_SoundKey.sorry_2, Gesture.Sorry));
         });
         scene.Stage<FallStage>(stage =>
@@ -58,7 +58,7 @@ public sealed class SE602Scene : TalkScene
             stage.Meet(girl, s_left, Cast.Dozo, new(680, Ground));
             (stage.ouch, stage.thanks) = (SE602_SoundKey.ouch_3, SE602_SoundKey.thanks_3);
             stage.Tell(SE602_SoundKey.hi_3, SE602_SoundKey.task_3, SE602_SoundKey.reply_3, SE602_SoundKey.recap_3);
-            stage.words = WordCards.Add(stage.Node, girl, s_left + s_bubble, Tail,
+            stage.words = Words(stage, girl, s_left,
                 new Saying(SE602_SoundKey.bye_3, Gesture.Goodbye, SE602_SoundKey.noBye_3), new(SE602_SoundKey.right_3, Gesture.AllRight), new(SE602_SoundKey.cake_3, Gesture.Birthday, SE602_SoundKey.noCake_3));
         });
         scene.Stage<PlayStage>(stage =>
@@ -66,9 +66,23 @@ public sealed class SE602Scene : TalkScene
             Backdrops.Playground.AddTo(stage.Node);
             stage.Meet(boy, s_left, Cast.Vezo, s_right);
             stage.Tell(SE602_SoundKey.hi_4, SE602_SoundKey.task_4, SE602_SoundKey.reply_4, SE602_SoundKey.recap_4);
-            stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
+            stage.words = Words(stage, boy, s_left,
                 new Saying(SE602_SoundKey.play_4, Gesture.Together), new(SE602_SoundKey.night_4, Gesture.GoodNight, SE602_SoundKey.noNight_4), new(SE602_SoundKey.cake_4, Gesture.Birthday, SE602_SoundKey.noCake_4));
         });
+    }
+
+    /// <summary>Words for somebody who stands there. Those that don't fit jump back.</summary>
+    private static WordCards Words(MomentStage stage, SkeletonData speaker, Vector2 at, params IReadOnlyList<Saying> sayings)
+    {
+        var words = WordCards.Add(stage.Node, speaker, at + s_bubble, Tail, sayings);
+        words.othersFadeSeconds = OthersFadeSeconds;
+        foreach (var card in words.Cards)
+            card.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    card.Node.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
+            };
+        return words;
     }
 
     /// <summary>Where children are in the water, a grown-up stands beside it.</summary>

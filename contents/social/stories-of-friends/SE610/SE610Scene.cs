@@ -66,7 +66,8 @@ public sealed class SE610Scene : FriendQuizScene
         {
             Mood = Mood.Crying,
             Rest = "sit",
-            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), Beside(stage.quizItemObjList[1].Node, 120, ground + 10), 260, order: 30),
+            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), Beside(stage.quizItemObjList[1].Node, 120, ground + 10), 260, order: 15),
+            Comes = true,
         },
     ];
 

@@ -5,7 +5,7 @@ public sealed class SE610_Stage : FriendQuiz
 {
     public const float GiftHeight = 140;
 
-    private const float FadeSeconds = 0.4f, FlightSeconds = 8, Outside = -1250, ComeSeconds = 0.9f, Away = 1500, LeaveSeconds = 0.6f, SecondsOfGrief = 1;
+    private const float FadeSeconds = 0.4f, FlightSeconds = 8, Outside = -1250, ComeSeconds = 0.9f, Away = 1500, LeaveSeconds = 1, SecondsOfGrief = 1;
 
     private static readonly Vector3 s_away = new(110, 290, 0);
 
@@ -61,7 +61,8 @@ public sealed class SE610_Stage : FriendQuiz
     {
         balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);
         if (comes)
-            await friend.Go(_home, Gait.Run, Visit, ComeSeconds);
+            // Who has slipped comes sliding.
+            await (rest == "sit" ? friend.Node.MoveTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit) : friend.Go(_home, Gait.Run, Visit, ComeSeconds));
         await base.Tell();
     }
 
@@ -123,7 +124,7 @@ public sealed class SE610_Stage : FriendQuiz
             var comforter = currentClickItem!.Node.Get<SkeletonRenderer>()!;
             var way = MathF.CopySign(Away, comforter.Node.Position.X - friend.Node.Position.X);
             foreach (var one in new[] { comforter, friend })
-                one.GoBy(way, Gait.Run, Visit).Forget();
+                one.GoBy(way, Gait.Run, Visit, LeaveSeconds).Forget();
             await Pause(LeaveSeconds);
         }
         await base.GoOn();

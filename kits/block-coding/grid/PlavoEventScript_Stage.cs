@@ -117,8 +117,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         else if (!isThere || target.IsEventInvoked)
         {
             FailType = isThere ? EFailType.DoubleAction : EFailType.HaveNoEventObjectInFront;
+            scriptBar.Enter(block, ActionSeconds, SizeAtWork);
             ActInVain();
-            await EnterCommandBlock(block, ActionSeconds, run);
+            await Wait.Seconds(ActionSeconds, run);
         }
         else
         {
@@ -131,8 +132,12 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     /// <summary>The main object does its action; at the end the target has been invoked.</summary>
     protected abstract void Act(PlavoEventScript_EventObject target);
 
-    /// <summary>It tries, and there is nothing to do.</summary>
-    protected virtual void ActInVain() => mainObject.Fail();
+    /// <summary>It tries, and there is nothing to do: the bar stays at this block.</summary>
+    protected virtual void ActInVain()
+    {
+        scriptBar.KillMoveTween();
+        mainObject.Fail();
+    }
 
     /// <summary>All is done: follows the loop to the end of the way.</summary>
     protected async Task GoOn()

@@ -188,7 +188,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected sealed override Task StartOver() => _entrance.Return(Returning, ResetStage, Visit, FailureSeconds.Gone, FailureSeconds.Lingers);
 
-    protected sealed override async Task Succeed()
+    protected override async Task Succeed()
     {
         Vehicle.Stop();
         await Praise();

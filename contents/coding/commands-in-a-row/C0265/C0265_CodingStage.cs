@@ -58,11 +58,12 @@ public sealed class C0265_CodingStage : CodingTaskStage
     protected override async Task Run()
     {
         await Walk(_stand);
-        var coming = BringCakes();
+        var cakesCome = Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
         if (order == 0)
             await Say(C0265_SoundKey.NarStart);
+        await cakesCome;
         BeginTask(task = s_starts[order]);
-        await coming;
+        await ShowPanel();
         BeginBuilding();
     }
 
@@ -131,12 +132,6 @@ public sealed class C0265_CodingStage : CodingTaskStage
         if (!IsLastOrder)
             await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
         CompleteStage();
-    }
-
-    private async Task BringCakes()
-    {
-        await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
-        await ShowPanel();
     }
 
     private Task Walk(float x) => mini.GoBy(x - mini.Node.LocalPosition.X, Gait.Run, Visit);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>The child tells two machines what to do, so that they bake as many buns as somebody has ordered.</summary>
 public sealed class C0266_CodingStage : CodingTaskStage
 {
-    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, HushSeconds = 0.5f, SecondsToSeeBun = 0.5f, SizeInHand = 0.5f, BunHeight = 100;
+    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, HushSeconds = 0.5f, SecondsToSeeOrder = 0.5f, SecondsToSeeBun = 0.5f, SizeInHand = 0.5f, BunHeight = 100;
 
     /// <summary>After so many buns one knows that the machines won't stop any more.</summary>
     private const int BunsOfEndlessScript = 2;
@@ -51,6 +51,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_01_waterpop);
         customers[0].State.PlayOnce("talk");
         BeginTask(task);
+        await Pause(SecondsToSeeOrder);
         await ShowPanel();
         BeginBuilding();
     }
@@ -130,9 +131,12 @@ public sealed class C0266_CodingStage : CodingTaskStage
     protected override void HidePanel()
     {
         if (isInfinityRepeatStage)
+        {
             HideHint();
-        else
-            base.HidePanel();
+            return;
+        }
+        SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
+        base.HidePanel();
     }
 
     protected override void OnDestroy()

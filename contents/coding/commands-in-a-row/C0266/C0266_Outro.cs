@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>Everybody eats a warm fish bun in the snow.</summary>
 public sealed class C0266_Outro : StageBase
 {
-    private const float EatSeconds = 1, ClapSeconds = 1;
+    private const float MusicSeconds = 0.5f, EatSeconds = 1, ClapSeconds = 1;
 
     /// <summary>The baker.</summary>
     public SkeletonRenderer mini = null!;
@@ -13,7 +13,7 @@ public sealed class C0266_Outro : StageBase
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(C0266_SoundKey.c0265_outro_02);
+        SoundLoader.PlayBgm(C0266_SoundKey.c0265_outro_02, MusicSeconds);
         mini.State.PlayOnce("happy");
         foreach (var guest in guests)
         {

@@ -55,12 +55,13 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         CloseTurn();
         Hit();
         stick.Enabled = false;
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
         completeParticle.PlayOnce(paste.Node.Position);
         Clap();
         await Pause(2);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
-        stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad);
+        await stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad).Finished(Visit);
         GiveTask(C0264_SoundKey.kr_c0264_mini_04);
         while (!paste.StampCompleted)
         {

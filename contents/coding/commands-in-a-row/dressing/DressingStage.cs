@@ -21,7 +21,7 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         foreach (var model in models)
         {
             Change(model, block.Chosen!);
-            model.Figure.State.Set(0, reaction.Animation, loop: true);
+            model.Figure.State.PlayOnce(reaction.Animation);
             sparks.PlayOnce(model.Node.Position + new Vector3(0, 210, 0));
         }
         SoundLoader.PlaySfxFromKey(reaction.Sound);

@@ -96,8 +96,8 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         SoundLoader.PlaySfxFromKey(sound);
         Game.Random.Pick(fans).State.PlayOnce(isLast ? "cheer" : "clap");
         await EnterCommandBlock(block, seconds, run);
-        // It flows back to where it was.
-        if (block.Command is C0665_CommandType.Flow)
+        // It flows back to where it was; after the last block somebody speaks.
+        if (block.Command is C0665_CommandType.Flow && !isLast)
             SoundLoader.PlaySfxFromKey(sound);
         return true;
     }

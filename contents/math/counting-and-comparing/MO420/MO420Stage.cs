@@ -129,6 +129,8 @@ public sealed class MO420Stage : AskingStage
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_02_curtainopen_02);
             await curtain.Close();
+            // Behind it the seats are changed.
+            await Pause(1);
             return;
         }
         await Pause(EmptySeconds);

@@ -138,7 +138,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     {
         var needsHelp = Miss();
         ShowNumbers();
-        await Task.WhenAll(Say(await Reason(last)), seen);
+        // Whoever has seen enough needn't hear it out.
+        SoundLoader.PlayFromKey(await Reason(last));
+        await seen;
         foreach (var (block, _) in _contained)
         {
             block.Uncover();
@@ -176,7 +178,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private async Task HelpBeside()
     {
         CallRight();
-        await ShowNextMove(Visit);
+        // The hand that only shows how things are carried gives way to it.
+        await Wait.NextFrame(Visit);
+        ShowStep();
     }
 
     private void CallRight()

@@ -80,8 +80,8 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>Whoever has picked a window sees which ones are its neighbours.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => _first is { } first && !NeedsAnswer
-        ? RepeatTask(token, Shut.Where(first.IsNeighbour).Select(static other => other.Node), Swelling)
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _first is not null && !NeedsAnswer
+        ? RepeatTask(token, Shut.Where(other => _first?.IsNeighbour(other) == true).Select(static other => other.Node), Swelling)
         : base.OnNoReactionGuideStart(token);
 
     /// <summary>Whoever has none yet can begin with any window: the hand gives no answer away.</summary>

@@ -57,7 +57,9 @@ public abstract class CrossingStage : ForkStage
         return MissAndReply(async () =>
         {
             await Explain(gate.Told, gate.Signs);
-            await Say(Sounds.Closed);
+            // The hand that shows the right one needn't wait for that.
+            if (!NeedsHelp)
+                await Say(Sounds.Closed);
         });
     }
 

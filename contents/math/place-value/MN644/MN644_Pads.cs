@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN644.Scripts;
 public sealed class MN644_Pads : Component, IKnowsNextMoves
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f, BeforeCheck = 0.8f, BetweenDigits = 3.5f;
+    private const float Rest = 0.5f, BeforeCheck = 0.8f, BetweenDigits = 3.5f, Pointing = 0.5f;
 
     public MN644_Place tens = null!, ones = null!;
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
@@ -79,9 +79,14 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             await SoundLoader.Say(IsKeypad ? taskKey : MN644_SoundKey.kr_mn644_na2_17, token);
             return;
         }
+        var words = SoundLoader.Say(taskKey, token);
+        // They lie too close to swell together.
         foreach (var place in Open)
-            place.Node.Pulse(1.06f, times: 2);
-        await SoundLoader.Say(taskKey, token);
+        {
+            place.Node.Pulse(1.2f, Pointing);
+            await Wait.Seconds(Pointing, token);
+        }
+        await words;
     }
 
     bool IKnowsNextMoves.HelpsByItself => true;
@@ -149,7 +154,12 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         Share?.HandGuide?.Stop();
         if (IsKeypad)
             await Wait.Seconds(BeforeCheck, Lifetime.Token);
-        var given = Open.Select(static place => (Place: place, Digit: place.Given)).ToArray();
+        // Whoever writes the whole number where the ones belong has written them, too.
+        var given = Open.Select(place => (Place: place, Digit: place.Given switch
+        {
+            [_, .., var last] when place == ones => $"{last}",
+            var all => all,
+        })).ToArray();
         var right = given.Where(static one => one.Digit == $"{one.Place.Answer}").ToArray();
         if (right.Length > 0)
             Accept([.. right.Select(static one => one.Place)]);

@@ -18,7 +18,7 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
     protected override async Task Run()
     {
         pads.OnWrong += OnWrong;
-        bearer.Pulse(1.1f, 0.5f, 2);
+        bearer.Pulse(1.2f, 0.5f, 2);
         await Say(taskKey);
         await Pause(SpokenNumber.Say(number));
         BeginTask(MN644_SoundKey.howMany, [.. tensGroup, .. onesGroup]);

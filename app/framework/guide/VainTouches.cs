@@ -40,7 +40,8 @@ internal sealed class VainTouches : Component
     {
         var (number, before) = (++_latest, FindAsked());
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
-        var meant = FindMeant(finger, [.. before, .. _before]);
+        var touched = Game.Input.Events?.HitsAt(finger) is [var first, ..] ? first.Node : null;
+        var meant = FindMeant(touched, [.. before, .. _before]);
         if (meant == typeof(Move.Tap))
         {
             BeginAnew();
@@ -60,7 +61,8 @@ internal sealed class VainTouches : Component
             return;
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         _before = FindAsked();
-        if (_guide.IsPlaying)
+        // Whoever has touched a microphone wants to speak, and nobody talks into that.
+        if (_guide.IsPlaying || (touched?.IsAlive == true && touched.FindAbove<IHearsChild>() is { IsHearing: true }))
             return;
         // What it has touched may still be moving.
         var asked = _before.Length > 0 ? _before : before;
@@ -79,10 +81,8 @@ internal sealed class VainTouches : Component
     }
 
     /// <summary>How one would have to touch what lies there, if that is asked for.</summary>
-    private Type? FindMeant(Vector2 finger, (Type Kind, Node? Thing)[] asked) =>
-        Game.Input.Events?.HitsAt(finger) is [var hit, ..]
-            ? Array.Find(asked, one => one is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node))).Kind
-            : null;
+    private static Type? FindMeant(Node? touched, (Type Kind, Node? Thing)[] asked) => touched is null ? null
+        : Array.Find(asked, one => one is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (touched == thing || touched.IsBelow(thing) || thing.IsBelow(touched))).Kind;
 
     /// <summary>That was right.</summary>
     private void BeginAnew()

@@ -3,13 +3,14 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// <summary>A piece that stretches after the finger before it comes along.</summary>
 public abstract class StretchingPiece : LoosePiece
 {
-    private const float PullOut = 100;
-
     private Vector3 _start;
     private bool _isOut;
 
     /// <summary>By how much it grows before it comes loose. What only gets higher has to be pulled up.</summary>
     protected abstract Vector3 MostStretch { get; }
+
+    /// <summary>So far the finger pulls until it comes loose.</summary>
+    protected virtual float PullOut => 100;
 
     /// <summary>How far its foot is below its middle: there it stays while it grows.</summary>
     protected virtual float Foot => 0;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
 public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float FarAway = 1350, InSight = 640, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, NearSeconds = 1, LookSeconds = 0.9f, Middle = 130, Behind = 90, Small = 0.7f;
+    private const float FarAway = 1350, InSight = 640, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, NearSeconds = 1, LookSeconds = 0.9f, Middle = 130, Behind = 90, Small = 0.7f, Calling = 1.3f;
 
     public SkeletonRenderer clock = null!;
     public Node dial = null!;
@@ -23,7 +23,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         foreach (var part in choices)
         {
             var piece = part.Get<LoosePiece>()!;
-            piece.CameHome += () => piece.Node.Pulse();
+            piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
             piece.Slipped += _ => LookAfter();
         }
@@ -48,6 +48,10 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         await Task.WhenAll(Pause(FlySeconds), Say(MM601_SoundKey.BlessYou));
         BeginTask(task);
     }
+
+    /// <summary>Whoever waits sees clearly what lies there.</summary>
+    protected override Task ShowWay(CancellationToken token) =>
+        Missing.ToArray() is { Length: > 1 } parts ? new ScaleGuide(parts, Calling).Start(token) : base.ShowWay(token);
 
     /// <summary>A part has missed the clock, and flies back.</summary>
     private void LookAfter()

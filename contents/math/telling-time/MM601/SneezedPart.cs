@@ -11,6 +11,8 @@ public sealed class SneezedPart : BoxedPart
 
     protected override Vector3 MostStretch => new(0, 1, 0);
 
+    protected override float PullOut => 50;
+
     protected override float Foot => IsHand(Node.Name) ? 0 : NumberSize / 2;
 
     public static bool IsHand(string name) => name.EndsWith("hand", StringComparison.Ordinal);

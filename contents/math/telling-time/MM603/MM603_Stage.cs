@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM603;
 public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5;
-    private const float CloseSeconds = 0.5f, PeekSeconds = 2, RestSeconds = 1;
+    private const float CloseSeconds = 0.5f, LookSeconds = 0.5f, PeekSeconds = 2.5f, RestSeconds = 1;
 
     /// <summary>How often the window closes and opens again.</summary>
     private const int Peeks = 2;
@@ -103,7 +103,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     {
         for (var i = 0; i < 2 * Peeks; i++)
         {
-            await Pause(PeekSeconds);
+            await Pause(i == 0 ? LookSeconds : PeekSeconds);
             if (turn != _turns)
                 return;
             Swing(!_isOpen);

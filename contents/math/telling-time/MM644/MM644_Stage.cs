@@ -44,7 +44,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (!_mayEnd)
         {
             foreach (var piece in tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose))
-                piece.Node.Pulse();
+                piece.Node.Pulse(1.3f, 1.4f, 2);
         }
         return base.ShowWay(token);
     }
@@ -66,7 +66,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 _hasBegun = true;
                 SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
             };
-            piece.CameHome += () => piece.Node.Pulse();
+            piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.Dropped += Judge;
             piece.Slipped += Judge;
             if (_own.Find(piece.part) != piece.animal)

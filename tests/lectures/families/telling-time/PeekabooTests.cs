@@ -17,7 +17,7 @@ public sealed class PeekabooTests
         Lead(stage.clock.HourHand, 2 * TurningClock.Hour);
         Assert.Equal(["open", "close", "open", "close", "open"], Watch(12));
         Lead(stage.clock.HourHand, 2 * TurningClock.Hour);
-        Assert.Equal(["close", "open", "close"], Watch(6));
+        Assert.Equal(["close", "open", "close"], Watch(5));
         // The window is closed now, and opens once for the next one, who does more than look out.
         Lead(stage.clock.HourHand, TurningClock.Hour);
         Assert.Equal(["close", "open"], Watch(12));

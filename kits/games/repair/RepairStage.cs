@@ -57,7 +57,7 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>Whether one sees its smoke when it comes, too.</summary>
     public bool isSmoky;
 
-    /// <summary>Whether one sees where something is missing before one sees how many things it needs.</summary>
+    /// <summary>Whether one sees where something is missing before one sees how many things it needs. Then it stays bright there.</summary>
     public bool blinksFirst;
 
     /// <summary>The key of what is heard while the driver is glad, if anything.</summary>
@@ -143,6 +143,7 @@ public sealed class RepairStage : FennikNormalStage
             impactImg.IsSwitchedOn = i % 2 == 0;
             await Pause(BlinkSeconds);
         }
+        impactImg.IsSwitchedOn = blinksFirst && !resultImgRoot_2.IsSwitchedOn;
     }
 
     private void Judge(LoosePiece piece, bool isRight)

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO641;
 public sealed class MO641_Stage : StageBase
 {
     private const int Ten = 10;
-    private const float RiseSeconds = 1.5f, SwimSeconds = 1.6f, LeaveSeconds = 2, PanelSeconds = 0.5f;
+    private const float RiseSeconds = 1.5f, SwimSeconds = 1.6f, LeaveSeconds = 2, PanelSeconds = 0.5f, LookSeconds = 2.3f;
 
     /// <summary>The bubbles to choose from; the two that have ten fish; the one that comes later.</summary>
     public IReadOnlyList<MO641_TaskBubble> bubbles = [], correctBubbles = [];
@@ -84,7 +84,7 @@ public sealed class MO641_Stage : StageBase
         await Pause(PanelSeconds);
         Node[] ten = [.. correctBubbles.SelectMany(static bubble => bubble.Fishs)];
         await resultCount.Read(Visit, ten, bubbleTask_2.Fishs, [.. ten, .. bubbleTask_2.Fishs]);
-        await Pause(PanelSeconds);
+        await Pause(LookSeconds);
         foreach (var bubble in correctBubbles.Append(bubbleTask_2))
             bubble.MoveFishOut();
         SoundLoader.PlaySfxFromKey(MO641_SoundKey.mn617_bubble_4);

@@ -5,7 +5,7 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
 {
     private const float ChangeSize = 0.75f;
 
-    private static readonly Vector2 s_area = new(460, 290);
+    private static readonly Vector2 s_area = new(512, 316);
 
     private PlavoDigitInputController _input = null!;
     private HandWrite_Write _pad = null!;
@@ -15,7 +15,7 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
     /// <param name="at">The middle of its keys.</param>
     public static void Add(PlavoDigitInputController input, Vector2 at) => input.Node.Add<MO643_LineRender>(own =>
     {
-        (own._input, own._pad) = (input, input.Node.Pad(at - new Vector2(142, 0), s_area, Colors.Blue));
+        (own._input, own._pad) = (input, input.Node.Pad(at + new Vector2(-171, 22), s_area, Colors.Blue));
         (own._keys, own._pencil, own._eraser, own._done) = input.Node.WritingButtons(at + new Vector2(466, 0), at + new Vector2(155, 0), at + new Vector2(300, 0));
         own._keys.LocalScale = own._pencil.LocalScale = new(ChangeSize);
     });

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MO645;
 /// <summary>A box that says how many it wants. It comes in, opens, takes its balls, and closes.</summary>
 public sealed class MO645_Box : Component
 {
-    private const float BoxHeight = 315, BallSize = 124, JumpSeconds = 0.6f, JumpHeight = 200, FadeSeconds = 0.8f;
+    /// <summary>So long a ball fades away in it.</summary>
+    public const float FadeSeconds = 0.4f;
+
+    private const float BoxHeight = 315, BallSize = 124, JumpSeconds = 0.6f, JumpHeight = 200;
     private const int FrontOrder = 510;
 
     private static readonly Vector2 s_outside = new(1400, -238);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO645;
 /// <summary>A ball with a number. It has the colour of its box when it is in it, and is seen in its old place then, too.</summary>
 public sealed class MO645_QuizBall : LoosePiece
 {
-    private const float ColorSeconds = 0.7f;
+    private const float ColorSeconds = 0.7f, HopHeight = 150, HopSeconds = 0.6f;
 
     private SpriteRenderer _colorBall = null!;
 
@@ -32,6 +32,9 @@ public sealed class MO645_QuizBall : LoosePiece
         _colorBall.Node.IsSwitchedOn = true;
         _colorBall.FadeTo(1, ColorSeconds).From(0).After(delay);
     }
+
+    /// <summary>It hops over the rim of the box.</summary>
+    protected override Tween Enter(DropPlace place, Vector3 spot) => Node.JumpTo(place.Node.ToWorld(spot), HopHeight, HopSeconds);
 
     /// <summary>It flies back in an arc: first to the side, and then up.</summary>
     protected override Tween Homeward(float seconds)

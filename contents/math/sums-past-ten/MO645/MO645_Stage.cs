@@ -102,7 +102,7 @@ public sealed class MO645_Stage : AskingStage
         if (!box.IsFull)
             return;
         hero.State.PlayOnce("correct");
-        await Pause(0.6f);
+        await Pause(MO645_Box.FadeSeconds);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_1);
         if (box == boxes[1])
         {

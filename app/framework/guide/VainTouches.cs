@@ -62,7 +62,7 @@ internal sealed class VainTouches : Component
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         _before = FindAsked();
         // Whoever has touched a microphone wants to speak, and nobody talks into that.
-        if (_guide.IsPlaying || (touched?.IsAlive == true && touched.FindAbove<IHearsChild>() is { IsHearing: true }))
+        if (_guide.IsPlaying || (touched.Alive() && touched.FindAbove<IHearsChild>() is { IsHearing: true }))
             return;
         // What it has touched may still be moving.
         var asked = _before.Length > 0 ? _before : before;

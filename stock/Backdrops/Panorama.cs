@@ -28,6 +28,9 @@ public sealed class Panorama : Component
     private Panorama? _later;
     private Node? _leadIn;
 
+    /// <summary>What one sees through would show a line just where it covers the next one.</summary>
+    private Vector3 PartSize => new(_share < 1 ? 1 : 1 + (Overlap / Stock.Backdrop.Width), 1, 1);
+
     /// <summary>The place that it shows.</summary>
     public Backdrop Backdrop { get; private set; } = null!;
 
@@ -59,6 +62,8 @@ public sealed class Panorama : Component
             _later.Node.IsSwitchedOn = _later._share > 0;
             foreach (var part in _later.Node.FindAll<SpriteRenderer>())
                 part.Color = Color.White.WithAlpha(_later._share);
+            foreach (var part in _later._layers.SelectMany(static layer => layer.Node.Children))
+                part.LocalScale = _later.PartSize;
         }
     }
 
@@ -186,7 +191,7 @@ public sealed class Panorama : Component
             for (var place = first; place <= last; place++)
             {
                 var part = Add(layer, picture, sortingLayer, i);
-                (part.LocalPosition, part.LocalScale) = (new(place * Stock.Backdrop.Width, 0, 0), new(1 + (Overlap / Stock.Backdrop.Width), 1, 1));
+                (part.LocalPosition, part.LocalScale) = (new(place * Stock.Backdrop.Width, 0, 0), PartSize);
             }
         }
     }

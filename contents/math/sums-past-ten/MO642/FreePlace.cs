@@ -6,7 +6,7 @@ internal static class FreePlace
     public const float Size = 128;
 
     private const float BlinkSeconds = 0.25f;
-    private const int Blinks = 3;
+    private const int Blinks = 2;
 
     private static readonly Picture s_look = Picture.Draw("free place for a fish", Size, Size, static p =>
     {

@@ -86,8 +86,7 @@ public abstract class MO642_FishStage : AskingStage
         friend.State.PlayOnce("correct");
         formula.Show(ResultPart);
         await formula.Read(Visit, leftBubble.Fishs, rightBubble.Fishs, [.. leftBubble.Fishs, .. rightBubble.Fishs]);
-        if (closing.Length > 0)
-            await Say(closing);
+        await (closing.Length > 0 ? Say(closing) : Pause(1));
         friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_4);
         foreach (var fish in leftBubble.Fishs.Concat(rightBubble.Fishs))

@@ -107,6 +107,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         await TellOfTen([.. Filled.Fishs, .. _free!.Pieces.Select(static piece => piece.Node)], _helpers);
         foreach (var number in new[] { leftNumber, rightNumber })
             number.Node.ExFadeActive(false, 0.3f);
+        await Pause(1);
         await Tell();
     }
 }

@@ -24,6 +24,7 @@ public sealed class MO642_Stage : MO642_FishStage
         await Pause(1);
         answers.Node.ExFadeActive(false, 0.3f);
         await BurstBoth(0.5f);
+        await Pause(1);
         if (IsFirstStage)
             await Say(MO642_SoundKey.kr_mo642_na2_03);
         await CountAloud(leftBubble.Fishs);

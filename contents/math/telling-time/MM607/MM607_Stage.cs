@@ -71,9 +71,10 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
             stranger.ExFadeActive(false, LeaveSeconds);
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn407_05_firecrackerbang);
         particleFirework.PlayOnce();
-        await Pause(FireworkSeconds);
+        await Pause(LeaveSeconds);
         if (!IsLastStage)
             SoundLoader.PlaySfxFromKey(MM607_SoundKey.MO406_success_01);
+        await Pause(FireworkSeconds - LeaveSeconds);
     }
 
     private static int NumberOf(Node jumper) => int.Parse(jumper.Name, System.Globalization.CultureInfo.InvariantCulture);

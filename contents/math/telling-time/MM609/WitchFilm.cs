@@ -30,11 +30,13 @@ internal static class WitchFilm
             story.Sound(who.Voice);
             story.Wait(0.5f);
         }
+        story.Wait(2);
         // She turns around, broom and all, and comes back to look at them.
         story.Do(() => witch.Figure.Node.LocalScale *= new Vector3(-1, 1, 1));
-        witch.Slide(new(0, High + 130), 2);
-        story.Wait(0.7f);
+        witch.Slide(new(0, High + 130), 3);
+        story.Wait(1.3f);
         witch.Say("Hee hee hee!", "fly");
+        story.Wait(0.6f);
         var bubble = story.Add(Things.Clock(3).InBubble(), s_bubble, 260, order: 9).Appear();
         witch.Say("Only the right time on the clock can break my spell!", "fly");
         story.Wait(-1);

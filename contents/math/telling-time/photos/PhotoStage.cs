@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
 public sealed class PhotoStage : SetTimeStage
 {
-    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, DevelopSeconds = 1.8f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, LookSeconds = 1.2f, BetweenBursts = 0.4f, BurstSeconds = 1.9f;
+    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, DevelopSeconds = 1.8f, LifeSeconds = 5, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, LookSeconds = 1.2f, BetweenBursts = 0.4f, BurstSeconds = 1.9f;
 
     /// <summary>How fast the clock goes to where the child begins, in minutes a second. It is there before the photo lies.</summary>
     private const float ClockPace = 144;
@@ -82,12 +82,14 @@ public sealed class PhotoStage : SetTimeStage
     {
         sign.Node.ExFadeActive(false, 0.3f);
         await Arrange(s_clockAside, ClockSize, s_photoAhead, 1);
+        var end = Game.Clock.Time + LifeSeconds;
         photo.Live();
         Celebrate().Forget();
         _caption.PopUp();
         SoundLoader.PlaySfxFromKey(noise);
         await Say(answer);
         await Say(words);
+        await Wait.Until(() => Game.Clock.Time >= end, Visit);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mn417_stageclear_2);
         if (bursts > 1)
         {

@@ -88,6 +88,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         else if (HasHalves && !_hadHalf && _turns % TurnsToHint == 0)
         {
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
+            Clock.CallHands();
             ShowStep();
         }
         // Every evening once.

@@ -7,7 +7,7 @@ namespace Tovana.Modules.LooseBlocks;
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, TakenPart = 2, ResultPart = 4;
-    private const float Swelling = 1.16f, SizeInHand = 1.3f, CloseUpSeconds = 1.2f, WholeSeconds = 1;
+    private const float Swelling = 1.16f, SizeInHand = 1.3f, CloseUpSeconds = 1.2f, WholeSeconds = 1, SolvedSeconds = 1.5f;
 
     public TakeAwayRound round = null!;
     public Blocks blocks = null!;
@@ -185,7 +185,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         stepParticle.PlayOnce(formula.Parts[ResultPart].Position);
         friend.State.Set(0, "clear", loop: true);
         clearParticle.PlayOnce();
-        await CompleteStage(SolvedKey);
+        await CompleteStage(SolvedKey, SolvedSeconds);
     }
 
     /// <summary>The rest of the ten and the others swell in turn, and then lie side by side.</summary>

@@ -71,6 +71,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private void Press(EButtonType key)
     {
+        // What is full is judged in a moment, also if a finger touches a digit twice.
+        if (judgesAfter > 0 && key is not (EButtonType.Erase or EButtonType.Confirm) && inputField.CurrentDigit == inputField.LimitDigit)
+            return;
         EndHint();
         _presses++;
         switch (key)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO643;
 /// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>
 public sealed class MO643_Stage : NumberStage
 {
-    private const float CroakSeconds = 0.8f;
+    private const float CroakSeconds = 0.8f, SecondsToSee = 1.5f;
 
     /// <summary>Where the frog can sit, and the numbers there.</summary>
     public readonly List<Vector2> leaves = [];
@@ -91,7 +91,7 @@ public sealed class MO643_Stage : NumberStage
         }
     }
 
-    /// <summary>All leaves get their numbers, while they are counted on.</summary>
+    /// <summary>All leaves get their numbers, while they are counted on: one with each hop.</summary>
     private async Task Complete()
     {
         SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn415_clear_5);
@@ -103,11 +103,11 @@ public sealed class MO643_Stage : NumberStage
         foreach (var (i, number) in answers.Index())
         {
             PopUp(number.Node.Parent!);
-            await Pause(SpokenNumber.Say(first + i));
+            await Pause(MathF.Max(CroakSeconds, SpokenNumber.Say(first + i)));
         }
         question.Show(Answer);
         await question.Read(Visit);
-        await CompleteStage(MO643_SoundKey.MO406_success_02);
+        await CompleteStage(MO643_SoundKey.MO406_success_02, SecondsToSee);
     }
 
     /// <summary>The frog is heard with each hop.</summary>

@@ -5,7 +5,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 {
     private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = -84, NumbersY = 88, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
 
-    private const float RepeatSeconds = 4;
+    private const float RepeatSeconds = 4, SecondsToSee = 2;
 
     public MO648_Round round = null!;
 
@@ -195,7 +195,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         await AnswerBox.Read(Visit);
         if (!IsLastStage)
             stageClear.PlayOnce();
-        await CompleteStage(MO648_SoundKey.MO406_success_02);
+        await CompleteStage(MO648_SoundKey.MO406_success_02, IsLastStage ? 0 : SecondsToSee);
     }
 
     /// <summary>Towers, their numbers and friends make room for the pad, and the towers come back.</summary>

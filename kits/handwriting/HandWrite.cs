@@ -20,7 +20,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <summary>What helps after the third mistake on the pad; the way to the keys, unless the lecture has a better idea.</summary>
     public Func<Task>? firstHelp;
 
-    private int _unread, _reminders;
+    private int _unread, _reminders, _typedWrong;
     private bool _isSolved;
 
     /// <summary>Told of an answer that was wrong, as the child has given it. One that can't be read is none.</summary>
@@ -172,12 +172,14 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             Stage.Miss();
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
             OnWrong?.Invoke(given);
+            // Who errs now and then on the keys needs help, too, whatever it got right in between.
+            _typedWrong += IsKeypad ? 1 : 0;
         }
         else
         {
             _unread++;
         }
-        if (IsKeypad && Failures >= Guided)
+        if (IsKeypad && System.Math.Max(Failures, _typedWrong) >= Guided)
             keypad.SetNumberGuide(Answer);
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
         await Wait.Seconds(Rest, Lifetime.Token);

@@ -48,6 +48,7 @@ public sealed class MN650_DropItem : Component
     public float Rejoice()
     {
         _guest!.State.PlayOnce("clap", then: "sit");
+        SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
         return SoundManager.Instance.IsPlayingNar ? 0 : _guest.CallInTurn(Cry.Joy);
     }
 

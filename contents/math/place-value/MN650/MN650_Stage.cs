@@ -49,9 +49,14 @@ public sealed class MN650_Stage : StageBase
         await SoundLoader.Quiet(token);
         await SoundLoader.Say(MN650_SoundKey.narr_listen, token);
         foreach (var cup in dropItemList)
+        {
             await Wait.Seconds(cup.NumberSoundPlayOn() + BetweenCups, token);
-        if (Index == StageWithExample)
+            if (Index != StageWithExample || cup != dropItemList[0])
+                continue;
+            // As soon as one has heard the number, one sees who belongs there.
             await ShowNextMove(token);
+            await Wait.Seconds(BetweenCups, token);
+        }
     }
 
     protected override void OnCreate()
@@ -99,7 +104,10 @@ public sealed class MN650_Stage : StageBase
         }
         Hit();
         var cup = dropItemList.First(cup => cup.dropPanel == drop.Place);
-        SoundLoader.PlaySfxFromKey(++_matches % 2 == 1 ? MN650_SoundKey.bubble_type1 : MN650_SoundKey.bubble_type2);
+        var bursts = ++_matches % 2 == 1;
+        SoundLoader.PlaySfxFromKey(bursts ? MN650_SoundKey.bubble_type1 : MN650_SoundKey.bubble_type2);
+        if (bursts)
+            Burst(cup.bubbles.Node);
         cup.MergeEventOn(item);
         var isLast = dropItemList.All(static cup => cup.IsFull);
         if (isLast)

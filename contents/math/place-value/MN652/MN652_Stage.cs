@@ -49,10 +49,17 @@ public sealed class MN652_Stage : HoppingStage
                 await Task.WhenAll(FlyTo(answer, StorySeconds), Tell());
             else
                 await FlyTo(answer, FarSeconds);
-            await Recall(answer - 1);
             if (answer == _answers[0])
+            {
+                await Recall(answer - 1);
                 handWrite.Node.PopUp();
-            BeginTask(answer == _answers[0] ? MN652_SoundKey.kr_mn652_na3_03 : MN652_SoundKey.AndHere);
+                BeginTask(MN652_SoundKey.kr_mn652_na3_03);
+            }
+            else
+            {
+                // Whoever knows by now what to do can write at once.
+                TellAndAsk(() => Recall(answer - 1), MN652_SoundKey.AndHere);
+            }
             await handWrite.Ask($"{answer}");
             await Praise(answer);
         }

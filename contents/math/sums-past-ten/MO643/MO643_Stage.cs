@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO643;
 /// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>
 public sealed class MO643_Stage : NumberStage
 {
-    private const float CroakSeconds = 0.8f, SecondsToSee = 1.5f;
+    private const float CroakSeconds = 0.8f, SecondsToSee = 1.5f, SecondsToHop = 3;
 
     /// <summary>Where the frog can sit, and the numbers there.</summary>
     public readonly List<Vector2> leaves = [];
@@ -34,7 +34,7 @@ public sealed class MO643_Stage : NumberStage
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO643_SoundKey.kr_mo643_na2_01, answers[0].Node.Parent!);
-        await Say(hops);
+        await Task.WhenAll(Say(hops), Pause(SecondsToHop));
         while (leavesTrace.At < leaves.Count - 1)
         {
             SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_jump_1);

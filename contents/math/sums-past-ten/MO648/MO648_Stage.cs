@@ -73,8 +73,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         await ShowNextMove(token);
         await SoundLoader.Quiet(token);
         QuizBox.Pulse(1.05f, times: 2);
-        await SoundLoader.Say(MO648_SoundKey.kr_mo648_na3_03, token);
-        await Wait.Seconds(RepeatSeconds, token);
+        await Task.WhenAll(SoundLoader.Say(MO648_SoundKey.kr_mo648_na3_03, token), Wait.Seconds(RepeatSeconds, token));
         await ShowNextMove(token);
         await Wait.Seconds(RepeatSeconds, token);
         await OnNoReactionGuideStart(token);

@@ -8,4 +8,6 @@ public sealed class MO653_Stage : TakeAwayStage
     protected override (float Wait, float Rise) BoxSeconds => (2, 2);
 
     protected override float TrembleSeconds => 0.5f;
+
+    protected override (float Broken, float Full) LookSeconds => (3.5f, 0);
 }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>The story of this mission: Brad has to bake a hundred cupcakes, and doesn't know how.</summary>
 internal static class BakerStory
 {
-    /// <summary>The moment at which the recipe is done, and the music of the game with it.</summary>
-    public const string AllIsKnown = "all is known";
-
     /// <summary>Where he is when he has found his grandmother's book.</summary>
     private const float FoundAt = -330;
 
@@ -164,7 +161,7 @@ internal static class BakerStory
     /// <summary>All steps are known.</summary>
     public static Storyboard TastesTheFirst()
     {
-        var (story, brad, bimo) = Together();
+        var (story, brad, _) = Together();
         ShowSteps(story, Recipe.Steps.Skip(4));
         brad.Hold(Bakery.FirstCupcake);
         story.At(2 * BetweenSteps);
@@ -174,9 +171,14 @@ internal static class BakerStory
         story.Sound("clear");
         story.Effect(Particles.Confetti, new(0, 300));
         story.Wait(2);
-        story.Cue(AllIsKnown);
-        story.Change(Bakery.Kitchen, brad, bimo);
-        brad.Say("Now I know how it's done. Thank you!", "jump");
+        return story;
+    }
+
+    /// <summary>The recipe is done, and the music of the game with it.</summary>
+    public static Storyboard IsGrateful()
+    {
+        var (story, brad, _) = Together();
+        brad.Hold(Bakery.FirstCupcake).Say("Now I know how it's done. Thank you!", "jump");
         return story;
     }
 

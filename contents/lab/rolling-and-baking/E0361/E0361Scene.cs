@@ -20,7 +20,7 @@ public sealed class E0361Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         BakerStory.IsAlone, BakerStory.Calls, BakerStory.HasFlies, BakerStory.IsRelieved, BakerStory.Wonders, BakerStory.GuessesWrong, BakerStory.FindsTheBook, BakerStory.HoldsTheBook,
-        BakerStory.IsBlownAway, BakerStory.SmellsGood, BakerStory.TastesTheFirst, BakerStory.WaitsForAHighFive, BakerStory.IsHappy, BakerStory.Dance,
+        BakerStory.IsBlownAway, BakerStory.SmellsGood, BakerStory.TastesTheFirst, BakerStory.IsGrateful, BakerStory.WaitsForAHighFive, BakerStory.IsHappy, BakerStory.Dance,
     ];
 
     protected override void Build()

@@ -13,12 +13,14 @@ public sealed class E0361_3_Manager : FennikExpStage
 
     protected override async Task Run()
     {
+        await PlayVideo_1(FirstFilm, isPlayBgm: true);
+        await ChangeScene(BakerStory.IsGrateful);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(FirstFilm, isPlayBgm: true, events: [new(BakerStory.AllIsKnown, static () => SoundLoader.StopBGM())]);
+        await PlayVideo_1(BakerStory.IsGrateful);
         await PlayVideo_1(BakerStory.WaitsForAHighFive, isLoop: true);
-        await WaitForPress(E0361_SoundKey.HighFiveBread, highFiveButton1, highFiveEffect);
+        await WaitForPress(E0361_SoundKey.HighFiveBread, highFiveButton1, highFiveEffect, goesOnAtOnce: true);
         await PlayVideo_1(BakerStory.IsHappy);
-        await WaitForPress(E0361_SoundKey.bi_23, highFiveButton2, highFiveEffect);
+        await WaitForPress(E0361_SoundKey.bi_23, highFiveButton2, highFiveEffect, goesOnAtOnce: true);
         await PlayVideo_1(BakerStory.Dance, isLoop: true);
         await Pause(DanceSeconds);
         await SayGoodbye(lastTalk, E0361_SoundKey.bi_24);

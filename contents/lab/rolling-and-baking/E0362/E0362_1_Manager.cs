@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child finds out what belongs into a cupcake. Each thing is ticked on a list.</summary>
 public sealed class E0362_1_Manager : SortStage<ShareData>
 {
-    private const float SmashSeconds = 0.5f, HelloSeconds = 0.5f, BreathSeconds = 1, JoySeconds = 4;
+    private const float SmashSeconds = 0.5f, HelloSeconds = 0.5f, BreathSeconds = 1, JoySeconds = 4, Shy = 0.5f;
 
     /// <summary>What belongs into the crate, as it is seen on the list.</summary>
     public Dictionary<Node, Node> checkTypes = [];
@@ -16,7 +16,7 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
     protected override bool KeepsMistakes => false;
 
     protected override SortSounds Sounds { get; } =
-        new(E0362_SoundKey.waterpop, E0362_SoundKey.mo523_03_dragtouch, E0362_SoundKey.smalldown, E0362_SoundKey.blockfail, E0362_SoundKey.clear);
+        new(E0362_SoundKey.waterpop, E0362_SoundKey.waterpop, E0362_SoundKey.smalldown, E0362_SoundKey.blockfail, E0362_SoundKey.clear);
 
     protected override void OnCreate()
     {
@@ -28,7 +28,16 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
         foreach (var (thing, name) in names)
         {
             var piece = thing.Get<LoosePiece>()!;
-            piece.OnBeginDragEvent += (_, _) => Call(name);
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                thing.Pulse();
+                Call(name);
+            };
+            piece.Dropped += drop =>
+            {
+                if (!drop.IsRight && HopHome(thing))
+                    thing.Pulse(Shy);
+            };
             piece.Slipped += _ => PuffHome(piece);
         }
         places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
@@ -75,6 +84,6 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
     private static void Check(Node mark)
     {
         mark.IsSwitchedOn = true;
-        mark.ScaleTo(1, SmashSeconds).From(new Vector3(1.6f)).Ease(Ease.OutBounce);
+        mark.ScaleTo(1, SmashSeconds).From(new Vector3(1.2f)).Ease(Ease.OutBounce);
     }
 }

@@ -23,8 +23,8 @@ public sealed class E0362_3_Box : Component
     /// <summary>What waits to be taken.</summary>
     public LoosePiece? Item { get; private set; }
 
-    /// <summary>Told of each thing when it lies on the belt: how it looks, and where.</summary>
-    public event Action<Picture, Vector3>? HandedOver;
+    /// <summary>Told of each thing that the child lets go of over the belt: how it looks, how it sounds when it lands, and where it is.</summary>
+    public event Action<Picture, string, Vector3>? HandedOver;
 
     protected override void OnCreate() => crate.LocalPosition -= new Vector3(0, Below, 0);
 
@@ -43,13 +43,12 @@ public sealed class E0362_3_Box : Component
         item.Settled += () =>
         {
             SoundLoader.PlaySfxFromKey(E0362_SoundKey.waterpop);
-            SoundLoader.PlaySfxFromKey(landing);
             Item = null;
             HasGivenAll = _next >= showList.Count;
             var place = node.Position;
             item.Leave();
             node.Destroy();
-            HandedOver?.Invoke(look, place);
+            HandedOver?.Invoke(look, landing, place);
         };
     }
 }

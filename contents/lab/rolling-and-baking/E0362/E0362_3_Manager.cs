@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The belt carries to the mixer whatever the child puts onto it. With all that was missing the mixer can start.</summary>
 public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 {
-    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f, ShellSeconds = 0.9f, NextSeconds = 0.5f, BreathSeconds = 1.5f;
+    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f, ShellSeconds = 0.9f, NextSeconds = 0.5f, BreathSeconds = 1.5f, AloneSeconds = 0.5f, LandSeconds = 0.2f;
 
     public E0362_3_Box box = null!;
     public BeltMachine machine = null!;
@@ -40,13 +40,17 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         (uiCol.Room, uiCol.Spot, uiCol.Wants) = (int.MaxValue, null, static _ => false);
         uiCol.BelongsTo(mixer.Node);
         machine.belt.Arrived += thing => Fall(thing).Forget();
-        box.HandedOver += (look, at) => Ride(look, at).Forget();
+        box.HandedOver += (look, landing, at) => Ride(look, landing, at).Forget();
+        biAnim.Node.IsSwitchedOn = false;
         WhenTapped(machine.onButton, () => Switch(true));
         WhenTapped(machine.offButton, () => Switch(false));
     }
 
     protected override async Task Run()
     {
+        await Pause(AloneSeconds);
+        biAnim.Node.IsSwitchedOn = true;
+        biAnim.Node.PopUp();
         biAnim.State.PlayOnce("talk");
         BeginTask(E0362_SoundKey.bi_22);
         await box.ShowBox(Visit);
@@ -84,15 +88,19 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     }
 
     /// <summary>From now on the belt has it, also what was brought to the mixer itself, and the next thing comes.</summary>
-    private async Task Ride(Picture look, Vector3 at)
+    private async Task Ride(Picture look, string landing, Vector3 at)
     {
         Hit();
         var belt = machine.belt;
         var thing = belt.Node.Picture(look, default, ItemSize, order: 35).Node;
-        thing.LocalPosition = belt.Node.ToLocal(new Vector3(uiCol.Node.Get<Collider>()!.ClosestPoint(at.AsVector2()), 0)) with { Y = Belt.Top + (ItemSize / 2) };
+        thing.LocalPosition = belt.Node.ToLocal(new Vector3(uiCol.Node.Get<Collider>()!.ClosestPoint(at.AsVector2()), 0));
         thing.Name = look.Name;
-        thing.Pulse();
         belt.Carry(thing);
+        thing.MoveLocalYTo(Belt.Top + (ItemSize / 2), LandSeconds).Ease(Ease.InQuad).OnComplete(() =>
+        {
+            SoundLoader.PlaySfxFromKey(landing);
+            thing.Pulse();
+        });
         await Pause(NextSeconds);
         await box.ShowItem(Visit);
     }

@@ -61,7 +61,6 @@ public sealed class E0363Scene : MissionScene
     private static void TakePhoto(PlavoExpPhotoStage stage, Cupcake cupcake)
     {
         Bakery.Kitchen.At(Daytime.Evening).AddTo(stage.Node);
-        stage.Node.Add<NextMark>();
         stage.AddPhotoBooth(Cast.Bimo, E0363_SoundKey.br_05, E0363_SoundKey.br_06, E0363_SoundKey.bi_01, GlobalStringKeyDefine.E0363PhotoText);
         stage.speaksAtOnce = true;
         stage.smileSeconds = 1;

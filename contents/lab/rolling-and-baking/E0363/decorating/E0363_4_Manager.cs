@@ -110,7 +110,13 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         await Say(E0363_SoundKey.br_04);
         await Pause(LookSeconds);
         var home = cupcake.Node.Parent!;
-        await PlayVideo_1(CupcakeParty.BringsACamera, events: [new(CupcakeParty.ShowCupcake, PutOnTable)]);
+        var film = Task.CompletedTask;
+        await ChangeScene(() =>
+        {
+            expShare.SetNextStageProgress();
+            film = PlayVideo_1(CupcakeParty.BringsACamera, events: [new(CupcakeParty.ShowCupcake, PutOnTable)]);
+        });
+        await film;
         cupcake.Node.SetParent(home);
         cupcake.Node.IsSwitchedOn = false;
         CompleteStage();

@@ -28,7 +28,7 @@ internal static class HundredCupcakes
         var dozo = story.Add(Cast.Dozo, x: 610, y: BeltY + 30, size: 1.25f, order: 4);
         story.Add(TunnelOven.Inside, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 3);
         var light = story.Add(TunnelOven.Light, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 4);
-        var row = Enumerable.Range(1, 5).Select(i => (Raw: Put(CupcakePictures.Filled((Flavour)(i % 2)), i), Baked: Put(CupcakePictures.Whole((Flavour)(i % 2)), i))).ToArray();
+        var row = Enumerable.Range(1, 7).Select(i => (Raw: Put(CupcakePictures.Filled((Flavour)(i % 2)), i), Baked: Put(CupcakePictures.Whole((Flavour)(i % 2)), i))).ToArray();
         story.Add(TunnelOven.Front, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 10);
         story.Do(() =>
         {
@@ -43,16 +43,17 @@ internal static class HundredCupcakes
         Ride(PlacesToOven, ComeSeconds);
         brad.Say("Now the cupcakes go into the oven!", "correct");
         story.Sound("oven");
-        Heat();
+        Heat(0);
         dozo.Say("Mmm, it smells so good! They're growing in there.", "curious");
-        story.Wait(-3);
-        Rise(0);
+        story.Wait(-2.7f);
+        Finish();
         foreach (var i in new[] { 1, 2 })
         {
             Ride();
             story.Wait(RideSeconds + StandSeconds);
-            Heat();
-            Rise(i);
+            Heat(i);
+            story.Wait(Flickers * FlickerSeconds);
+            Finish();
         }
         Ride();
         brad.Say("Soft and warm! Now they need something sweet on top.", "clear");
@@ -76,23 +77,23 @@ internal static class HundredCupcakes
             }
         }
 
-        void Heat()
+        // It rises while the light flickers.
+        void Heat(int i)
         {
             story.Do(() => light.Figure.Node.ExFadeActive(true, HeatSeconds));
             story.Wait(HeatSeconds);
-            story.Do(() => light.Figure.FadeTo(0.85f, FlickerSeconds / 2).From(1).BackAndForth(Flickers * 2));
-            story.Wait(Flickers * FlickerSeconds);
-        }
-
-        void Rise(int i)
-        {
-            var (raw, baked) = row[i];
             story.Do(() =>
             {
+                light.Figure.FadeTo(0.85f, FlickerSeconds / 2).From(1).BackAndForth(Flickers * 2);
+                var (raw, baked) = row[i];
                 (raw.Figure.Node.IsSwitchedOn, baked.Figure.Node.IsSwitchedOn) = (false, true);
-                baked.Figure.Node.Pulse(1.12f);
-                light.Figure.Node.ExFadeActive(false, HeatSeconds);
+                baked.Figure.Node.Pulse(1.12f, Flickers * FlickerSeconds);
             });
+        }
+
+        void Finish()
+        {
+            story.Do(() => light.Figure.Node.ExFadeActive(false, HeatSeconds));
             story.Sound("placed");
             story.Effect(Particles.Stars, new(0, OvenY));
             story.Wait(HeatSeconds + StandSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The machine with two levers: each lets another sweet thing fall through its hatch.</summary>
 public sealed class E0363_3_Machine : Component
 {
-    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 1.3f, Way = 70, MoveSeconds = 0.6f, Open = 80, HatchSeconds = 0.15f;
+    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 1.3f, Way = 70, MoveSeconds = 0.6f, Open = 80, HatchSeconds = 0.15f, ThroughSeconds = 0.5f, Dip = 20, DipSeconds = 0.4f;
 
     /// <summary>A lever for each kind; it turns about its lower end.</summary>
     public IReadOnlyDictionary<Flavour, Node> leverAnim = new Dictionary<Flavour, Node>();
@@ -40,6 +40,8 @@ public sealed class E0363_3_Machine : Component
         lever.TurnLocalTo(Outward(flavour, Rest), PullSeconds).Ease(Ease.OutBack);
         Node.Pulse(new Vector2(1.04f, 0.96f));
         SoundLoader.PlaySfxFromKey(E0363_SoundKey.pop);
+        await Wait.Seconds(ThroughSeconds, run);
+        Node.PunchPlace(new(0, -Dip), DipSeconds, swings: 1, elasticity: 0);
         var height = Cupcake.ToppingHeight * cupcake.Node.Scale.Y;
         var topping = toppings[flavour];
         typeObject.Sprite = new Sprite(topping) { PixelsPerUnit = topping.Size.Y / height };

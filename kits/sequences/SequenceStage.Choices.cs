@@ -177,6 +177,8 @@ public abstract partial class SequenceStage<TShare>
             piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
             piece.Slipped += _ => OnBeside();
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
+            if (!isOnlyCarried)
+                choice.GetOrAdd<ClickableObject>().Listen(() => _isRefusing && Interact is { CanInteract: false } && PlaceFor(piece) is not null, _ => SendNext(piece).Forget());
         }
     }
 
@@ -198,10 +200,19 @@ public abstract partial class SequenceStage<TShare>
             piece.Node.Pulse();
     }
 
+    private DropPlace? PlaceFor(LoosePiece piece) => places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
+
+    /// <summary>What belongs to a place needn't be tapped again because a wrong choice still shook, either.</summary>
+    private async Task SendNext(LoosePiece piece)
+    {
+        await WaitForTurn();
+        await Send(piece);
+    }
+
     private async Task Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
+        var place = PlaceFor(piece);
         if (place is null)
         {
             piece.Node.SayNo();

@@ -105,10 +105,15 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>What is right needn't be touched again because a wrong choice still shook: it counts as soon as that lies still.</summary>
     private async Task JudgeNext(Node choice)
     {
-        _isRefusing = false;
-        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
+        await WaitForTurn();
         Interact!.ClickInteraction();
         await Judge(choice, isRight: true);
+    }
+
+    private Task WaitForTurn()
+    {
+        _isRefusing = false;
+        return Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
     }
 
     private async Task Judge(Node choice, bool isRight)

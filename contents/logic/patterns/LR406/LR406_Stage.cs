@@ -4,6 +4,7 @@ namespace Tovana.Contents.Logic.LR406.Scripts;
 public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60, TrayHeight = 300, RefusedSize = 0.86f, StepSeconds = 0.5f, JoySeconds = 1;
+    private const int OverTray = 100;
 
     public Node machine = null!;
 
@@ -67,7 +68,8 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.success);
-        Burst(choice);
+        // A glass is held by its foot; this comes out at its rim.
+        Node.Effect(Particles.Burst, order: OverTray).PlayOnce(choice.Get<MeasuringGlass>()!.LevelOf(1));
         mark.IsSwitchedOn = false;
         await Pause(StepSeconds);
         Last.Node.IsSwitchedOn = true;
@@ -75,7 +77,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         tray.MoveLocalYTo(tray.LocalPosition.Y - TrayHeight, StepSeconds);
         Make([(Last, juices[^1])]).Forget();
         await Pause(StepSeconds);
-        Burst(Last.Node);
+        Burst(mark);
         await Pause(JoySeconds);
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.stageClear);
         _clear.PlayOnce(Last.Node.Position);

@@ -18,13 +18,20 @@ public sealed class LR605_CharacterAniController_Apple : LR605_AnimationGrop
             // One sees it before one hears it.
             if (i > 0)
                 SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld406_01_grass_03);
-            foreach (var apple in apples)
-                apple.PunchTurn(14, ShakeSeconds);
-            await Pause(ShakeSeconds);
+            await Shake(apples);
         }
         apples[0].MoveTo(MovePos, FallSeconds).Ease(Ease.OutBounce);
         await Pause(FallSeconds / 3);
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.lr605_07_drop);
-        await Pause(FallSeconds);
+        await Pause(FallSeconds * 2 / 3);
+        // It still rocks in the grass.
+        await Shake(apples[0]);
+    }
+
+    private Task Shake(params Node[] some)
+    {
+        foreach (var apple in some)
+            apple.PunchTurn(14, ShakeSeconds);
+        return Pause(ShakeSeconds);
     }
 }

@@ -72,8 +72,8 @@ public sealed class DriveCar : Component
     /// <summary>Stops there, and stays until it may go on.</summary>
     public void StopAt(float x) => _stop = x;
 
-    /// <summary>Something soft or wet takes away speed: so much of it is left, until the car gathers more.</summary>
-    public void Slow(float share) => Speed *= share;
+    /// <summary>Something soft or wet holds the wheels: it goes no faster than this, until it is out again.</summary>
+    public void Slow(float speed) => Speed = Math.Clamp(Speed, -speed, speed);
 
     /// <summary>From now on it goes where it is pushed.</summary>
     public void Go() => _stop = null;

@@ -14,12 +14,13 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
 
     private E0161_1_DirectionBase? _direction;
 
+    public E0161_1_Manager() => noReactionGuideInterval = Hesitation.Short;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? _direction?.NextMoves() ?? [] : [];
 
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        NoReactionGuide!.SetFirstDelayDuration(Hesitation.Short);
         SoundLoader.PlayBgm(E0161_SoundKey.BGM001);
         await Say(E0161_SoundKey.bear_1_1);
         await Tell(E0161_SoundKey.bi_7);

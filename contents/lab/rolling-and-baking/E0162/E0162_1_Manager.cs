@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>
 public sealed class E0162_1_Manager : FennikExpStage
 {
-    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.3f, NearSeconds = 1, Apart = 0.5f;
+    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.3f, NearSeconds = 1, Apart = 0.5f, ShineSeconds = 0.5f;
 
     /// <summary>What becomes the cart, and what it lies on until it has its wheels.</summary>
     public Ride cart = null!;
@@ -27,6 +27,7 @@ public sealed class E0162_1_Manager : FennikExpStage
         {
             wheel.Node.IsSwitchedOn = false;
             wheel.Sounds(E0162_SoundKey.wheel, E0162_SoundKey.c0162_07_down_02);
+            wheel.Settled += () => dropMark.First(place => place == wheel.Place).Shine(ShineSeconds);
         }
         // Whoever lets go of a wheel on the other one hasn't found its end of the plank yet.
         foreach (var place in dropMark)

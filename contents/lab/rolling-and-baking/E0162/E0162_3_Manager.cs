@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child drives the wagon through the country, until a fallen tree lies in the way.</summary>
 public sealed class E0162_3_Manager : RoadStage
 {
-    private const float Going = 40, Running = 500, HeardEvery = 1100, LeftInMud = 0.3f, SecondsToNose = 0.5f;
+    private const float Going = 40, Running = 500, HeardEvery = 1100, InMud = 480, SecondsToNose = 0.5f;
     private const float TractorComes = 1200, Ahead = 1500, TractorWay = 3000, TractorSeconds = 30;
 
     private readonly List<DrivePedal> _pedals = [];
@@ -16,6 +16,9 @@ public sealed class E0162_3_Manager : RoadStage
     public SkeletonRenderer tractor = null!;
 
     public E0162_3_Manager() => noReactionGuideInterval = Hesitation.Short;
+
+    /// <summary>Whether a wheel is in the mud, which holds it.</summary>
+    private bool IsInMud => Array.Exists(things, thing => thing.Thing == RoadThing.Mud && MathF.Abs(thing.X - drive.car.X) < drive.car.ToWheel + (RoadThing.Mud.Look.Size.X / 2));
 
     protected override IReadOnlyList<SkeletonRenderer> Riders => [tobi];
 
@@ -46,12 +49,10 @@ public sealed class E0162_3_Manager : RoadStage
     /// <summary>Whoever waits hears one of two lines.</summary>
     protected override Task RepeatTask(CancellationToken token) => Remind(Game.Random.Pick([E0162_SoundKey.bi_04, E0162_SoundKey.bi_05]), token);
 
-    /// <summary>Nothing wakes papa up, and mud holds the wheels.</summary>
+    /// <summary>Nothing wakes papa up.</summary>
     protected override void Pass(RoadThing thing)
     {
         base.Pass(thing);
-        if (thing == RoadThing.Mud)
-            drive.car.Slow(LeftInMud);
         if (thing == Wayside.Bee)
             TurnOver().Forget();
         else if (thing == RoadThing.Puddle || thing == RoadThing.Mud)
@@ -90,6 +91,8 @@ public sealed class E0162_3_Manager : RoadStage
 
     private void Pull()
     {
+        if (IsInMud)
+            drive.car.Slow(InMud);
         var speed = drive.car.Speed;
         var act = MathF.Abs(speed) < Going ? "idle" : MathF.Abs(speed) < Running ? "walk" : "run";
         if (bimAnim.State.Current()?.Is(act) != true)

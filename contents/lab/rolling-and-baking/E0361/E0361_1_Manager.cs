@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>Brad the baker writes, and calls. The child answers him, and chases flies out of his bakery.</summary>
 public sealed class E0361_1_Manager : FennikExpStage
 {
-    private const float ReplyApart = 215, BeforeHand = 2, Rest = 0.25f, TypingSeconds = 2, ReadSeconds = 1.5f;
+    private const float ReplyApart = 215, BeforeHand = 2, Rest = 0.25f, TypingSeconds = 1.5f, ReadSeconds = 1.5f;
 
     public EXPMessageManager messageManager = null!;
 

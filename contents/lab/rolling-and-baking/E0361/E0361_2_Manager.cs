@@ -8,6 +8,8 @@ public sealed class E0361_2_Manager : FennikExpStage
     public FilmButton recipeButton = null!;
     public ParticleSystem recipeEffect = null!;
 
+    public E0361_2_Manager() => noReactionGuideInterval = Hesitation.Short;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

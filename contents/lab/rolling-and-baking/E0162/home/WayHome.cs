@@ -49,7 +49,7 @@ internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string
         if (isLast)
             stage.joy = stage.Node.Effect(Particles.Clear, order: 50);
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
-        stage.whenReady = E0162_SoundKey.ppi_3;
+        (stage.whenReady, stage.isReadyOnce) = (E0162_SoundKey.ppi_3, true);
         if (isFirst)
             stage.noReactionGuideInterval = Hesitation.Short;
     }

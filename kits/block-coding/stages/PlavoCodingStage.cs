@@ -115,7 +115,14 @@ public abstract class PlavoCodingStage : BlockStage
     }
 
     /// <summary>Whoever has a script and doesn't know how to run it is shown that, and nothing else.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => IsPlayButtonNew ? ShowPlayButton(token) : base.OnNoReactionGuideStart(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!IsPlayButtonNew)
+            return base.OnNoReactionGuideStart(token);
+        // Whoever waits also hears it again.
+        _wasReady = false;
+        return ShowPlayButton(token);
+    }
 
     /// <summary>Whoever has numbers before it is asked for one, and whoever has built all that was asked for is asked to run it.</summary>
     protected override Task RepeatTask(CancellationToken token) => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is PlavoRepeatCommandBlock)

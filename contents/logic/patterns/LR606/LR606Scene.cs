@@ -11,13 +11,13 @@ public sealed class LR606Scene : Lecture
     [
         new(Backdrops.HouseFront.In(Season.Spring), Colors.Green, Pictures.Get("fish"), window => Eater(window, Animals.Get("cat"), 1.15f, LR606_SoundKey.lr606_05_cat), Baby, 1,
             [(Pictures.Get("bone"), LR606_SoundKey.bone0), (Pictures.Get("baby bottle"), LR606_SoundKey.milk0), (Pictures.Get("carrot"), LR606_SoundKey.carrot0)], LR606_SoundKey.told0, LR606_SoundKey.question0, LR606_SoundKey.cry, Looks.FishBones),
-        new(Backdrops.HouseFront, Colors.Blue, Pictures.Get("closed book"), window => Thing(window, LR606_SoundKey.book, Looks.Shelf(false), Looks.Shelf(true)), window => Straight(Thing(window, LR606_SoundKey.lr606_07_hanger, Looks.Hanger(false), Looks.Hanger(true))), 0,
+        new(Backdrops.HouseFront, Colors.Blue, Pictures.Get("closed book"), window => Thing(window, LR606_SoundKey.book, Looks.Shelf(false), Looks.Shelf(true)), window => Straight(Thing(window, LR606_SoundKey.lr606_07_hanger, Looks.Hanger(false), Looks.Hanger(true)), 204), 0,
             [(Pictures.Get("t-shirt"), LR606_SoundKey.shirt1), (Pictures.Get("teacup without handle"), LR606_SoundKey.cup1), (Pictures.Get("red apple"), LR606_SoundKey.apple1)], LR606_SoundKey.told1, LR606_SoundKey.question1, LR606_SoundKey.rattle),
         new(Backdrops.HouseFront.In(Season.Autumn), Colors.Purple, Pictures.Get("kitchen knife"), window => Thing(window, LR606_SoundKey.cuttingboard, Looks.Cake(1), Looks.Cake(2), Looks.Cake(4)), window => Thing(window, LR606_SoundKey.lr606_11_scissors, Looks.Paper(0), Looks.Paper(1), Looks.Paper(2)), 2,
             [(Pictures.Get("hammer"), LR606_SoundKey.hammer2), (Pictures.Get("paintbrush"), LR606_SoundKey.brush2), (Pictures.Get("scissors"), LR606_SoundKey.scissors2)], LR606_SoundKey.told2, LR606_SoundKey.question2, LR606_SoundKey.flap, Pictures.Get("kitchen knife"), Turn: 45),
-        new(Backdrops.HouseFront.In(Season.Winter), Colors.Red, Looks.Glove, window => Straight(Thing(window, LR606_SoundKey.lm403_02_putdown, Looks.Hand(false), Looks.Hand(true))), Leg, 1,
+        new(Backdrops.HouseFront.In(Season.Winter), Colors.Red, Looks.Glove, window => Straight(Thing(window, LR606_SoundKey.lm403_02_putdown, Looks.Hand(false), Looks.Hand(true)), 250), Leg, 1,
             [(Pictures.Get("top hat"), LR606_SoundKey.hat3), (Looks.Boot, LR606_SoundKey.boot3), (Pictures.Get("glasses"), LR606_SoundKey.glasses3)], LR606_SoundKey.told3, LR606_SoundKey.question3, LR606_SoundKey.stamp),
-        new(Backdrops.HouseFront.At(Daytime.Evening), Colors.Orange, Pictures.Get("spoon"), window => Thing(window, LR606_SoundKey.lr606_14_iceflakes, Looks.IceCream(3), Looks.IceCream(2), Looks.IceCream(1)), window => Straight(Thing(window, LR606_SoundKey.lr606_16_straw_02, Looks.Juice(1, false), Looks.Juice(0.9f, true), Looks.Juice(0.45f, true), Looks.Juice(0, true)), new(20, 120)), 0,
+        new(Backdrops.HouseFront.At(Daytime.Evening), Colors.Orange, Pictures.Get("spoon"), window => Thing(window, LR606_SoundKey.lr606_14_iceflakes, Looks.IceCream(3), Looks.IceCream(2), Looks.IceCream(1)), window => Straight(Thing(window, LR606_SoundKey.lr606_16_straw_02, Looks.Juice(1, false), Looks.Juice(0.9f, true), Looks.Juice(0.45f, true), Looks.Juice(0, true)), 250, new(20, 120)), 0,
             [(Looks.Straw, LR606_SoundKey.straw4), (Pictures.Get("fork and knife"), LR606_SoundKey.fork4), (Pictures.Get("toothbrush"), LR606_SoundKey.toothbrush4)], LR606_SoundKey.told4, LR606_SoundKey.question4, LR606_SoundKey.clink, Pictures.Get("spoon")),
     ];
 
@@ -85,13 +85,14 @@ public sealed class LR606Scene : Lecture
     {
         var foot = Thing(window, LR606_SoundKey.step, Looks.Foot(false), Looks.Foot(true));
         foot.Node.Picture(Looks.Leg, new(-50, 140), order: 11);
-        return Straight(foot);
+        return Straight(foot, 232);
     }
 
+    /// <param name="height">How large that is which is put on or in.</param>
     /// <param name="goal">Where something goes in: a straw from above.</param>
-    private static LR606_Thing Straight(LR606_Thing thing, Vector2 goal = default)
+    private static LR606_Thing Straight(LR606_Thing thing, float height, Vector2 goal = default)
     {
-        (thing.hop, thing.goal) = (0, goal);
+        (thing.hop, thing.fit, thing.goal) = (0, height / ThingSize, goal);
         return thing;
     }
 

@@ -15,6 +15,9 @@ public abstract class LR606_Partner : Component
     /// <summary>How high that jumps on its way. What is put on or into something goes straight there.</summary>
     public float hop = 100;
 
+    /// <summary>How much larger or smaller that gets on its way: what is put on is as large as afterwards.</summary>
+    public float fit = 0.7f;
+
     /// <summary>It has what belongs to it, and changes.</summary>
     public abstract Task Take();
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
 public sealed class LR606_Stage : PartnerStage
 {
-    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, Swallowed = 0.3f, LookSeconds = 1.5f, WaySeconds = 0.5f, LieSeconds = 0.2f, EndSeconds = 1.25f;
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, LookSeconds = 1.5f, WaySeconds = 0.5f, LieSeconds = 0.2f, EndSeconds = 1.25f;
 
     public CurtainWindow firstWindow = null!, secondWindow = null!;
 
@@ -103,7 +103,7 @@ public sealed class LR606_Stage : PartnerStage
     private async Task Give(Node thing, LR606_Partner to)
     {
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.lr606_08_inthebasket);
-        thing.ScaleTo(Swallowed, JumpSeconds).Ease(Ease.InQuad);
+        thing.ScaleTo(to.fit, JumpSeconds).Ease(Ease.InQuad);
         thing.TurnTo(new(0, 0, turn), JumpSeconds);
         await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), to.hop, JumpSeconds).Finished(Visit);
         thing.IsSwitchedOn = false;

@@ -120,7 +120,11 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
         SoundLoader.PlayBgm(LR609_SoundKey.dance, MusicSeconds);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh_0);
         foreach (var dancer in group)
-            dancer.State.Set(0, "dance", loop: true);
+        {
+            // Whoever has longer steps takes them faster: all dance in time, and twice.
+            var dance = dancer.State.Set(0, "dance", loop: true);
+            dance.TimeScale = dance.Duration * 2 / DanceSeconds;
+        }
         await Pause(LaughApart);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh_1);
     }

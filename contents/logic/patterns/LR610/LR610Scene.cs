@@ -16,6 +16,9 @@ public class LR610Scene : Lecture
     /// <summary>What is heard with the right card, and when its things have come to their place.</summary>
     protected virtual (string Right, string Done) Cheers => ("", LR610_SoundKey.stageclear);
 
+    /// <summary>What one hears of the friend while it waits.</summary>
+    protected virtual string[] Sighs => [LR610_SoundKey.hero_idle2, LR610_SoundKey.hero_idle3];
+
     protected virtual IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.ToyRoom, "soccer ball", [new(1, 105), new(2, 105), new(3, 105)], new(1, 105), LR610_SoundKey.told0, LR610_SoundKey.fail0, LR610_SoundKey.outro0),
@@ -42,7 +45,7 @@ public class LR610Scene : Lecture
         round.Where.AddTo(stage.Node);
         var (look, count) = (Pictures.Get(round.Thing), round.Heaps.Length);
         stage.hero = stage.Node.Figure(Hero, new(HeroAt, Ground), HeroSize, order: 30);
-        (stage.workplace, stage.swings, stage.cheers) = (new(BenchAt, Ground), Swings, Cheers);
+        (stage.workplace, stage.swings, stage.cheers, stage.sighs) = (new(BenchAt, Ground), Swings, Cheers, Sighs);
         Bench.Add(stage.Node, new(BenchAt, BenchTop - Mats.Height - BenchHeight + 2), new(BenchWidth, BenchHeight), Colors.Wood, order: 10);
         stage.Node.Picture(Mats.Draw(BenchWidth, count), new(BenchAt, BenchTop - (Mats.Height / 2)), Mats.Height, order: 11);
         var places = Arrange.Row(count, BenchWidth / count).Select(static at => at + new Vector2(BenchAt, BenchTop - 4)).ToArray();

@@ -22,13 +22,14 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     /// <summary>Marks the free place.</summary>
     public Node blink = null!;
 
+    /// <summary>What is heard of the friend while it waits with the child: when it looks about, and when it smiles.</summary>
+    public string[] sighs = [];
+
     public string told = "", fail = "", done = "";
 
     /// <summary>What the friend says in each place.</summary>
     private static readonly string[] s_hello = [LR610_SoundKey.hero_greeting, LR610_SoundKey.hello1, LR610_SoundKey.hello2, LR610_SoundKey.hello3, LR610_SoundKey.hello4];
-    private static readonly (string Sound, string Animation)[] s_idle = [(LR610_SoundKey.hero_idle2, "curious"), (LR610_SoundKey.hero_idle3, "smile")];
 
-    private int _idles;
     private bool _isTidying;
 
     private LR610_Heap Next => heaps[^1];
@@ -68,7 +69,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         Blink(LR610_SoundKey.blink, blink).Forget();
         await Explain(told, [.. heaps[..^1].Select(static heap => heap.Node)]);
         await ShowChoices(LR610_SoundKey.button_appear);
-        Sigh(Idle).Forget();
+        Sigh(hero, sighs, "idle", "curious", "smile").Forget();
     }
 
     protected override async Task Wrong(Node choice)
@@ -111,14 +112,6 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
             thing.Pulse(1.3f, CountSeconds);
             await Pause(CountSeconds);
         }
-    }
-
-    /// <summary>Waits with the child, never twice in the same way.</summary>
-    private void Idle()
-    {
-        var (sound, animation) = s_idle[_idles++ % s_idle.Length];
-        SoundLoader.PlaySfxFromKey(sound);
-        hero.State.PlayOnce(animation);
     }
 
     /// <summary>So fast that one sees only dust.</summary>

@@ -11,6 +11,9 @@ public sealed class LR611Scene : LR610Scene
 
     protected override (string Right, string Done) Cheers => (LR611_SoundKey.hero_stageclear0, "");
 
+    /// <summary>She smiles without a sound.</summary>
+    protected override string[] Sighs => [LR610_SoundKey.hero_idle2, ""];
+
     protected override IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.Orchard, "red apple", [new(3, 105), new(2, 105), new(1, 105)], new(3, 105), LR611_SoundKey.less0, LR611_SoundKey.not0, LR611_SoundKey.end0),

@@ -126,6 +126,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     private async Task WaitForTouch()
     {
         _asksForTouch = true;
+        // There is nothing to think about: it is called again soon.
+        NoReactionGuide?.SetInterval(HopsEvery);
         AskWhenTold(LR613_SoundKey.narr2);
         while (_asksForTouch)
         {
@@ -135,6 +137,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
                 await Wait.NextFrame(Visit);
         }
         CloseTurn();
+        NoReactionGuide?.SetInterval(noReactionGuideInterval);
     }
 
     /// <summary>The later ones open by themselves, or as soon as the child touches them.</summary>

@@ -40,7 +40,8 @@ public sealed class MM519Scene : Lecture
                 // In each play they sit the other way round, or not.
                 int[] sides = [.. new[] { -1, 1 }.ExShuffle()];
                 stage.friends = [Sit(stage.Node, first, sides[0] * FriendX, party.Chairs), Sit(stage.Node, second, sides[1] * FriendX, party.Chairs)];
-                stage.chairs = [.. Enumerable.Range(0, round.Chairs).Select(i => Free(stage.Node, friend: i % 2, sides[i % 2] * (FriendX - ((1 + (i / 2)) * ChairsApart)), party.Chairs))];
+                // The hand points out the first right one: in each play it may be another.
+                stage.chairs = [.. Enumerable.Range(0, round.Chairs).ExShuffle().Select(i => Free(stage.Node, friend: i % 2, sides[i % 2] * (FriendX - ((1 + (i / 2)) * ChairsApart)), party.Chairs))];
                 Fox(stage);
                 stage.stageClear = stage.Node.Effect(Particles.Clear);
             });

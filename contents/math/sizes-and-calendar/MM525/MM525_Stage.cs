@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM525.Scripts;
 /// <summary>Two vehicles race along a road, and the child finds the faster one, or the slower one.</summary>
 public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f, BeforeFirstRace = 2, BeforeRerun = 1.5f;
+    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f, BeforeFirstRace = 2, BeforeRerun = 1.5f, BeforeNextTry = 2.3f, Calling = 1.2f;
 
     /// <summary>So long after the start the faster one is out of sight, and the child is asked.</summary>
     private const float SeenSeconds = 2;
@@ -36,6 +36,8 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
     protected override IEnumerable<Node> Choices => answers;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right)] : [];
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(answers, Calling).Start(token);
 
     /// <summary>One sees the stage before it starts.</summary>
     protected override void OnCreate()
@@ -132,7 +134,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         answer.ShakePlace(new(40, 40), 0.5f);
         character.State.PlayOnce("wrong");
         SoundLoader.PlaySfxFromKey(MM525_SoundKey.ld401_03_fail);
-        await Say(asksForFast ? MM525_SoundKey.kr_mn653_pk2_04 : MM525_SoundKey.WasFaster);
+        await Task.WhenAll(Say(asksForFast ? MM525_SoundKey.kr_mn653_pk2_04 : MM525_SoundKey.WasFaster), Pause(BeforeNextTry));
         if (_wrongCount % MissesToRace == 0)
             await Ask();
         else

@@ -28,7 +28,7 @@ public sealed class MM526_WeekStage : MM526_Stage
         await Say(MM526_SoundKey.narr_10);
         await Pause(Breath);
         foreach (var (i, date) in sheet.Dates.Index())
-            date.ScaleTo(0.7f, WaveSeconds).After(i * WaveStep).BackAndForth(2);
+            date.ScaleTo(0.8f, WaveSeconds).After(i * WaveStep).BackAndForth(2);
         await Task.WhenAll(Say(MM526_SoundKey.narr_11), Pause(sheet.Dates.Length * WaveStep));
         friend.State.PlayOnce("point");
         await Task.WhenAll(Say(MM526_SoundKey.narr_12), ShowDays());

@@ -76,7 +76,7 @@ public sealed class MM527_Outro : MM527_Stage
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.pen);
         PopUp(vezezBubbleCheckImage);
-        await Pause(2.5f);
+        await Pause(4);
     }
 
     private async Task GoNear()

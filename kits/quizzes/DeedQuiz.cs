@@ -3,14 +3,15 @@ namespace Tovana.Modules.Common.Krunet;
 /// <summary>The right picture shows what to do, and then the friend does it. Until then there is nothing to be glad about.</summary>
 public abstract class DeedQuiz : FriendQuiz
 {
-    private const float LookSeconds = 0.6f;
+    private const float LookSeconds = 0.6f, FadeSeconds = 0.5f;
 
     protected sealed override async Task Help(Node answer)
     {
         await Praise(answer);
         if (targetScale > 1)
             await Pause(LookSeconds);
-        currentClickItem!.ObjActiveOn(false);
+        currentClickItem!.ObjActiveOn(false, FadeSeconds);
+        blackBG?.FadeTo(0, FadeSeconds);
         await Act();
     }
 

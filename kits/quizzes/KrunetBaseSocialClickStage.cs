@@ -74,10 +74,9 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
         return Task.CompletedTask;
     }
 
-    /// <summary>Brings the chosen picture to the middle, and lets it grow there. The scene grows light again.</summary>
+    /// <summary>Brings the chosen picture to the middle, and lets it grow there.</summary>
     protected void BringToMiddle(Node picture)
     {
-        blackBG?.FadeTo(0, FadeSeconds);
         picture.ScaleTo(picture.LocalScale * targetScale, GrowSeconds);
         picture.MoveLocalTo(s_middle, GrowSeconds);
     }

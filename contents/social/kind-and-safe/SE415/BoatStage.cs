@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A boat hardly moves, until there are enough friends to row it.</summary>
 public sealed class BoatStage : SE415_Stage
 {
-    private const float TrySeconds = 3, Way = 130, AwaySeconds = 2, Away = 1700, WaveSeconds = 1.2f;
+    private const float TrySeconds = 3, Way = 130, AwaySeconds = 2, Away = 1700, WaveSeconds = 1.2f, SecondsToSplash = 1;
     private const float OarHeight = 300, OarSlant = 28, OarSwing = 14, StrokeSeconds = 1.6f;
     private const int BeforeTheBoat = 110;
 
@@ -40,15 +40,15 @@ public sealed class BoatStage : SE415_Stage
     {
         hero.Feel(Mood.Glad);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.wave_1);
-        await Task.WhenAll(Marvel(), RowRound());
+        await Task.WhenAll(Say(SE415_SoundKey.narr_20), Splash(), RowRound());
         foreach (var one in helpers.Prepend(hero))
             one.State.Set(0, "greeting", loop: true);
         await Pause(WaveSeconds);
     }
 
-    private async Task Marvel()
+    private async Task Splash()
     {
-        await Say(SE415_SoundKey.narr_20);
+        await Pause(SecondsToSplash);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.wave_0);
     }
 

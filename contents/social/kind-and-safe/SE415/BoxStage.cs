@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A box is too heavy for one.</summary>
 public sealed class BoxStage : SE415_Stage
 {
-    private const float LookSeconds = 1, RestSeconds = 2, TrySeconds = 2, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 3.2f, Away = 1500;
+    private const float LookSeconds = 1, RestSeconds = 2, TrySeconds = 2, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 8, Away = 1500;
 
     public Node box = null!;
 
@@ -23,7 +23,7 @@ public sealed class BoxStage : SE415_Stage
         await Pause(LookSeconds);
         var said = Say(SE415_SoundKey.narr_0);
         await Lift(hero);
-        await Carry(way, TrySeconds, SE415_SoundKey.walking, hero);
+        await Hear(SE415_SoundKey.walking, Carry(way, TrySeconds, hero));
         await box.MoveYTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.drop);
         hero.State.PlayOnce("stagger");
@@ -39,7 +39,9 @@ public sealed class BoxStage : SE415_Stage
     {
         hero.Feel(Mood.Glad);
         await Task.WhenAll(Say(SE415_SoundKey.narr_4), Lift(hero, helpers[0]));
-        await Task.WhenAll(Carry(Away, CarrySeconds, SE415_SoundKey.leaving, hero, helpers[0]), Say(SE415_SoundKey.narr_6));
+        // One still sees them when all is said.
+        Carry(Away, CarrySeconds, hero, helpers[0]).Forget();
+        await Hear(SE415_SoundKey.leaving, Say(SE415_SoundKey.narr_6));
     }
 
     /// <summary>Their hands are at the sides of the box.</summary>
@@ -50,10 +52,10 @@ public sealed class BoxStage : SE415_Stage
         return box.MoveBy(new(0, Up), LiftSeconds).Finished(Visit);
     }
 
-    private Task Carry(float far, float seconds, string steps, params SkeletonRenderer[] carriers)
+    private Task Carry(float far, float seconds, params SkeletonRenderer[] carriers)
     {
         foreach (var carrier in carriers)
             carrier.Node.MoveBy(new(far, 0), seconds).Ease(Ease.Linear);
-        return Hear(steps, box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit));
+        return box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit);
     }
 }

@@ -63,10 +63,10 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         await Try();
-        foreach (var helper in helpers.Where(static helper => !helper.Node.IsSwitchedOn))
+        if (!AreThere)
         {
             SoundLoader.PlaySfxFromKey(SE415_SoundKey.smalldrop);
-            helper.Node.ExFadeActive(true, FadeSeconds);
+            helpers.ForEach(static helper => helper.Node.ExFadeActive(true, FadeSeconds));
         }
         GiveTask(question);
         ShowHow(alsoWhich: true);

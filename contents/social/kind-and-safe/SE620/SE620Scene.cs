@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE620;
 [SoundsOf(typeof(VoiceTurn))]
 public sealed class SE620Scene : FriendQuizScene
 {
-    private const float TeacherAt = 540, Far = -265, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
+    private const float TeacherAt = 540, Far = -265, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f, SecondsToGround = 0.45f,
         BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f, Outside = 1200, Wobble = 14, WobbleSeconds = 1;
 
     private static readonly Vector2 s_bubble = new(150, 330), s_bubbleOfCaller = new(-170, 300), s_knee = new(50, 18);
@@ -61,8 +61,9 @@ public sealed class SE620Scene : FriendQuizScene
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>
             {
-                SoundLoader.PlaySfxFromKey(SE620_SoundKey.explode);
                 vovev.State.PlayOnce("fall", then: "sit");
+                await Wait.Seconds(SecondsToGround, stage.Now);
+                SoundLoader.PlaySfxFromKey(SE620_SoundKey.explode);
                 await Wait.Seconds(FallSeconds, stage.Now);
                 vovev.Feel(Mood.Crying);
                 stage.friend.State.PlayOnce("surprise");
@@ -96,6 +97,7 @@ public sealed class SE620Scene : FriendQuizScene
                 SoundLoader.PlaySfxFromKey(SE620_SoundKey.crash);
                 (bowl.Node.IsSwitchedOn, pieces.IsSwitchedOn) = (false, true);
                 stage.friend.State.PlayOnce("surprise");
+                await Wait.Seconds(LookSeconds, stage.Now);
             };
             stage.helps = async stage =>
             {

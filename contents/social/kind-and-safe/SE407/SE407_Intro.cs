@@ -11,7 +11,7 @@ public sealed class SE407_Intro : StageBase
     /// <summary>The keys of the friends' names.</summary>
     public List<string> names = [];
 
-    private const float Apart = 1.5f, FadeSeconds = 0.4f, LookSeconds = 1;
+    private const float Apart = 1.5f, FadeSeconds = 0.4f, LookSeconds = 1, SecondsWithAll = 2;
 
     public SE407_Intro() => hasStar = false;
 
@@ -34,6 +34,7 @@ public sealed class SE407_Intro : StageBase
             friend.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
         await Task.WhenAll(Say(SE407_SoundKey.introNarr_5), ShowThings());
+        await Pause(SecondsWithAll);
         CompleteStage();
     }
 

@@ -13,7 +13,7 @@ public sealed class SE411Scene : FriendQuizScene
         scene.CoversChanges(Color.Rgb(0xFFE7A8));
         scene.Stage<SE411_Stage>(static stage =>
         {
-            Meet(stage, Backdrops.Park.In(Season.Autumn), Cast.Veziz, SE411_SoundKey.narr_0, SE411_SoundKey.narr_1, SE411_SoundKey.drip);
+            Meet(stage, Backdrops.Park.In(Season.Autumn), Cast.Veziz, SE411_SoundKey.narr_0, SE411_SoundKey.narr_1, SE411_SoundKey.drip, "shiver");
             stage.Node.AddRain();
             stage.mood = Mood.Sad;
             stage.Offer((Thing(Colors.Blue, "umbrella"), SE411_SoundKey.umbrella, SE411_SoundKey.narr_3), (Thing(Colors.Pink, "womans hat"), SE411_SoundKey.hat, SE411_SoundKey.narr_4));
@@ -21,7 +21,7 @@ public sealed class SE411Scene : FriendQuizScene
         });
         scene.Stage<SE411_Stage>(static stage =>
         {
-            Meet(stage, Backdrops.Lido, Cast.Rudov, SE411_SoundKey.narr_5, SE411_SoundKey.narr_6, SE411_SoundKey.puff);
+            Meet(stage, Backdrops.Lido, Cast.Rudov, SE411_SoundKey.narr_5, SE411_SoundKey.narr_6, SE411_SoundKey.puff, "blow");
             stage.mood = Mood.Tired;
             stage.Offer((Thing(Colors.Green, Things.Fan()), SE411_SoundKey.fan, SE411_SoundKey.narr_7), (Thing(Colors.Purple, "soft ice cream"), SE411_SoundKey.ice, SE411_SoundKey.narr_8));
             stage.helps =
@@ -41,7 +41,7 @@ public sealed class SE411Scene : FriendQuizScene
         });
         scene.Stage<SE411_Stage>(static stage =>
         {
-            Meet(stage, Backdrops.BusStop.In(Season.Winter), Cast.Zoder, SE411_SoundKey.narr_9, SE411_SoundKey.narr_10, SE411_SoundKey.shake);
+            Meet(stage, Backdrops.BusStop.In(Season.Winter), Cast.Zoder, SE411_SoundKey.narr_9, SE411_SoundKey.narr_10, SE411_SoundKey.shake, "shiver");
             stage.rest = "shiver";
             stage.Offer((Thing(Colors.Yellow, "scarf"), SE411_SoundKey.scarf, SE411_SoundKey.narr_11), (Thing(Colors.Blue, "hot beverage"), SE411_SoundKey.cocoa, SE411_SoundKey.narr_12));
             stage.helps =
@@ -61,7 +61,7 @@ public sealed class SE411Scene : FriendQuizScene
         });
         scene.Stage<SE411_Stage>(static stage =>
         {
-            Meet(stage, Backdrops.Bedroom, Cast.Ziri, SE411_SoundKey.narr_13, SE411_SoundKey.narr_14, SE411_SoundKey.oh);
+            Meet(stage, Backdrops.Bedroom, Cast.Ziri, SE411_SoundKey.narr_13, SE411_SoundKey.narr_14, SE411_SoundKey.oh, "surprise");
             var room = stage.Node.Find<Panorama>()!.FadesInto(Daytime.Night);
             room.Dusk = 1;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(70, Far + 20), 190, order: 8);
@@ -94,10 +94,10 @@ public sealed class SE411Scene : FriendQuizScene
         });
     }
 
-    private static void Meet(SE411_Stage stage, Backdrop place, SkeletonData who, string story, string question, string sigh)
+    private static void Meet(SE411_Stage stage, Backdrop place, SkeletonData who, string story, string question, string cry, string suffers)
     {
         stage.Meet(place, who);
-        (stage.story, stage.question, stage.sigh) = (story, question, sigh);
+        (stage.story, stage.question, stage.cry, stage.suffers) = (story, question, cry, suffers);
     }
 
     private static void Give(SE411_Stage stage, string thing, float height) => stage.friend.Hold(Pictures.Get(thing), height);

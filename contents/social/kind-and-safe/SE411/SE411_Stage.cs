@@ -8,9 +8,14 @@ public sealed class SE411_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What comes of each thing, in the order in which they are offered.</summary>
     public Action<SE411_Stage>[] helps = [];
 
+    /// <summary>The key of what is heard from the friend now and then while the child thinks, and what it does then.</summary>
+    public string cry = "", suffers = "";
+
     public SE411_Stage() => isFree = true;
 
     Node IShowsOnCard.OnCard => Node;
+
+    protected override bool ComeTogether => true;
 
     // Whoever waits hears again what is wrong.
     protected override async Task NoActionNarrPlay(CancellationToken token)
@@ -23,6 +28,11 @@ public sealed class SE411_Stage : DeedQuiz, IShowsOnCard
     {
         await Pause(LookSeconds);
         await base.Tell();
+        Sigh(() =>
+        {
+            SoundLoader.PlaySfxFromKey(cry);
+            friend.State.PlayOnce(suffers, rest);
+        }).Forget();
     }
 
     protected override Task Act()

@@ -57,6 +57,7 @@ public sealed class SE606Scene : TalkScene
         stage.hero = stage.Node.Figure(who, new(HeroAt, place == Backdrops.Stage ? Ground - 45 : Ground), order: Order);
         (stage.mood, stage.task, stage.recap) = (mood, task, recap);
         stage.words = WordCards.Add(stage.Node, who, s_bubble, Tail, sayings);
+        stage.words.othersFadeSeconds = 0.5f;
     }
 
     private static readonly Picture

@@ -20,10 +20,12 @@ public sealed class SE607_Stage : GazeStage
         await Pause(LookSeconds);
         HideOthers(choice);
         SoundLoader.PlaySfxFromKey(SE607_SoundKey.success_2);
-        if (deed.Becomes is { } other)
+        hero.Feel(Mood.Glad);
+        other?.Feel(Mood.Glad);
+        if (deed.Becomes is { } next)
         {
             var look = choice.Get<SpriteRenderer>()!;
-            look.Sprite = new Sprite(other) { PixelsPerUnit = look.Sprite!.PixelsPerUnit };
+            look.Sprite = new Sprite(next) { PixelsPerUnit = look.Sprite!.PixelsPerUnit };
         }
         SoundLoader.PlaySfxFromKey(deed.Sound);
         var way = deed.Way * new Vector2(MathF.Sign(choice.Position.X), 1);

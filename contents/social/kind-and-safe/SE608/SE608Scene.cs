@@ -57,7 +57,7 @@ public class SE608Scene : FriendQuizScene
                     stage.Offer(place.Node, "", reply);
                 (stage.question, stage.why) = (round.Question, round.Why);
                 (stage.finds, stage.wants, stage.puts) = (SE608_SoundKey.found[i], SE608_SoundKey.back[i], SE608_SoundKey.puts.ElementAtOrDefault(i) ?? "");
-                (stage.goes, stage.brings, stage.thanks) = round.IsFirst
+                (stage.goes, stage.brings, stage.cheers) = round.IsFirst
                     ? (SE608_SoundKey.narr_0, SE608_SoundKey.give_0, SE608_SoundKey.cha_success_0)
                     : (SE608_SoundKey.narr_8_1, SE608_SoundKey.give_1, SE608_SoundKey.cha_success_1);
             });

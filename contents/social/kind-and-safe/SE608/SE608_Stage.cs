@@ -3,9 +3,6 @@ namespace Tovana.Contents.Social.SE608.Scripts;
 /// <summary>One friend hides a toy and goes. The other one finds it, and puts it somewhere else. Where will the first one look for it?</summary>
 public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 {
-    /// <summary>From then on the child knows how they say goodbye and thank you.</summary>
-    private const int RoundsWithManners = 2;
-
     private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, SecondsToArrive = 1, CheerSeconds = 2.5f, PlaySeconds = 1.8f, Home = -265;
 
     private const int ThoughtPulses = 5;
@@ -25,6 +22,12 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The keys of what the friend says when it goes and when it comes back, of what the guest says when it finds the toy and when it brings it, and of why the right place is right.</summary>
     public string goes = "", wants = "", finds = "", brings = "", why = "";
 
+    /// <summary>The key of what the friend says while all cheer.</summary>
+    public string cheers = "";
+
+    /// <summary>The side where the friend leaves and comes back; the guest does so at the other one, and they never meet there.</summary>
+    private float _side;
+
     // The places are there from the beginning.
     public SE608_Stage() => notQuizItemFadeOn = true;
 
@@ -38,7 +41,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         base.Init();
         friend.Hold(toy, ToyHeight);
         friend.Node.Position = first.Beside(friend);
-        guest.Node.Position = guest.Node.Position with { X = Outside };
+        _side = MathF.Sign(first.Node.Position.X - second.Node.Position.X);
+        guest.Node.Position = guest.Node.Position with { X = -_side * Outside };
         quizItemObjList.ForEach(static item => BrightEdge.Add(item.Node));
         // Whoever touches the friend means the friend, and not the place beside it.
         var room = friend.LocalBounds;
@@ -53,14 +57,12 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
             await Pause(SecondsToArrive);
         friend.State.PlayOnce("smile");
         var hidden = PutAway();
-        if (Index < RoundsWithManners)
-            await Say(goes);
-        else
-            thanks = "";
+        await Say(goes);
         await hidden;
         await Task.WhenAll(Say(finds), first.Find(guest, toy, ToyHeight, Visit));
         await Task.WhenAll(Say(puts), second.Hide(guest, toy, ToyHeight, Visit));
-        Leave(guest, Outside).Forget();
+        // Nobody who comes back sees where the guest has been.
+        await Leave(guest, -_side);
         await Task.WhenAll(Say(wants), friend.Go(friend.Node.Position with { X = Home }, Gait.Run, Visit));
     }
 
@@ -91,7 +93,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         Node.Effect(Particles.Confetti, order: 60).PlayOnce();
         foreach (var one in new[] { friend, guest })
             one.State.Set(0, "clear", loop: true);
-        await Pause(CheerSeconds);
+        await Task.WhenAll(Say(cheers), Pause(CheerSeconds));
         await base.GoOn();
     }
 
@@ -100,8 +102,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     {
         await Pause(PlaySeconds);
         await first.Hide(friend, toy, ToyHeight, Visit);
-        await Leave(friend, -Outside);
+        await Leave(friend, _side);
     }
 
-    private Task Leave(SkeletonRenderer one, float away) => one.Go(one.Node.Position with { X = away }, Gait.Run, Visit);
+    private Task Leave(SkeletonRenderer one, float side) => one.Go(one.Node.Position with { X = side * Outside }, Gait.Run, Visit);
 }

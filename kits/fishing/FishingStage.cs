@@ -32,11 +32,19 @@ public abstract class FishingStage : StageBase
             one.piece.OnEndDragEvent += (_, _) => bubbles.Stop();
         }
         foreach (var fish in fishList)
+        {
+            fish.piece.OnBeginDragEvent += (_, _) =>
+            {
+                // One that still shakes at a wrong hook isn't at home there.
+                if (fish.IsSwimming)
+                    fish.piece.KeepHome();
+            };
             WhenTapped(fish.Node, () =>
             {
                 SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
                 fish.Wriggle();
             }).ClickPredicate += (_, _) => fish.IsClear;
+        }
         return Begin();
     }
 

@@ -18,14 +18,6 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
             var hook = ropeList.Single(hook => hook.number == one.number);
             one.piece.OnBeginDragEvent += (_, _) => hook.Glow(true);
             one.piece.OnEndDragEvent += (_, _) => hook.Glow(false);
-            if (one is not MN407Fish fish)
-                continue;
-            one.piece.OnBeginDragEvent += (_, _) =>
-            {
-                // One that still shakes at a wrong hook isn't at home there.
-                if (fish.IsSwimming)
-                    fish.piece.KeepHome();
-            };
         }
         await Pause(0.5f);
         var down = DropRopes();

@@ -29,14 +29,13 @@ public sealed class MM501FishStage : FishingStage
     protected override async Task Begin()
     {
         await DropRopes();
-        await Pause(Breath);
         if (example is not null)
         {
             await Show(example);
             await Pause(Breath);
             await Explain(MM501_SoundKey.Stage3_Narration6, Second.Node);
             GiveTask(task);
-            First.Node.Pulse(length: 1).After(1);
+            First.Node.Pulse(length: 1).After(1.5f);
             return;
         }
         GiveTask(task);
@@ -45,7 +44,18 @@ public sealed class MM501FishStage : FishingStage
         ShowStep();
     }
 
-    protected override void OnBeside(MN407Catch carried) => SoundLoader.PlaySfxFromKey(MM501_SoundKey.FailBubble);
+    /// <summary>In free water a fish stays, and swims on from there. From a hook that is taken it goes back.</summary>
+    protected override void OnBeside(MN407Catch carried)
+    {
+        if (ropeList.Exists(rope => rope.IsClear && rope.place.Covers(carried.Node.Position)))
+        {
+            base.OnBeside(carried);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.FailBubble);
+        if (carried is MN407Fish)
+            carried.piece.KeepHome();
+    }
 
     /// <summary>A hand carries a fish to the second hook, so that one sees how it is done.</summary>
     private async Task Show(MN407Fish fish)
@@ -86,6 +96,7 @@ public sealed class MM501FishStage : FishingStage
         await sides.Tell(Visit, isLast: true);
         if (example is not null || fishList.Count == 0)
         {
+            await Pause(1);
             SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
             await Pause(2);
             CompleteStage();

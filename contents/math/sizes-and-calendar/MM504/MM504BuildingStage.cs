@@ -28,6 +28,9 @@ public sealed class MM504BuildingStage : CarryStage
 
     protected override async Task Arrive()
     {
+        // Later games are uncovered first.
+        if (IsFirstStage)
+            await Pause(1);
         foreach (var building in buildings)
             building.Node.ScaleTo(1, 0.9f).From(new Vector3(0.9f)).Ease(Ease.OutElastic);
         await Pause(1);

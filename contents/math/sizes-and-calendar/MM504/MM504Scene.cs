@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MM504;
 [SoundsOf(typeof(GardenHelp))]
 public sealed class MM504Scene : Lecture
 {
-    private const float HouseAt = 290, Floor = -290, BlocksApart = 262, FlowerAt = 300, FriendAt = 560, Field = -290, OutOfSight = 1300, TreeFoot = -430, BoardsApart = 134, CatHeight = 122;
+    private const float HouseAt = 290, Floor = -290, BlocksApart = 262, FlowerAt = 300, FriendAt = 560, Field = -290, OutOfSight = 1300, TreeFoot = -430, BoardsApart = 134, Beyond = 200, CatHeight = 122;
     private const int Boards = 6;
 
     protected override void Build()
@@ -102,7 +102,9 @@ public sealed class MM504Scene : Lecture
         stage.boards = [.. Enumerable.Range(0, Boards).Select(i =>
         {
             var board = new Node($"board {i + 1}", stage.Node) { LocalPosition = new(0, TreeFoot + (i * BoardsApart), 0) };
-            board.Area(new(560, BoardsApart), new(0, BoardsApart / 2));
+            // Whoever lets go of a cat above all boards means the highest, and below them the lowest.
+            var (below, above) = (i == 0 ? Beyond : 0, BoardsApart + (i == Boards - 1 ? Beyond : 0));
+            board.Area(new(560, below + above), new(0, (above - below) / 2));
             return board.Add<DropPlace>(static place => (place.Room, place.LetsGo, place.Spot) = (2, true, static spot => new(spot == 0 ? -115 : 115, 0)));
         })];
         (stage.cat1, stage.cat2) = (Cat("orange cat", Color.White, stage.start1), Cat("brown cat", Color.Rgb(0xB98C82), stage.start2));

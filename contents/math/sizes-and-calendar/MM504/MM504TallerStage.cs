@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 /// <summary>It rains on two sunflowers, and the child touches the taller one.</summary>
 public sealed class MM504TallerStage : StageBase
 {
-    private const float CanHeight = 90;
+    private const float CanHeight = 90, StepSeconds = 1;
 
     /// <summary>The taller one, and the other.</summary>
     public GrowingPlant tall = null!, small = null!;
@@ -35,7 +35,9 @@ public sealed class MM504TallerStage : StageBase
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         FriendOf(tall).State.PlayOnce("greeting");
         await Pause(1);
-        await Explain(MM504_SoundKey.Stage2_Narration7, tall.Node, small.Node);
+        tall.Node.Pulse(length: 1, times: 2);
+        small.Node.Pulse(length: 1, times: 2).After(2);
+        await Say(MM504_SoundKey.Stage2_Narration7);
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(1);
@@ -52,7 +54,7 @@ public sealed class MM504TallerStage : StageBase
     private async Task Rain()
     {
         await cloud.Come();
-        await Task.WhenAll(tall.GrowTo(PlantKind.Steps), small.GrowTo(PlantKind.Steps - 2));
+        await Task.WhenAll(tall.GrowTo(PlantKind.Steps, StepSeconds), small.GrowTo(PlantKind.Steps - 2, StepSeconds));
     }
 
     private SkeletonRenderer FriendOf(GrowingPlant plant) => Friends.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!;

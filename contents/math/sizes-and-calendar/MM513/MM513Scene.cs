@@ -22,7 +22,7 @@ public sealed class MM513Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBFE3A0));
         scene.Stage<MM513Stage>(stage =>
         {
-            (stage.main, stage.tickKey, stage.task) = (scene.Entry, MM513_SoundKey.Stage1_Guide1, MM513_SoundKey.Stage1_Narration);
+            (stage.main, stage.tickKey, stage.task) = (scene.Entry, Game.Current.Random.Pick([MM513_SoundKey.Stage1_Guide1, MM513_SoundKey.Stage1_Guide2]), MM513_SoundKey.Stage1_Narration);
             Lay(stage, Backdrops.Meadow.In(Season.Spring), [GardenPlants.Violet], [GardenPlants.Tomato], s_seeds);
         });
         scene.Stage<MM513Stage>(stage =>

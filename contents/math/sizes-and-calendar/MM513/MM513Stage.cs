@@ -37,7 +37,7 @@ public sealed class MM513Stage : CompareStage
             plant.Stand(plant.start!);
         foreach (var bed in beds)
         {
-            bed.Wants = seed => bed.Takes(seed) && !MayEnd;
+            bed.Wants = seed => bed.Takes(seed) && !MayEnd && seed is BoardPiece { IsTakenBack: false };
             bed.Changed += Dig;
         }
         BeginTask(task);
@@ -147,6 +147,6 @@ public sealed class MM513Stage : CompareStage
             return;
         SoundLoader.PlaySfxFromKey(MM513_SoundKey.StageClear);
         clear.PlayOnce();
-        await Pause(2.5f);
+        await Pause(3.5f);
     }
 }

@@ -24,6 +24,9 @@ public class BoardPiece : LoosePiece
     /// <summary>Whether its place is on the board now, also while the child has it in hand.</summary>
     public bool IsOnBoard => _place is null && Place is null;
 
+    /// <summary>Whether the child has taken it out of its place and holds it over the board: no place beside that is meant.</summary>
+    public bool IsTakenBack => !IsOnBoard && Board.Holds(Node.Position);
+
     /// <summary>Belongs to this place, without having been brought there.</summary>
     public void Stand(DropPlace place)
     {

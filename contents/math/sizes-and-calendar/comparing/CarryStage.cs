@@ -28,6 +28,8 @@ public abstract class CarryStage : CompareStage
                 piece.Stand(place);
         foreach (var piece in pieces)
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
+        foreach (var place in places)
+            place.Wants = piece => place.Takes(piece) && piece is BoardPiece { IsTakenBack: false };
         Board.KeepTogether(pieces, apart);
         Node[] offered = [.. Offered];
         await Arrive();

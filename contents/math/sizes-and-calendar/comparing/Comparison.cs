@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Comparing;
 /// <summary>Two sides, and the keys of what is said when the first one has more, the second one, or none.</summary>
 public sealed record Comparison(ComparedSide First, ComparedSide Second, string FirstMore, string SecondMore, string Same)
 {
-    private const float Swelling = 1.12f, SwellSeconds = 1, SecondAfter = 2;
+    private const float Swelling = 1.12f, SwellSeconds = 1, SecondAfter = 2, Rest = 1;
     private const int AtTheEnd = 2;
 
     private int _words;
@@ -17,7 +17,7 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
     private string Line => (First.Number() - Second.Number()) switch { > 0 => FirstMore, < 0 => SecondMore, _ => Same };
 
     /// <summary>Says which side has more, and lets it swell before the other. It ends early when <see cref="Stop"/> is called, or it is told anew.</summary>
-    /// <param name="isLast">Whether nothing changes any more: then it ends when both have swelled.</param>
+    /// <param name="isLast">Whether nothing changes any more: then both swell more often, and it ends a moment after the words.</param>
     /// <param name="cheer">The key of what is heard instead of these words.</param>
     public async Task Tell(CancellationToken visit, bool isLast = false, string cheer = "")
     {
@@ -36,12 +36,8 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
         // Where both are equal, they swell together.
         var secondAfter = difference == 0 ? 0 : SecondAfter;
         Swell(more, times);
-        var rest = SwellNext();
-        if (isLast)
-            await rest;
-        else
-            rest.Forget();
-        await Wait.Seconds(seconds - (isLast ? secondAfter + (times * SwellSeconds) : 0), visit);
+        SwellNext().Forget();
+        await Wait.Seconds(seconds + (isLast ? Rest : 0), visit);
 
         async Task SwellNext()
         {
@@ -49,7 +45,6 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
             if (words != _words)
                 return;
             Swell(less, times);
-            await Wait.Seconds(times * SwellSeconds, visit);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 public sealed class MM504TowerStage : CompareStage
 {
     private const int Enough = 15, MovesToHint = 10;
-    private const float FarAway = 1150, RunSeconds = 3, JumpSeconds = 0.83f, JumpHeight = 130, BesideTrunk = 115;
+    private const float FarAway = 1150, JumpSeconds = 0.83f, JumpHeight = 130, BesideTrunk = 115;
 
     /// <summary>What a cat does when it sits.</summary>
     private static readonly string[] s_moods = ["sit", "lie", "surprise"];
@@ -39,7 +39,7 @@ public sealed class MM504TowerStage : CompareStage
         if (IsFree)
         {
             BeginTask(task);
-            await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
+            await Task.WhenAll(Come(cat1, start1, 3), Come(cat2, start2, 4.5f));
             OpenTurn(task);
         }
         else
@@ -61,11 +61,11 @@ public sealed class MM504TowerStage : CompareStage
     private static void Meow() => SoundLoader.PlaySfxFromKey(Game.Current.Random.Pick([MM504_SoundKey.Cat1, MM504_SoundKey.Cat2]));
 
     /// <summary>It comes running, and jumps up to its board.</summary>
-    private async Task Come(MM504Cat cat, int board)
+    private async Task Come(MM504Cat cat, int board, float seconds)
     {
         Meow();
         cat.Figure.State.Set(0, "run", loop: true);
-        await cat.Node.MoveTo(new Vector3(MathF.CopySign(BesideTrunk, cat.Node.Position.X), cat.Node.Position.Y, 0), RunSeconds).Ease(Ease.Linear).Finished(Visit);
+        await cat.Node.MoveTo(new Vector3(MathF.CopySign(BesideTrunk, cat.Node.Position.X), cat.Node.Position.Y, 0), seconds).Ease(Ease.Linear).Finished(Visit);
         cat.Figure.State.Set(0, "idle", loop: true);
         await Jump(cat, board);
     }

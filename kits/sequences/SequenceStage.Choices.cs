@@ -205,8 +205,8 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>What belongs to a place needn't be tapped again because a wrong choice still shook, either.</summary>
     private async Task SendNext(LoosePiece piece)
     {
-        await WaitForTurn();
-        await Send(piece);
+        if (await IsNextAnswer() && piece.IsLoose && PlaceFor(piece) is not null)
+            await Send(piece);
     }
 
     private async Task Send(LoosePiece piece)

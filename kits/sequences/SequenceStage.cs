@@ -105,15 +105,19 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>What is right needn't be touched again because a wrong choice still shook: it counts as soon as that lies still.</summary>
     private async Task JudgeNext(Node choice)
     {
-        await WaitForTurn();
+        if (!await IsNextAnswer())
+            return;
         Interact!.ClickInteraction();
         await Judge(choice, isRight: true);
     }
 
-    private Task WaitForTurn()
+    /// <summary>Whether nothing else is chosen until the wrong thing lies still.</summary>
+    private async Task<bool> IsNextAnswer()
     {
         _isRefusing = false;
-        return Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
+        var tries = StageResult?.tryCount.Value;
+        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true } || StageResult?.tryCount.Value != tries, Visit);
+        return StageResult?.tryCount.Value == tries;
     }
 
     private async Task Judge(Node choice, bool isRight)

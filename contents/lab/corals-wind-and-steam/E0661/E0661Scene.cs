@@ -30,13 +30,13 @@ public sealed class E0661Scene : MissionScene
             stage.Node.Figure(Cast.Bimo, new(-560, -330), size: 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Reef.LittleFish, Color.Rgb(0x9EE0F0));
             stage.choice = FilmChoice.Add(stage.Node, DivingMask.Look, new(Pictures.Get("glass"), Detour: FishCalls.LooksThroughAGlass, MayBeTried: true));
-            (stage.choice.swells, stage.choice.secondsToSee) = (1, 0);
+            (stage.choice.swells, stage.choice.secondsToSee) = (0, 0);
         });
         scene.Stage<E0661Stage9>(static stage =>
         {
             Reef.Place.AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, Pictures.Get("tulip"), Pictures.Get("cat"));
-            (stage.choice.popsUp, stage.choice.swells, stage.choice.secondsToSee) = (true, 1, 0);
+            (stage.choice.popsUp, stage.choice.swells, stage.choice.secondsToSee) = (true, 0, 0);
         });
         scene.Stage<E0661Stage14>(Hide);
         scene.Stage<E0661Stage15>(static stage =>

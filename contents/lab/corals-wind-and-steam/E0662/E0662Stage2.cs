@@ -9,11 +9,14 @@ public sealed class E0662Stage2 : SortStage<FennikExpShareData>
     {
         base.OnCreate();
         foreach (var coral in choices)
+        {
+            // The storm has left them there.
+            coral.IsSwitchedOn = true;
             coral.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
+        }
     }
 
-    /// <summary>They lie there together.</summary>
-    protected override float ChoicesApart => 0;
+    protected override Task Offer() => Task.CompletedTask;
 
     /// <summary>The film that follows tells the rest.</summary>
     protected override string LastRemark(Node choice) => "";

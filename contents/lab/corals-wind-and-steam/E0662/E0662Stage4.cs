@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0662;
 /// <summary>Three corals come one after the other, and the child plants them. Each free rock is right for each of them.</summary>
 public sealed class E0662Stage4 : StageBase
 {
-    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 0.4f, ChangeSeconds = 0.8f, LookSeconds = 2, JoySeconds = 4.5f;
+    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 1, ChangeSeconds = 0.8f, LookSeconds = 2, JoySeconds = 4.5f;
     private const int Order = 40;
 
     /// <summary>All are true of each coral.</summary>
@@ -47,7 +47,6 @@ public sealed class E0662Stage4 : StageBase
             }
             else
             {
-                await Pause(PopSeconds);
                 ReopenTurn();
             }
             await Wait.Until(() => coral.Place is not null, Visit);
@@ -79,7 +78,7 @@ public sealed class E0662Stage4 : StageBase
         node.Picture(Corals.Get(kind), new(0, YoungSize / 2), YoungSize, Order);
         node.Area(new(YoungSize), new(0, YoungSize / 2));
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.MapTile);
-        node.PopUp(PopSeconds);
+        node.PopUp(PopSeconds, from: 0.7f).Ease(Ease.OutElastic);
         var coral = node.Add<LoosePiece>();
         BrightEdge.Add(node);
         coral.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E0662_SoundKey.SelectTouch);

@@ -25,7 +25,7 @@ public sealed class E0663Scene : MissionScene
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits, MayBeTried: true), Pictures.Get("printer"));
             stage.choice.beginsWithExample = stage.choice.comesOneByOne = stage.choice.popsUp = true;
-            (stage.choice.swells, stage.choice.secondsToSee) = (1, 0);
+            (stage.choice.swells, stage.choice.secondsToSee) = (0, 0);
         });
         scene.Stage<E0663PrintGame>(stage => Print(stage, home));
         scene.Stage<E0663Stage10>(stage => Decorate(stage, home));

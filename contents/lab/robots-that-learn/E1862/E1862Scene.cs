@@ -60,7 +60,7 @@ public sealed class E1862Scene : MissionScene
         stage.AddPlace(Basket(fruit.Basket, -1), E1862_SoundKey.NotRipe, ripe[1..], ripe[0]);
         stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, unripe[1..], unripe[0]);
         for (var i = 1; i < ripe.Length; i++)
-            (stage.lessons[ripe[i]], stage.lessons[unripe[i]]) = (ripeLines[i % ripeLines.Length], unripeLines[i % unripeLines.Length]);
+            (stage.lessons[ripe[i]], stage.lessons[unripe[i]]) = (ripeLines, unripeLines);
         (stage.look, stage.question, stage.smile, stage.praise) = (E1862_SoundKey.Example, task, end, praise);
 
         Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;

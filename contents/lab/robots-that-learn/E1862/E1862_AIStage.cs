@@ -23,10 +23,11 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     /// <summary>The key of what Bimo says when the robot has told what it knows.</summary>
     public string praise = "";
 
-    /// <summary>The keys of what the robot learns from each fruit. It tells that of every second one.</summary>
-    public Dictionary<Node, string> lessons = [];
+    /// <summary>The keys of what the robot can learn from each fruit. It tells one of them at every second one.</summary>
+    public Dictionary<Node, string[]> lessons = [];
 
     private readonly Queue<Node> _waiting = [];
+    private readonly List<string> _told = [];
     private Task _learning = Task.CompletedTask;
     private int _learned;
 
@@ -128,10 +129,12 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         await fruit.GoHome();
     }
 
-    private async Task Tell(string line)
+    /// <summary>Nothing is told again before all else that is true of such a fruit.</summary>
+    private async Task Tell(string[] lines)
     {
         await Pause(TellAfter);
-        SoundLoader.PlayFromKey(line);
+        _told.Add(Game.Random.Shuffle(lines).MinBy(_told.LastIndexOf)!);
+        SoundLoader.PlayFromKey(_told[^1]);
     }
 
     /// <summary>The robot thinks, knows one more, and is glad. Then the next fruit comes.</summary>

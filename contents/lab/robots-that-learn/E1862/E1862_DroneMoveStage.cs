@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The child flies a drone over the trees, and takes a photo wherever a camera waits.</summary>
 public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 {
-    private const float Reach = 105, FlySeconds = 3, RiseSeconds = 1.5f, PhotoSeconds = 0.5f, SlideSeconds = 0.5f, ClearSeconds = 6;
+    private const float Reach = 105, FlySeconds = 3, RiseSeconds = 1.5f, PhotoSeconds = 0.5f, SlideSeconds = 0.5f, ClearSeconds = 6, LeanDegrees = -18;
     private const int Good = 4;
 
     /// <summary>From beside the screen to its middle, and on.</summary>
@@ -24,7 +24,10 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     /// <summary>What comes of it in the end.</summary>
     public Node[] photos = [];
 
-    private IEnumerable<Node> Left => applePoints.Concat(persimmonPoints).Where(static point => point.IsSwitchedOn);
+    /// <summary>In another order in each play: the first two are equally far, and help leads to either.</summary>
+    private Node[] _points = [];
+
+    private IEnumerable<Node> Left => _points.Where(static point => point.IsSwitchedOn);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } && Left.MinBy(point => Vector3.Distance(point.Position, drone.Position)) is { } next ? [remote.MoveTo(next.Position.AsVector2())] : [];
@@ -32,10 +35,10 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         await Say(E1862_SoundKey.kr_E1862_mini_01);
-        await Fly(Ease.OutQuad);
+        await Fly(Ease.OutQuad, lean: 0);
         BeginTask(E1862_SoundKey.kr_E1862_mini_02);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
-        foreach (var point in applePoints.Concat(persimmonPoints))
+        foreach (var point in _points)
             point.PopUp();
         remote.Node.IsSwitchedOn = true;
         await remote.Node.MoveTo(remote.Node.Position, SlideSeconds).From(remote.Node.Position + s_below).Ease(Ease.OutQuad).Finished(Visit);
@@ -47,7 +50,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
         await Say(E1862_SoundKey.kr_E1862_mini_08);
         await Pause(1);
         await drone.MoveTo(new Vector3(s_top, 0), RiseSeconds).Ease(Ease.InOutQuad).Finished(Visit);
-        await Fly(Ease.InQuad);
+        await Fly(Ease.InQuad, LeanDegrees);
         // It sends them from where it has gone.
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_picture);
         foreach (var photo in photos)
@@ -68,8 +71,10 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        _points = Game.Random.Shuffle(applePoints.Concat(persimmonPoints));
         drone.Position -= new Vector3(s_away, 0);
-        foreach (var hidden in photos.Concat(applePoints).Concat(persimmonPoints).Append(remote.Node))
+        drone.LocalAngles = new(0, 0, LeanDegrees);
+        foreach (var hidden in photos.Concat(_points).Append(remote.Node))
             hidden.IsSwitchedOn = false;
     }
 
@@ -81,10 +86,11 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
             Collect(point);
     }
 
-    /// <summary>Into the picture, or out of it.</summary>
-    private Task Fly(Ease ease)
+    /// <summary>Into the picture, or out of it. The faster it is, the more it leans.</summary>
+    private Task Fly(Ease ease, float lean)
     {
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
+        drone.TurnLocalTo(lean, FlySeconds).Ease(ease);
         return drone.MoveBy(s_away, FlySeconds).Ease(ease).Finished(Visit);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <content>Choices over films.</content>
 public partial class FennikExpStage
 {
-    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, OthersFadeSeconds = 0.2f, ApartSeconds = 3, PopSeconds = 0.95f, SwellSeconds = 0.4f;
+    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, OthersFadeSeconds = 0.2f, ApartSeconds = 3.5f, PopSeconds = 0.95f, SwellSeconds = 0.4f;
 
     /// <summary>
     /// Shows a film that goes on and on, asks over it, and gives the number of the right card that the child has chosen, counted from 0 as the cards
@@ -35,17 +35,17 @@ public partial class FennikExpStage
     private async Task<FilmCard> Ask(FilmChoice choice, string question)
     {
         var (row, cardOf) = choice.Lay();
-        SoundLoader.PlayFromKey(question);
         var cards = row.Answers;
         // The hand shows the first one.
         if (choice.beginsWithExample || choice.comesOneByOne)
             cards = [.. cards.OrderBy(node => choice.NumberOf(cardOf(node)))];
         if (choice.comesOneByOne)
         {
-            await ComeOneByOne(cards);
+            await ComeOneByOne(cards, question);
         }
         else
         {
+            SoundLoader.PlayFromKey(question);
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
             if (choice.popsUp)
             {
@@ -81,8 +81,17 @@ public partial class FennikExpStage
         }
     }
 
-    private async Task ComeOneByOne(IEnumerable<Node> cards)
+    private async Task ComeOneByOne(IReadOnlyList<Node> cards, string question)
     {
+        // One that is left alone is seen before it is asked for.
+        if (cards is [var last])
+        {
+            PopUp(last);
+            await Pause(SecondsToSee);
+            SoundLoader.PlayFromKey(question);
+            return;
+        }
+        SoundLoader.PlayFromKey(question);
         foreach (var (i, card) in cards.Index())
         {
             // It comes as the question names it.

@@ -37,6 +37,8 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var (i, shape) in shapes.Index())
             WhenTapped(shape, () => Select(i));
         WhenTapped(playButton, () => Print().Forget());
+        foreach (var shape in shapes)
+            shape.PopUp();
         GiveTask(E0663_SoundKey.Narration1);
         ShowHow();
         return Task.CompletedTask;
@@ -54,7 +56,12 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         await ShowNextMove(token);
     }
 
-    protected override void OnCreate() => playButton.IsSwitchedOn = frame.IsSwitchedOn = plan.Node.IsSwitchedOn = false;
+    /// <summary>At first there is only the printer.</summary>
+    protected override void OnCreate()
+    {
+        foreach (var thing in shapes.Append(playButton).Append(frame).Append(plan.Node))
+            thing.IsSwitchedOn = false;
+    }
 
     private void Select(int shape)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child sticks corals and shells onto the new home, and says itself when it is done.</summary>
 public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
 {
-    private const float GoSeconds = 0.5f, LookSeconds = 1, CheerSeconds = 5, Below = 400;
+    private const float GoSeconds = 0.5f, LookSeconds = 1, CheerSeconds = 5, ComeSeconds = 1, Below = 400;
 
     public ClayHome home = null!;
     public DecorTray tray = null!;
@@ -42,8 +42,13 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
 
     protected override void OnCreate() => confirmButton.IsSwitchedOn = confirmButton.Get<Collider>()!.Enabled = false;
 
-    /// <summary>It outlives the stage, and is seen from here on.</summary>
-    protected override void OnEnable() => home.Node.IsSwitchedOn = true;
+    /// <summary>The home outlives the stage, and is seen from here on. The pieces still come while the cover opens.</summary>
+    protected override void OnEnable()
+    {
+        home.Node.IsSwitchedOn = true;
+        foreach (var piece in tray.Offered)
+            piece.Node.PopUp(ComeSeconds);
+    }
 
     protected override void OnDisable()
     {

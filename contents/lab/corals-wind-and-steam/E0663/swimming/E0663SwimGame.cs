@@ -107,8 +107,11 @@ public sealed class E0663SwimGame : TileWorkStage
         bubbles.PlayOnce(reef, BubbleSeconds);
         await Task.WhenAll(Sway(), Pause(isLast ? LastClearSeconds : ClearSeconds));
         base.HidePanel();
-        if (isLast)
-            SoundLoader.StopBGM();
+        if (!isLast)
+            return;
+        SoundLoader.StopBGM();
+        // The next film has the marks of the whole mission.
+        ((ExpStageProgressShareData)shareData!).Hide();
     }
 
     private async Task Sway()

@@ -37,6 +37,7 @@ public sealed class E1761Scene : MissionScene
         {
             stage.choice = FilmChoice.Add(stage.Node, new(Animals.Get("whale").ToPicture(), Detour: WhaleSharkStory.IsNoWhale, MayBeTried: true), Animals.Get("shark").ToPicture());
             stage.choice.popsUp = stage.choice.keepsTried = true;
+            (stage.choice.secondsToSee, stage.choice.swells) = (0, 0);
         });
         scene.Stage<E1761_WorldRadar>(LookAtTheMap);
         scene.Stage<E1761_Meeting>(static stage =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>Bimo writes that he has seen something huge. The child guesses what it was, and no guess is a mistake. Then they dive to it.</summary>
 public sealed class E1761_Message : MessageStage
 {
-    private const float GoneSeconds = 0.3f, ComeSeconds = 2.4f, MoveSeconds = 2;
+    private const float GoneSeconds = 0.3f, ComeSeconds = 2.4f, MoveSeconds = 2, WritesOnAfter = 0.3f;
 
     /// <summary>What the child can answer: the animal, what that says, and what Bimo writes back.</summary>
     public IReadOnlyList<(Picture Animal, string Says, string Reply)> answers = [];
@@ -30,7 +30,9 @@ public sealed class E1761_Message : MessageStage
     {
         SoundLoader.PlayBgm(E1761_SoundKey.BGM001);
         messageManager.Show();
-        await Receive(E1761_SoundKey.kr_E1761_bi_01, water, Pictures.Get("red exclamation mark"));
+        // He writes on while the child still hears this.
+        await Ask(E1761_SoundKey.kr_E1761_bi_01, water, Pictures.Get("red exclamation mark"));
+        await Pause(WritesOnAfter);
         await Receive(E1761_SoundKey.spots, spots, Pictures.Get("red question mark"));
         ShowThatChildWrites();
         var (animal, says, reply) = answers[await replies.Choose(E1761_SoundKey.guess, Visit)];

@@ -22,8 +22,6 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     {
         base.OnCreate();
         slots.Open(0);
-        foreach (var card in table.cards)
-            card.Node.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1762_SoundKey.c0262_01_waterpop);
     }
 
     protected override async Task Begin()

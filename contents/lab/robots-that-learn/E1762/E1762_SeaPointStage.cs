@@ -60,6 +60,7 @@ public sealed class E1762_SeaPointStage : StageBase
             ShowHow();
         await Wait.Until(() => seas.All(static sea => sea.IsDone), Visit);
         CloseTurn();
+        SoundLoader.StopNarration();
         foreach (var leaving in OnShip.ToArray())
             leaving.MoveLocalTo(leaving.LocalPosition + s_below, SlideSeconds);
         SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Charts;
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
 public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, BubbleRestSeconds = 1, BetweenBars = 1;
+    private const float IconSize = 90, IconSeconds = 0.5f, FlightSeconds = 1.2f, BubbleRestSeconds = 1, BetweenBars = 1;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, about the chart, and to the child at the end.</summary>
     public string intro = "", task = "", wrong = "", analysis = "", praise = "";
@@ -98,6 +98,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     /// <summary>How long an icon is seen before it flies.</summary>
     protected virtual float IconRestSeconds => 0;
 
+    /// <summary>How an icon flies to its cell.</summary>
+    protected virtual Tween FlyTo(Node icon, Vector3 cell) => TrovikTweenPresets.Comeback(icon, cell, FlightSeconds);
+
     /// <summary>What a thing does before it becomes an icon, which flies to this cell.</summary>
     protected virtual Task Vanish(VisualTargetObject thing, Vector3 cell) => Pause(thing.animSelected.Length > 0 ? thing.React() : 0.2f);
 
@@ -190,7 +193,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         thing.Node.IsSwitchedOn = thing.stays;
         await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
         await Pause(IconRestSeconds);
-        await bar.Fetch(icon.Node, cell, Visit);
+        await bar.Fetch(icon.Node, cell, FlyTo(icon.Node, bar.CellAt(cell)), Visit);
     }
 
     private void Refuse(VisualTargetObject thing)

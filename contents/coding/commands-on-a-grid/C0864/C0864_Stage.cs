@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
 public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 {
-    private const float ChartSeconds = 0.8f, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, LookSeconds = 1;
+    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, LookSeconds = 1;
 
     public SkeletonRenderer dog = null!, bimo = null!;
     public Graph chart = null!;
@@ -78,7 +78,8 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await Pause(ChartSeconds / 2);
         thing.Node.ScaleTo(ToySize, ChartSeconds);
         var bar = chart.Bars[thing.kind];
-        await bar.Fetch(thing.Node, bar.Reserve(), Visit);
+        var cell = bar.Reserve();
+        await bar.Fetch(thing.Node, cell, thing.Node.MoveTo(bar.CellAt(cell), FlightSeconds).Ease(Ease.InSine), Visit);
     }
 
     protected override async Task Read()

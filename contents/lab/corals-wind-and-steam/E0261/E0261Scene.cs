@@ -36,7 +36,7 @@ public sealed class E0261Scene : MissionScene
             var front = stage.Node.OverFilm();
             stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x9B86E0), new(60, -30));
             stage.highFive.goesAtOnce = true;
-            stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
+            stage.highFiveEffect = front.Effect(Particles.Confetti with { Life = (1.2f, 1.8f) }, order: 5);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, PuppyCase.Detective, Color.Rgb(0xFFD98A));
             stage.lastTalk.breath = 0.5f;
         });

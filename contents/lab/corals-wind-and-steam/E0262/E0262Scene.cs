@@ -31,9 +31,9 @@ public sealed class E0262Scene : MissionScene
             player.State.Set(0, "dance", loop: true);
             stage.bubbles =
             [
-                E0262_Bubble.Add(stage.Node, Pictures.Get("camera"), new(-400, 60), Screen(E0262_SmartPhone.Photos), E0262_SoundKey.Dozo2, E0262_SoundKey.Dozo3),
-                E0262_Bubble.Add(stage.Node, Pictures.Get("clapper board"), new(400, 160), films, E0262_SoundKey.NextBubble, E0262_SoundKey.Dozo4),
-                E0262_Bubble.Add(stage.Node, Pictures.Get("envelope"), new(-400, 200), Screen(E0262_SmartPhone.Messages), E0262_SoundKey.LastBubble, E0262_SoundKey.Dozo5, E0262_SoundKey.Dozo6),
+                E0262_Bubble.Add(stage.Node, Pictures.Get("camera"), new(-400, 200), Screen(E0262_SmartPhone.Photos), E0262_SoundKey.Dozo2, E0262_SoundKey.Dozo3),
+                E0262_Bubble.Add(stage.Node, Pictures.Get("clapper board"), new(-400, 60), films, E0262_SoundKey.NextBubble, E0262_SoundKey.Dozo4),
+                E0262_Bubble.Add(stage.Node, Pictures.Get("envelope"), new(400, 160), Screen(E0262_SmartPhone.Messages), E0262_SoundKey.LastBubble, E0262_SoundKey.Dozo5, E0262_SoundKey.Dozo6),
             ];
 
             Node Screen(Picture picture) => stage.device.Picture(picture, default, order: 31).Node;

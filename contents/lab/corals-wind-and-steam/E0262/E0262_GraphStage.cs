@@ -1,3 +1,5 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>The child sorts the films into a graph, and everybody is glad when it has been read.</summary>
@@ -17,6 +19,8 @@ public sealed class E0262_GraphStage : VisualPlayStage
             Praise().Forget();
         return base.Vanish(thing, cell);
     }
+
+    protected override Tween FlyTo(Node icon, Vector3 cell) => CodingTweenUtils.CatmullromMove(icon, cell, centerRatio: 0.5f, centerHeightRatio: 0.2f);
 
     /// <summary>One sees the full graph, and then all columns rise at once.</summary>
     protected override async Task ReadChart()

@@ -111,6 +111,7 @@ public partial class FennikExpStage
 
     private async Task TakeAway(Node card)
     {
+        card.Get<Collider>()?.Enabled = false;
         await Pause(SecondsToSee);
         await SoundLoader.Quiet(Visit);
         if (card.IsAlive)

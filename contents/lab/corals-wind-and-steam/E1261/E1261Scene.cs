@@ -90,9 +90,10 @@ public sealed class E1261Scene : MissionScene
         stage.busOilHole.Picture(PetrolStation.Flap, new(-42, 0), order: Band + 2);
         stage.nozzle = FuelNozzle.Add(stage.Node, s_pump + new Vector2(112, 250), s_pump + new Vector2(96, 60), Band + 6);
         var board = stage.Node.Picture(Things.Board(640, 170), s_bus + new Vector2(-20, 500), order: Band).Node;
-        board.Picture(Pictures.Get("bus"), new(-240, 0), 110, Band + 1);
+        board.Picture(Pictures.Get("bus").Grey(), new(-240, 0), 110, Band + 1);
+        stage.carIconColor = board.Picture(Pictures.Get("bus"), new(-240, 0), 110, Band + 2).Node;
         stage.gauge = FuelGauge.Add(board, Arrange.Row(BusTank.Steps, 92).Select(static at => at + new Vector2(62, -58)), static _ => 116, Band + 1);
-        board.IsSwitchedOn = false;
+        board.IsSwitchedOn = stage.carIconColor.IsSwitchedOn = false;
         stage.blue = stage.Node.Figure(BandTurtles.Blue, new(-545, -440), 1.15f, Front + 60);
         stage.screen = PumpScreen.Add(stage.Node, new(90, -20));
         stage.clearEffect = stage.Node.Effect(Particles.Clear);

@@ -21,6 +21,9 @@ public sealed class E1261Stage9 : StageBase
     /// <summary>Where the nozzle goes in, the little door before it, and how full the tank is.</summary>
     public Node oilHoleButton = null!, busOilHole = null!;
     public FuelGauge gauge = null!;
+
+    /// <summary>The bus beside the gauge in its colours. It is gray before it has its fuel.</summary>
+    public Node carIconColor = null!;
     public BusTank tank = null!;
     public SkeletonRenderer bus = null!, blue = null!;
     public ParticleSystem clearEffect = null!;
@@ -85,6 +88,7 @@ public sealed class E1261Stage9 : StageBase
             gauge.Show(step);
         }
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Spring);
+        carIconColor.IsSwitchedOn = true;
         gauge.Node.Parent.Pulse();
         await Pause(LookSeconds);
         await Say(E1261_SoundKey.Oil5);

@@ -54,7 +54,7 @@ public sealed class PumpScreen : Component, IKnowsNextMoves
     {
         Node.IsSwitchedOn = StartButton.IsSwitchedOn = true;
         Node.PopUp();
-        StartButton.Pulse(1.12f, 0.8f, times: 4);
+        StartButton.Pulse(1.12f, 0.8f, times: 3);
     }
 
     /// <summary>Shows the slider. Nothing is chosen yet.</summary>

@@ -26,7 +26,9 @@ public sealed class E1262Stage2 : FennikExpStage
         await fog.Clear(Visit);
         await Say(E1262_SoundKey.FogHasGone);
         await PlayVideo_1(AcrossTheWater.Paddles, events: [new(AcrossTheWater.Paddling, () => OfferPaddle().Forget()), new(AcrossTheWater.Tired, paddle.CloseUI)]);
+        // Whoever skips the film leaves the paddle, too, and the hand that points at it.
         paddle.CloseUI();
+        shareData?.HandGuide?.Stop();
         CompleteStage();
     }
 
@@ -48,7 +50,7 @@ public sealed class E1262Stage2 : FennikExpStage
     private async Task OfferPaddle()
     {
         await paddle.OpenUI().Finished(Visit);
-        if (!paddle.HasRowed)
+        if (paddle.Node.IsSwitchedOn && !paddle.HasRowed)
             HandGuideUtils.Click(shareData?.HandGuide, paddle.Node.Position);
     }
 }

@@ -58,14 +58,15 @@ internal static class ComputerParts
     public static IReadOnlyList<ShapeFriend> All { get; } = [Processor, Memory, GraphicsCard];
 
     /// <summary>Lets the fans turn for a while. False for a part that has none: only the graphics card has some.</summary>
-    public static bool SpinFans(SkeletonRenderer part, float seconds)
+    /// <param name="turns">How many times, if not as fast as ever.</param>
+    public static bool SpinFans(SkeletonRenderer part, float seconds, float? turns = null)
     {
         if (part.Data!.Name != GraphicsCard.Name)
             return false;
         foreach (var x in new[] { -FanX, FanX })
         {
             var fan = part.Bone(ShapeFriend.Bone).Picture(Fan, new(x, FanY), order: part.SortingOrder + 1).Node;
-            Tween.Between(0, TurnsASecond * 360 * seconds, seconds, angle => fan.LocalAngles = new(0, 0, angle)).On(fan).Ease(Ease.InOutQuad).OnComplete(fan.Destroy);
+            Tween.Between(0, 360 * (turns ?? TurnsASecond * seconds), seconds, angle => fan.LocalAngles = new(0, 0, angle)).On(fan).Ease(Ease.InOutQuad).OnComplete(fan.Destroy);
         }
         return true;
     }

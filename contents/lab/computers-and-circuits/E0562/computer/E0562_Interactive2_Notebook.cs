@@ -53,12 +53,12 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
             slot.part.OnBeginDragEvent += (_, _) => Take(slot);
             slot.part.StaysWhenWrong = true;
         }
-        _fanTouch = WhenTouched(fan, _ => SpinFan().Forget());
         await Pause(BreathSeconds);
         var opened = laptop.Open(Visit);
         await Pause(SecondsToSee);
         var told = Say(E0562_SoundKey.kr_E0562_po_10);
         await opened;
+        _fanTouch = WhenTouched(fan, _ => SpinFan().Forget());
         laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
         await mainboard.During(told);
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0162_02_maptile_02);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The processor brings the memory one picture after the other, and it keeps them all.</summary>
 public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
 {
-    private const float FlySeconds = 0.5f, FlyHeight = 160, SecondsToSee = 0.4f, SecondsToCome = 0.7f, SecondsToShow = 1, WalkSeconds = 1.2f, BreathSeconds = 0.5f;
+    private const float FlySeconds = 0.5f, FlyHeight = 160, SecondsToCome = 0.7f, SecondsToShow = 1, SecondsToAnswer = 1, WalkSeconds = 1.2f, BreathSeconds = 0.5f;
 
     public SkeletonRenderer processor = null!, memory = null!;
 
@@ -36,7 +36,6 @@ public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
         // When all places are full, the oldest picture makes room.
         var (picture, kept) = pictures[_brought++ % pictures.Count];
         await Task.WhenAll(Say(line), HandOver());
-        memory.State.PlayOnce("correct");
         await Say(answer);
 
         // It flies while the processor still speaks.
@@ -50,7 +49,9 @@ public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
             await Pause(SecondsToShow);
             SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_03_moving01);
             picture.JumpTo(kept, FlyHeight, FlySeconds);
-            await Pause(FlySeconds + SecondsToSee);
+            await Pause(FlySeconds);
+            memory.State.PlayOnce("correct");
+            await Pause(SecondsToAnswer);
         }
     }
 }

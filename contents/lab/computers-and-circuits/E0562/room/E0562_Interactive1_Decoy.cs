@@ -3,13 +3,16 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>Something that doesn't belong in a computer. It comes near, somebody says what it is, and it goes in its own way.</summary>
 public sealed class E0562_Interactive1_Decoy : Component
 {
-    private const float ComeSeconds = 1, Nearness = 1.7f, Dusk = 0.5f;
+    private const float ComeSeconds = 1, Dusk = 0.5f;
 
     /// <summary>The keys of what is said about it.</summary>
     public IReadOnlyList<string> lines = [];
 
     /// <summary>So long one looks at it after each of them.</summary>
     public float breath;
+
+    /// <summary>So much larger it becomes when it is near.</summary>
+    public float nearness = 1.5f;
 
     /// <summary>Whether somebody speaks while it still comes near.</summary>
     public bool isNamedAtOnce;
@@ -24,7 +27,7 @@ public sealed class E0562_Interactive1_Decoy : Component
     {
         Node.Get<SpriteRenderer>()!.SortingOrder = RoomPieces.EffectOrder;
         shade.FadeTo(Dusk, ComeSeconds);
-        Node.ScaleTo(Nearness, ComeSeconds);
+        Node.ScaleTo(nearness, ComeSeconds);
         Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds);
         if (!isNamedAtOnce)
             await Wait.Seconds(ComeSeconds, token);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The child looks for three parts of a computer in a room, and hears what each is for.</summary>
 public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 {
-    private const float FanSeconds = 3, GladSeconds = 1.5f, BreathSeconds = 0.5f, NameSeconds = 1, LookSeconds = 1;
+    private const float FanSeconds = 3, GladSeconds = 1.5f, BreathSeconds = 0.5f, NameSeconds = 1, LookSeconds = 1, FanTurns = 2;
 
     public FilmButtons buttons = null!;
     public E0562_Interactive1_RoomTouchItem closet = null!, table = null!, refrigerator = null!, box = null!;
@@ -84,10 +84,10 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         Hit();
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
         Node.Effect(Particles.Stars, order: RoomPieces.EffectOrder).PlayOnce(inside.part.Node.Position);
-        inside.part.Figure.State.PlayOnce("smile");
+        inside.part.Figure.State.Set(0, "smile", loop: true);
         await Pause(GladSeconds);
         var seconds = SoundLoader.PlayFromKey(inside.greeting);
-        if (ComputerParts.SpinFans(inside.part.Figure, seconds))
+        if (ComputerParts.SpinFans(inside.part.Figure, seconds, FanTurns))
             SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_mainboard_4);
         await Pause(seconds + BreathSeconds);
     }

@@ -26,7 +26,7 @@ internal static class RoomPieces
         var biscuit = Decoy(stage.closet, "cookie", Departures.IsEaten, E0562_SoundKey.kr_E0562_po_02);
         var brush = Decoy(stage.table, "paintbrush", Departures.FliesOff, E0562_SoundKey.kr_E0562_po_05);
         stage.dumpling = Decoy(stage.refrigerator, "dumpling", Departures.IsNoUse, E0562_SoundKey.kr_E0562_bi_03, E0562_SoundKey.kr_E0562_py_02);
-        (stage.dumpling.breath, stage.dumpling.isNamedAtOnce) = (1, true);
+        (stage.dumpling.breath, stage.dumpling.nearness, stage.dumpling.isNamedAtOnce) = (1, 1.7f, true);
         Hide(stage.closet, ComputerParts.Processor, biscuit, E0562_SoundKey.kr_E0562_bi_01, E0562_SoundKey.kr_E0562_cpu_na_1);
         Hide(stage.table, ComputerParts.Memory, brush, E0562_SoundKey.kr_E0562_bi_02, E0562_SoundKey.kr_E0562_ram_na_1);
         Hide(stage.box, ComputerParts.GraphicsCard, null, E0562_SoundKey.kr_E0562_po_08, E0562_SoundKey.kr_E0562_gpu_na_01);

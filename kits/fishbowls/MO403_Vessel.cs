@@ -36,7 +36,7 @@ public sealed class MO403_Vessel : ClickableObject
     {
         var data = Animals.Get(kind);
         Node.Effect(Particles.Splash, at: new(0, WaterTop), order: _order + 2).PlayOnce();
-        Node.Pulse(1.08f);
+        Node.Pulse(1.2f);
         for (var i = 0; i < count; i++)
         {
             var (y, reach) = s_lanes[_fish.Count % s_lanes.Length];

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO401;
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
 public sealed class MO401_Stage : AskingStage
 {
-    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, GladSeconds = 1.3f, Neck = 20, Heads = 290, SparkleSeconds = 2.4f, SparkleLife = 0.6f;
+    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, GladSeconds = 1.3f, ShakeSeconds = 1, Neck = 20, Heads = 290, SparkleSeconds = 2.4f, SparkleLife = 0.6f;
 
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
@@ -94,6 +94,7 @@ public sealed class MO401_Stage : AskingStage
     {
         await Pause(StandSeconds);
         Shake();
+        vessel.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mn611_04_chimeup);
         if (!conversation.IsSwitchedOn)
         {
@@ -125,8 +126,9 @@ public sealed class MO401_Stage : AskingStage
         await Pause(0.6f);
         dozo.LookAt(null);
         dozo.State.PlayOnce("smile");
-        foreach (var thing in inOrder.Append(conversation))
-            thing.Pulse(1.3f, 1);
+        foreach (var flower in inOrder)
+            flower.Pulse(1.2f, 1);
+        conversation.Pulse(1.5f, 1);
         await Say(thanks);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
         dozo.State.PlayOnce("correct");
@@ -151,6 +153,6 @@ public sealed class MO401_Stage : AskingStage
         if (_flowers.Count > 0)
             vessel.Node.Effect(s_sparkle, at: new(0, Heads), order: 45).PlayOnce(seconds: SparkleSeconds - SparkleLife);
         foreach (var flower in _flowers)
-            flower.PunchTurn(8);
+            flower.PunchTurn(8, ShakeSeconds);
     }
 }

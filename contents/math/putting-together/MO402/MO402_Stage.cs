@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO402.Script;
 /// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
 public sealed class MO402_Stage : AskingStage
 {
-    private const float JumpSeconds = 1, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, LiftHeight = 45, FarAway = 900;
+    private const float JumpSeconds = 1, JumpHeight = 260, RingSeconds = 0.5f, SwellSeconds = 0.8f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, LiftHeight = 45, FarAway = 900;
 
     /// <summary>The friend to whom the box belongs.</summary>
     public SkeletonRenderer curCha = null!;
@@ -81,6 +81,7 @@ public sealed class MO402_Stage : AskingStage
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
         Burst(RightBell);
         RightBell.PunchTurn(24, RingSeconds);
+        RightBell.Pulse(1.2f, SwellSeconds);
         curCha.State.PlayOnce("correct");
         await Pause(1);
         await ExplainGroups(sum, outObjs);

@@ -104,7 +104,7 @@ public sealed class MO404_Stage : AskingStage
             fruit.JumpTo(gap.Position, 120, HopSeconds);
             gap.IsSwitchedOn = false;
         }
-        vessel.Node.Pulse(1.08f);
+        vessel.Node.Pulse(1.2f);
         unit.Node.ExFadeActive(false, 0.3f);
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_05_marimba);
         foreach (var friend in friends)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO405;
 /// <summary>A board says who lives in a pen, and how many they are. The child brings both groups of them home.</summary>
 public sealed class MO405_Stage : AskingStage
 {
-    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f, SecondsToCall = 1.2f, SecondsToRead = 0.8f;
+    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f, SecondsToCall = 1.2f, CallSeconds = 0.7f, SecondsToRead = 0.8f;
 
     /// <summary>Who lives here.</summary>
     public AnimalType type = null!;
@@ -71,7 +71,7 @@ public sealed class MO405_Stage : AskingStage
     private void Call()
     {
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
-        numberBoard.Pulse(1.15f);
+        numberBoard.Pulse(1.3f, CallSeconds);
     }
 
     /// <summary>The board is heard and seen a second time, unless the child has read it already.</summary>

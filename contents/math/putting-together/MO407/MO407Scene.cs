@@ -54,7 +54,7 @@ public sealed class MO407Scene : Lecture
         var (frog, figure) = (new Node($"Frog{index + 1}", stage) { LocalPosition = new(at, 0) }, Animals.Get("frog"));
         BrightEdge.Add(frog.Figure(figure, default, height: FrogHeight, order: 20 - index), frog, isSeenInHand: false);
         frog.Area(new(220, FrogHeight), new(0, FrogHeight / 2));
-        return frog.Add<LoosePiece>();
+        return frog.Add<MO407_Frog>();
     }
 
     /// <summary>A place at the top for how the frogs sit at each pond.</summary>

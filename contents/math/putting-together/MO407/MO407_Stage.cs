@@ -116,10 +116,13 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.step);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
         await Pause(LandSeconds);
-        await Count(leaf);
         if (Seated.Count() < frogs.Length)
-            ReopenTurn();
-        else if (leaf.place.Pieces.Count == frogs.Length)
+        {
+            await GoOn(() => Count(leaf));
+            return;
+        }
+        await Count(leaf);
+        if (leaf.place.Pieces.Count == frogs.Length)
             await Sink(leaf);
         else
             await Finish();
@@ -156,7 +159,10 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         foreach (var frog in frogs)
             Figure(frog).State.PlayOnce("surprise");
         splash.PlayOnce(place.Position);
-        await Say(MO407_SoundKey.sink_nar);
+        var told = Say(MO407_SoundKey.sink_nar);
+        await Pause(SecondsOfRain);
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
+        await told;
         foreach (var frog in frogs)
         {
             frog.Leave();
@@ -166,7 +172,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         }
         place.MoveBy(new(0, SinkDepth), 0.5f);
         place.ExFadeTo(1, 0.5f);
-        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
         await Pause(SecondsOfRain);
         await SeatFirst();
         ReopenTurn();

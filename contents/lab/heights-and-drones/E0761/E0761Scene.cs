@@ -3,7 +3,8 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>Somebody calls whose phone lies in the snow. The child wipes the picture free, and clears the way up to a goat.</summary>
 public sealed class E0761Scene : MissionScene
 {
-    private const int HeapStrokes = 4, CloudStrokes = 6;
+    /// <summary>Each thing gets smaller while it is rubbed, and needs a stroke more.</summary>
+    private const int HeapStrokes = 3, CloudStrokes = 5;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [

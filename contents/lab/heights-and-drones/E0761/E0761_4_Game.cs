@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>Things over a film that the child rubs away, each with a few strokes. With each stroke they tremble, and get smaller.</summary>
 public sealed class E0761_4_Game : Component
 {
-    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, SoundSeconds = 0.35f, RestSeconds = 4, DriftSeconds = 1.8f, Margin = 70;
+    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, FloatOffSeconds = 1.5f, SoundSeconds = 0.35f, RestSeconds = 4, DriftSeconds = 1.8f, Margin = 150;
 
     private static readonly Vector2 s_drift = new(0, 16);
 
@@ -38,6 +38,9 @@ public sealed class E0761_4_Game : Component
             {
                 var thing = layer.Picture(look, at, height).Node;
                 thing.Area(size);
+                // A sweep may begin beside it, too.
+                if (wiper is null)
+                    new Node("around", thing).Area(size + new Vector2(2 * Margin));
                 game._things.Add(Rubbing.Add(thing, strokes, wiper));
             }
         });
@@ -56,13 +59,14 @@ public sealed class E0761_4_Game : Component
     /// <summary>The wind takes what is left.</summary>
     public Task BlowAway(CancellationToken token)
     {
+        var seconds = drifts ? FloatOffSeconds : GoSeconds;
         SoundLoader.PlaySfxFromKey(E0761_SoundKey.cloud);
         foreach (var thing in _things.Where(static thing => !thing.IsFinished))
         {
             thing.Enabled = false;
-            thing.Node.ExFadeActive(false, GoSeconds);
+            thing.Node.ExFadeActive(false, seconds);
         }
-        return Wait.Seconds(GoSeconds, token);
+        return Wait.Seconds(seconds, token);
     }
 
     protected override void OnCreate()

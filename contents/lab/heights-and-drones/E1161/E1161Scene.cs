@@ -48,6 +48,7 @@ public sealed class E1161Scene : MissionScene
             Backdrops.TreetopWalk.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-560, -400), 1.2f);
             stage.call = IncomingCall.Add(stage.Node, SlothTrees.Sloth, Color.Rgb(0xBFE5A8));
+            stage.call.ringsAfter = 0.5f;
             stage.buttons = FilmChoice.Add(stage.Node, new(Things.Trampoline(Colors.Red), Detour: SlothCalls.JumpsOnATrampoline, MayBeTried: true), Animals.Get("bird").ToPicture("idle", 0));
             stage.buttons.beginsWithExample = stage.buttons.popsUp = true;
             var front = stage.Node.OverFilm();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, AsideSeconds = 0.5f, SecondsToRead = 2.5f;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, TakeSeconds = 0.5f, AsideSeconds = 0.5f, SecondsToRead = 2.5f;
 
     /// <summary>The cloth while it is tied up.</summary>
     private static readonly Vector3 s_tied = new(0.34f, 1, 1);
@@ -13,6 +13,9 @@ public sealed class MO408_Stage : SharingStage
 
     /// <summary>From the stump onto the grass beside it.</summary>
     private static readonly Vector3 s_aside = new(235, -130, 0);
+
+    /// <summary>From her feet to where she holds an acorn.</summary>
+    private static readonly Vector3 s_paws = new(105, 100, 0);
 
     /// <summary>The squirrel.</summary>
     public SkeletonRenderer hero = null!;
@@ -126,11 +129,14 @@ public sealed class MO408_Stage : SharingStage
         await Pause(LookSeconds);
     }
 
+    /// <summary>She takes an acorn into her paws, and drops it.</summary>
     private async Task Roll(LoosePiece acorn, Share basket)
     {
+        acorn.Node.MoveTo(hero.Node.Position + s_paws, TakeSeconds).Ease(Ease.InOutQuad);
+        await Pause(TakeSeconds);
         hero.State.PlayOnce("jump");
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.MO408_character_jump_2);
-        await Pause(0.3f);
+        await Pause(0.1f);
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo615_03_pop);
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.MO408_rollingdown_4);
         var place = basket.place;

@@ -35,7 +35,7 @@ public sealed class MO410_Stage : SharingStage
         (shares[1].Sign.IsSwitchedOn, total.IsSwitchedOn) = (false, false);
     }
 
-    protected override bool MayTake(Share share) => share == shares[0] || shares[0].IsFull;
+    protected override bool MayTake(Share share) => share == shares[shares[0].IsFull ? 1 : 0];
 
     protected override async Task Run()
     {

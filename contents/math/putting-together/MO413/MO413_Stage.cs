@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO413;
 /// <summary>A play: every raised finger gets a puppet, and the child finds the ticket that says how many they are.</summary>
 public sealed class MO413_Stage : SharingStage
 {
-    private const float TicketsApart = 290, SumSeconds = 3.5f, DanceSeconds = 0.75f;
+    private const float TicketsApart = 290, CurtainSeconds = 2, RiseSeconds = 0.5f, BelowShelf = 300, SumSeconds = 3.5f, DanceSeconds = 0.75f;
 
     /// <summary>Between the hands, where the right ticket ends.</summary>
     private static readonly Vector2 s_middle = new(0, -130);
@@ -19,13 +19,19 @@ public sealed class MO413_Stage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO413_SoundKey.Touch, MO413_SoundKey.Back, MO413_SoundKey.ObjectDrop);
 
+    /// <summary>Any puppet fits any finger: only beside them, or on a full hand, it is wrong.</summary>
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         foreach (var hidden in shares.Select(static share => share.Sign).Concat(pieces.Select(static puppet => puppet.Node)))
             hidden.IsSwitchedOn = false;
         foreach (var puppet in pieces)
+        {
+            puppet.Node.LocalPosition -= new Vector3(0, BelowShelf, 0);
             puppet.OnBeginDragEvent += (_, _) => puppet.Node.PunchScale();
+        }
         answers.Set(tickets, TicketsApart, ticket => ticket == total);
     }
 
@@ -33,10 +39,22 @@ public sealed class MO413_Stage : SharingStage
     {
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
-        await Task.WhenAll(Say(IsFirstStage ? MO413_SoundKey.Narration1 : ""), curtain.Open());
+        await Task.WhenAll(Say(IsFirstStage ? MO413_SoundKey.Narration1 : ""), curtain.Open(), Pause(CurtainSeconds));
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
-        PopUp(pieces.Select(static puppet => puppet.Node));
+        foreach (var puppet in pieces)
+        {
+            puppet.Node.IsSwitchedOn = true;
+            puppet.Node.MoveBy(new(0, BelowShelf), RiseSeconds).Ease(Ease.OutQuad);
+        }
+        await Pause(RiseSeconds);
         GiveTask(task, [.. hands.Select(static hand => hand.Node)]);
+    }
+
+    protected override void Refuse(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail);
+        if (drop.Place is not null)
+            SoundLoader.PlayFromKey(MO413_SoundKey.Full);
     }
 
     /// <summary>From now on the puppet moves with its finger.</summary>

@@ -138,10 +138,11 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         if (Toasts.Any())
         {
             await Pause(1);
-            TakeAway(ham, cheese);
             foreach (var grill in Grills)
                 grill.Refresh(instantly: false);
             ReopenTurn();
+            await Pause(1);
+            TakeAway(ham, cheese);
             return;
         }
         // The last plate is for the cook.

@@ -94,7 +94,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         var isDone = false;
         line.OnAllGeometryFinish += () => isDone = true;
         line.Node.IsSwitchedOn = true;
-        line.TracePainter.BrushObject.PopUp();
+        Exp_TweenAni.ObjectShowTween(line.TracePainter.BrushObject);
         GiveTask(task);
         if (isShown)
             ShowStep();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>
 public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float PrintSeconds = 1, SlideSeconds = 0.6f, RestSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, SecondsToTune = 0.4f, LookSeconds = 0.5f;
+    private const float PrintSeconds = 1, SlideSeconds = 0.6f, RestSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, JumpHeight = 300, SecondsToTune = 0.4f, LookSeconds = 0.5f;
 
     /// <summary>There the friend takes the ticket, and carries it to the middle.</summary>
     private static readonly Vector2 s_besideSlot = new(-430, -470), s_middle = new(0, -470);
@@ -102,7 +102,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         await TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit);
         await Pause(RestSeconds);
         TicketRoot.ScaleTo(InHand, FlySeconds);
-        await TicketRoot.JumpTo(friend.Bone("hand").Position, 160, FlySeconds).Finished(Visit);
+        await TicketRoot.JumpTo(friend.Bone("hand").Position, JumpHeight, FlySeconds).Finished(Visit);
         var shown = Carry();
         await Pause(SecondsToTune);
         await Pause(SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish));

@@ -23,10 +23,7 @@ public sealed class TicketPage : Component
     public void Choose(int number)
     {
         if (Chosen < 0 && next is { IsSwitchedOn: false })
-        {
-            next.IsSwitchedOn = true;
-            next.PopUp();
-        }
+            Exp_TweenAni.ObjectShowTween(next);
         Chosen = number;
         foreach (var (i, mark) in marks.Index())
             mark.IsSwitchedOn = i == number;

@@ -34,6 +34,7 @@ public sealed class E0862Scene : MissionScene
             scene.Stage<E0862_CodingStage>(stage =>
             {
                 Backdrops.Stage.AddTo(stage.Node);
+                EarlyMusic.Add(stage.Node, E0862_SoundKey.BGM001);
                 if (i > 0)
                     stage.Node.Add<NextMark>();
                 stage.darkness = stage.Node.Picture(Things.Darkness(), default, order: Dark);

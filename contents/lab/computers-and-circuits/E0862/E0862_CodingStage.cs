@@ -39,7 +39,6 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E0862_SoundKey.BGM001);
         // Elsewhere one has looked around while the cover went.
         if (isNew)
             await Pause(LookSeconds);

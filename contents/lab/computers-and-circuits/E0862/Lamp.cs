@@ -30,6 +30,9 @@ public sealed class Lamp(Func<bool, Picture> look, Color light, float middle)
         _glow.Node.SpinBy(-360, TurnSeconds).Ease(Ease.Linear).Repeat();
     }
 
+    /// <summary>No power has come: one sees that it would shine if it could.</summary>
+    public void StayDark() => _lamp.Node.SayNo();
+
     /// <summary>Soft beams all around.</summary>
     private static Picture Rays(Color color) => Picture.Draw($"rays of a lamp {color}", 620, 620, p =>
     {

@@ -11,6 +11,7 @@ public sealed class WireBoard : Component
 
     private Circuit _circuit = null!;
     private Node _battery = null!;
+    private Lamp _lamp = null!;
 
     public IReadOnlyList<WireGap> Gaps { get; private set; } = [];
 
@@ -38,6 +39,8 @@ public sealed class WireBoard : Component
         IsOn = true;
         await Wait.NextFrame(token);
         await Wait.Until(() => _circuit.IsSettled, token);
+        if (Fault is not null)
+            _lamp.StayDark();
     }
 
     private void Build(WirePlan plan, Lamp lamp, int order)
@@ -60,6 +63,7 @@ public sealed class WireBoard : Component
         _circuit.Drive(before!, lamp.Shine);
         Gaps = gaps;
         _battery = Node.Picture(Battery, plan.Battery * WireTile.Size, order: order + Light + 5).Node;
+        _lamp = lamp;
         lamp.Stand(Node, plan.Lamp * WireTile.Size, order + Light + 5);
     }
 

@@ -77,6 +77,9 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         SoundLoader.PlayBgm(E0863_SoundKey.kr_E0863_codingsong);
         show.Begin();
         Dance(run).Forget();
+        // The bar waits where the first light comes.
+        scriptBar.SetPositionX(Commands.First().Rect.Left);
+        scriptBar.SetActiveBarObjects(true);
         await Wait.Seconds(IntroSeconds, run);
         _step = 0;
         await base.PlayCommandsRoutine(run);

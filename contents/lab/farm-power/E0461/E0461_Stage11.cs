@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Hens, horses and sheep go home, each into the pen of its kind. One of each goes ahead; the child brings the others.</summary>
 public sealed class E0461_Stage11 : SortStage<ShareData>
 {
-    private const float OutOfSight = 1350, Speed = 260, SecondsOfCall = 1.1f, SecondsToSee = 1;
+    private const float OutOfSight = 1350, Speed = 200, SecondsOfCall = 1.1f, SecondsToSee = 1;
 
     private readonly Queue<Node> _waiting = [];
 
@@ -31,6 +31,21 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
     }
 
     protected override Task Offer() => Task.CompletedTask;
+
+    /// <summary>The hand brought home a hen at first. Where it goes all the way again, it takes anybody who stands there.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!NeedsAnswer && StageResult is { tryCount.Value: > 0 })
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await RepeatTask(token);
+        var animal = Game.Random.Pick([.. choices.Where(static one => one.IsActive && one.Get<LoosePiece>()!.IsLoose)]);
+        var pen = Vessels.First(pen => pen.things.Contains(animal));
+        if (HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(animal, () => pen.Node.Position)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     protected override async Task Settled()
     {

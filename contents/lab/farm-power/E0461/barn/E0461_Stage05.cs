@@ -9,8 +9,14 @@ public sealed class E0461_Stage05 : StageBase
 
     private readonly HashSet<string> _said = [];
 
+    /// <summary>What has moved, and is only spoken of now. It answers each touch, and nobody has to stop talking for that.</summary>
+    private E0461_InteractionObject? _spokenOf;
+    private Task _answer = Task.CompletedTask;
+
     protected override async Task Run()
     {
+        foreach (var item in Node.FindAll<E0461_InteractionObject>())
+            item.Node.GetOrAdd<ClickableObject>().Listen(() => item == _spokenOf && _answer.IsCompleted, _ => _answer = item.React(Visit));
         bucket.Fell += () =>
         {
             interactionObjects.Count(bucket.Node);
@@ -44,7 +50,16 @@ public sealed class E0461_Stage05 : StageBase
         if (_said.Contains(item.remark))
             return;
         // Whoever touches something else before it has been heard can still hear it.
-        await Say(item.remark);
+        _spokenOf = item;
+        try
+        {
+            await Say(item.remark);
+        }
+        finally
+        {
+            _spokenOf = null;
+        }
         _said.Add(item.remark);
+        await _answer;
     }
 }

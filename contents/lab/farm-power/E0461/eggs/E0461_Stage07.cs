@@ -25,7 +25,10 @@ public sealed class E0461_Stage07 : FennikExpStage
         step2Parent.IsSwitchedOn = step3Parent.IsSwitchedOn = false;
         basket.Node.LocalPosition -= new Vector3(0, BasketBelow, 0);
         foreach (var egg in eggs.Concat(moreEggs))
+        {
+            egg.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0461_SoundKey.c0262_01_waterpop);
             egg.Dropped += drop => Judge(drop).Forget();
+        }
     }
 
     protected override async Task Run()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS406;
 /// <summary>Two halves come floating and ask what they make. Whoever finds it brings a shape to life.</summary>
 public sealed class LS406_Stage : JoiningStage
 {
-    private const float FarAway = 7, ComeSeconds = 1.6f, GrowSeconds = 1;
+    private const float FarAway = 7, ComeSeconds = 1.6f, AnswerSeconds = 0.5f, GrowSeconds = 1;
 
     /// <summary>What the halves become, at the place where it stands in the end.</summary>
     public LivingShape correctButtonSpine = null!;
@@ -26,6 +26,8 @@ public sealed class LS406_Stage : JoiningStage
         await Task.WhenAll(parts.Slide(1, ComeSeconds, Ease.OutQuad), Say(hi));
     }
 
+    protected override void Enter(Node choice) => choice.PopUp(AnswerSeconds);
+
     protected override async Task Celebrate(Node choice)
     {
         HideOthers(choice, 1);
@@ -40,6 +42,7 @@ public sealed class LS406_Stage : JoiningStage
         Sparkle(stand);
         SoundLoader.PlaySfxFromKey(LS406_SoundKey.mn509_06_success);
         whole.Figure.State.PlayOnce("correct");
+        whole.Node.Pulse(length: 1, times: 2);
         await Say(smile);
         whole.Figure.State.PlayOnce("dance");
         await Pause(1.2f);

@@ -17,11 +17,6 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override bool RegretsAtOnce => true;
 
-    protected override float RestSeconds => 0.5f;
-
-    /// <summary>They rise together.</summary>
-    protected override float ChoicesApart => 0;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -45,12 +40,6 @@ public sealed class LS407_Stage : JoiningStage
         var home = parts.Node.Position;
         parts.Node.Position = openBox.Position;
         await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit);
-    }
-
-    protected override Task ShowAnswers()
-    {
-        SoundLoader.PlaySfxFromKey(Sounds.Answer);
-        return ShowChoices("");
     }
 
     protected override void Enter(Node choice) => RiseFromBelow(choice, 0.5f);

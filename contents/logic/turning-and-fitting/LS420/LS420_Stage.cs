@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS420;
 /// <summary>A ghost spins, and stops at a slant. The child finds it among others who stand upright.</summary>
 public sealed class LS420_Stage : VaskStageBase<ShareData>
 {
-    private const float ComeSeconds = 1, SpinSeconds = 0.65f, UprightSeconds = 1, FlySeconds = 1, SameSeconds = 0.5f, OnCard = 0.55f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 700, SecondsToSee = 1;
+    private const float ComeSeconds = 1, SpinSeconds = 0.65f, UprightSeconds = 1, FlySeconds = 1, SameSeconds = 0.5f, RiseSeconds = 1, OnCard = 0.55f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 700, SecondsToSee = 1;
 
     private Vector3 _home;
     private ParticleSystem _particleCorrect = null!;
@@ -19,7 +19,10 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     /// <summary>What the ghost says when it comes and at the end, and what is asked.</summary>
     public string hi = "", question = "", smile = "";
 
-    protected override float RestSeconds => 0.5f;
+    /// <summary>The pictures rise together, and can be touched on their way.</summary>
+    protected override float ChoicesApart => 0;
+
+    protected override float RestSeconds => 0.3f;
 
     protected override void OnCreate()
     {
@@ -41,10 +44,11 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         await Say(hi);
         await Spin();
         BeginTask(question);
-        await ShowChoices(LS420_SoundKey.number);
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.number);
+        await ShowChoices("");
     }
 
-    protected override void Enter(Node choice) => RiseFromBelow(choice);
+    protected override void Enter(Node choice) => RiseFromBelow(choice, RiseSeconds);
 
     /// <summary>It stands upright beside the wrong one, so that one sees the difference, and spins again.</summary>
     protected override async Task Wrong(Node choice)

@@ -104,15 +104,21 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         FullFrame.ScaleTo(1.1f, SwellSeconds).Ease(Ease.OutElastic);
         foreach (var strip in _scrollController)
             strip.Node.IsSwitchedOn = false;
-        AnswerGrop.MoveBy(new(0, -WishFalls), FallSeconds).Ease(Ease.InBack);
-        AnswerGrop.ExFadeActive(false, FallSeconds);
         CharacterAni.Hold(_answerFullImage, InHand);
         CharacterAni.State.Set(0, "clear", loop: true);
         await Say(smile);
         await Pause(BubbleSeconds);
         if (!IsLastStage)
-            await FullFrame.MoveBy(new(0, -PictureFalls), FallSeconds).Ease(Ease.InBack).Finished(Visit);
+            LetFall();
         CompleteStage();
+    }
+
+    /// <summary>The picture and the wish go while the next stage comes.</summary>
+    private void LetFall()
+    {
+        FullFrame.MoveBy(new(0, -PictureFalls), FallSeconds).Ease(Ease.InBack);
+        AnswerGrop.MoveBy(new(0, -WishFalls), FallSeconds).Ease(Ease.InBack);
+        AnswerGrop.ExFadeActive(false, FallSeconds);
     }
 
     /// <summary>The next wish comes down from above.</summary>

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS611;
 public sealed class LS611_Stage : VaskStageBase<ShareData>
 {
     private static readonly string[] s_sighs = [LS611_SoundKey.oh];
-    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f, Calling = 1.1f;
+    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, ShrinkSeconds = 1, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f, Calling = 1.1f;
 
     /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
     public Node initBG = null!, clearBG = null!;
@@ -81,7 +81,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         _isLanding = true;
         // Who still hovers would be back in the air as soon as he has landed.
         Game.Tweens.Kill(flyer);
-        flyer.ScaleTo(LandedSize, DescentSeconds);
+        flyer.ScaleTo(LandedSize, ShrinkSeconds);
         flyer.TurnLocalTo(Lean, LeanSeconds);
         choice.ExFadeActive(false, VanishSeconds);
         await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit);

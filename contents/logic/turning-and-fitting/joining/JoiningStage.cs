@@ -22,6 +22,11 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Whether somebody knows that it is wrong before the parts have joined there; else all see it first.</summary>
     protected virtual bool RegretsAtOnce => false;
 
+    /// <summary>The answers come together.</summary>
+    protected override float ChoicesApart => 0;
+
+    protected override float RestSeconds => 0.5f;
+
     /// <summary>How long the parts slide together when they show at first that they can.</summary>
     protected virtual float ShowSeconds => 0.5f;
 
@@ -80,7 +85,11 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The parts come, and somebody greets.</summary>
     protected abstract Task Come();
 
-    protected virtual Task ShowAnswers() => ShowChoices(Sounds.Answer);
+    protected virtual Task ShowAnswers()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Answer);
+        return ShowChoices("");
+    }
 
     protected virtual void Ask() => BeginTask(look);
 

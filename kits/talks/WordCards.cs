@@ -3,8 +3,8 @@ namespace Tovana.Modules.Talks;
 /// <summary>An empty bubble beside somebody who shall speak, and cards with words for it.</summary>
 public sealed class WordCards : Component
 {
-    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.25f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f, AskSeconds = 1;
-    private const int Calls = 60, AskSwellings = 2;
+    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.5f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 1;
+    private const int AskSwellings = 2;
     private const int Order = 60;
 
     private Node _dots = null!;
@@ -42,8 +42,7 @@ public sealed class WordCards : Component
             {
                 card.Node.IsSwitchedOn = false;
                 // Whoever holds words sees where they belong.
-                card.OnBeginDragEvent += (_, _) => words._call = words._dots.Pulse(Called, CallSeconds, Calls);
-                card.OnEndDragEvent += (_, _) => words._call?.Kill();
+                card.OnBeginDragEvent += (_, _) => words.Call();
             }
         });
     }
@@ -52,7 +51,7 @@ public sealed class WordCards : Component
     public void Ask()
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.bubble);
-        _dots.PopUp().OnComplete(() => _call ??= _dots.Pulse(Called, AskSeconds, AskSwellings));
+        _dots.PopUp().OnComplete(() => Call(AskSwellings));
         // Words may also be put into somebody's mouth.
         if (Game.Scenes.FindAll<SkeletonRenderer>(Among.Active).FirstOrDefault(figure => figure.Data?.Name == _speaker.Name) is { } speaker)
             Bubble.BelongsTo(speaker.Node);
@@ -66,7 +65,7 @@ public sealed class WordCards : Component
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
         foreach (var card in cards)
-            card.Node.ExFadeActive(true, AppearSeconds);
+            card.Node.PopUp(AppearSeconds);
     }
 
     /// <summary>The words are found: their card is the bubble now, and the others go.</summary>
@@ -85,6 +84,18 @@ public sealed class WordCards : Component
         foreach (var card in Cards)
             if (card.Node.IsSwitchedOn)
                 card.Node.ExFadeActive(false, FadeSeconds);
+    }
+
+    /// <summary>The bubble swells, and goes on as long as words are held. It always comes to rest by itself.</summary>
+    private void Call(int times = 1)
+    {
+        if (_call is { IsActive: true })
+            return;
+        _call = _dots.Pulse(Called, CallSeconds, times).OnComplete(() =>
+        {
+            if (Cards.Any(static card => card.IsDragging))
+                Call();
+        });
     }
 
     private static Picture DrawEmpty(float tail)

@@ -29,6 +29,9 @@ public sealed class TowerStage : SE401_Stage
         other.State.PlayOnce("stagger");
         await line;
         Run(Away).Forget();
+        // One hears how he feels, and doesn't see it yet.
+        friend.State.Set(0, "back", loop: true);
+        await Say(SE401_SoundKey.myTower);
     }
 
     protected override async Task Comfort()

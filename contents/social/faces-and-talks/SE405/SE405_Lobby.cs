@@ -149,7 +149,10 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         var press = charHand.Press(Visit, SE405_SoundKey.kr_se405_mn_13);
         await Task.WhenAny(press, Pause(SecondsToRaiseHand));
         if (!press.IsCompleted)
+        {
             GiveTask(SE405_SoundKey.kr_se405_mn_13);
+            NoReactionGuide?.SetInterval(Hesitation.Short);
+        }
         await press;
     }
 
@@ -162,9 +165,15 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         Array.ForEach(wing, static part => part.Attachment = null);
         high5LoopEffect.Play();
         if (IsFirstStage)
+        {
+            // There is nothing to think about.
+            NoReactionGuide?.SetInterval(Hesitation.Short);
             await charHand.Press(SE405_SoundKey.kr_se405_mn_13, Visit);
+        }
         else
+        {
             await PressUnasked();
+        }
         high5LoopEffect.Stop();
         Array.ForEach(wing, static part => part.Undress());
         high5Effect.PlayOnce();

@@ -6,11 +6,8 @@ namespace Tovana.Contents.Social.Faces;
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
     private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 1, PopSeconds = 0.7f, LeaveSeconds = 1, DoneSeconds = 1, WornSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
-    private const int Calls = 60;
 
-    /// <summary>What it is about swells as long as a part is on its way.</summary>
     private Tween? _call;
-
     private bool _isCelebrated;
 
     /// <summary>The face that lacks something now, and the cards for it.</summary>
@@ -75,8 +72,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         {
             card.Dropped += _ => Judge(question, card).Forget();
             card.Tapped += _ => Bring(question, card).Forget();
-            card.OnBeginDragEvent += (_, _) => _call = _topic.Pulse(length: CallSeconds, times: Calls);
-            card.OnEndDragEvent += (_, _) => _call?.Kill();
+            card.OnBeginDragEvent += (_, _) => Call();
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         // Whoever knows already what to do needn't hear it out.
@@ -92,6 +88,18 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await Say(question.Answer);
         face.Place.Room = 0;
         face.Place.Pieces[0].Leave();
+    }
+
+    /// <summary>What it is about swells, and goes on as long as a part is held. It always comes to rest by itself.</summary>
+    private void Call()
+    {
+        if (_call is { IsActive: true })
+            return;
+        _call = _topic.Pulse(length: CallSeconds).OnComplete(() =>
+        {
+            if (Array.Exists(_cards, static card => card.IsDragging))
+                Call();
+        });
     }
 
     private async Task Bring(FaceQuestion question, FaceCard card)

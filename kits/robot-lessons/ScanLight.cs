@@ -56,8 +56,10 @@ internal static class ScanLight
     private static (Node Frame, Vector2 Size) Surround(Node thing, Color? light = null)
     {
         var seen = thing.ExGetSeenArea() ?? Rect.Around(new(thing.Position.X, thing.Position.Y), new(200));
-        var size = new Vector2(seen.Width, seen.Height) + new Vector2(2 * Margin);
-        var frame = new Node("scan") { Position = new(seen.Center, 0) };
+        // Who touches a card that still pops up sees it scanned as large as it becomes.
+        var growth = MathF.Abs(thing.Scale.X) / Vector3.TransformNormal(Vector3.UnitX, thing.World).Length();
+        var size = (growth * new Vector2(seen.Width, seen.Height)) + new Vector2(2 * Margin);
+        var frame = new Node("scan") { Position = thing.Position + (growth * (new Vector3(seen.Center, 0) - thing.Position)) };
         frame.Picture(Frame(size, light ?? s_light), default, order: Order);
         return (frame, size);
     }

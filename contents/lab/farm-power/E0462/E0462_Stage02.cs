@@ -3,12 +3,12 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
-    private const float LiesSeconds = 0.95f, SecondsToJoy = 0.5f, SecondsToShow = 2.667f - SecondsToJoy, ComeSeconds = 0.5f, BreathSeconds = 1, PartySeconds = 5;
+    private const float LiesSeconds = 0.95f, SecondsToJoy = 0.5f, ComeSeconds = 0.5f, BreathSeconds = 1, PartySeconds = 5;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-120, -620);
 
-    private static readonly string[] s_joys = ["smile", "dance"];
+    private static readonly string[] s_joys = ["smile", "dance"], s_praise = [E0462_SoundKey.WellDone, E0462_SoundKey.LooksClosely];
 
     public SkeletonRenderer friend = null!;
 
@@ -65,17 +65,12 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     }
 
     /// <summary>Where it has nothing to say about what the cards have in common, it is praised.</summary>
-    protected override string RemarkAfter(int learned) => learned switch
-    {
-        1 => E0462_SoundKey.WellDone,
-        3 => E0462_SoundKey.LooksClosely,
-        _ => base.RemarkAfter(learned),
-    };
+    protected override string RemarkAfter(int learned) => learned % 2 == 0 ? base.RemarkAfter(learned) : Game.Random.Pick(s_praise);
 
     protected override async Task Finish()
     {
         // The hen and the robot are still glad about the last card.
-        await Pause(SecondsToShow);
+        await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0362_06_servoout01_02);
         robot.Come(s_middle, "dance");
         await Pause(ComeSeconds + BreathSeconds);

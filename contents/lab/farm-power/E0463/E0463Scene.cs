@@ -21,13 +21,13 @@ public sealed class E0463Scene : MissionScene
         scene.Stage<FilmStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Tell(stage, RobotShepherd.WantsToTry, E0463_SoundKey.BGM002);
+            Tell(stage, RobotShepherd.WantsToTry, E0463_SoundKey.BGM003);
         });
         scene.Stage<E0463_Stage05>(BringHome);
         scene.Stage<FilmStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Tell(stage, RobotShepherd.HasDoneIt, E0463_SoundKey.BGM001);
+            Tell(stage, RobotShepherd.HasDoneIt, E0463_SoundKey.BGM002);
         });
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
         scene.Stage<E0463_Stage08>(static stage =>

@@ -18,12 +18,19 @@ public sealed class E0463_Stage03 : FilingStage
         return table.Deal(Visit);
     }
 
+    /// <summary>One hears first where a card belongs.</summary>
+    protected override async Task Keep(LessonCard card, DropPlace slots)
+    {
+        await SoundLoader.Quiet(Visit);
+        await base.Keep(card, slots);
+    }
+
     /// <summary>There is more to sort: it is glad when all is done.</summary>
     protected override void Rejoice() => robot.Rest();
 
     protected override async Task Finish()
     {
-        await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(BreathSeconds));
+        await Pause(BreathSeconds);
         await Present(s_middle, E0463_SoundKey.kr_E0463_pam_10);
         await Pause(BreathSeconds);
         robot.Come(s_middle, "dance");

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO672;
 /// <summary>A quiz of sums past ten: Ziri climbs a tree for honey, and slides back with a wrong answer.</summary>
 public sealed class MO672Scene : KeypadGameScene
 {
-    private const int Right = 5, Wrong = 6, FirstStep = 2;
+    private const int Right = 5, Wrong = 6, FirstStep = Wrong - 1;
     private const float Ground = -300;
 
     protected override void Build()
@@ -23,7 +23,7 @@ public sealed class MO672Scene : KeypadGameScene
         (way.firstStep, way.moveStepCount) = (FirstStep, FirstStep + Right);
         (way.aheadSound, way.backSound) = (MO672_SoundKey.mm501_walk2_3, MO672_SoundKey.mm501_walk2_5);
         (way.aheadSeconds, way.backSeconds) = (1.5f, 0.5f);
-        AddLand(game, meadow, sinking: 60);
+        AddLand(game, meadow, sinking: 40);
 
         var result = AddResult(game, meadow);
         result.clearAnim = [(result.clearRoot.Figure(Cast.Ziri, new(-130, Ground), order: 10), "Clear")];

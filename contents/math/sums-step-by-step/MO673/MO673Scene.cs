@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO673;
 /// <summary>A quiz in which something is taken away over the ten: a balloon rises with each right answer, and sinks with a wrong one.</summary>
 public sealed class MO673Scene : KeypadGameScene
 {
-    private const int Right = 5, Wrong = 6, FirstStep = 2;
+    private const int Right = 5, Wrong = 6, FirstStep = Wrong - 1;
     private const float Ground = -330, Island = -250;
 
     protected override void Build()
@@ -24,7 +24,7 @@ public sealed class MO673Scene : KeypadGameScene
         (way.aheadSound, way.backSound) = (MO673_SoundKey.c0761_cloth3_2, MO673_SoundKey.mm501_walk2_5);
         way.miniAnim.Node.Picture(SmallBalloon.Envelope, new(0, 200), 260, order: 65);
         way.miniAnim.Node.Picture(SmallBalloon.Basket, new(0, 26), 80, order: 75);
-        AddLand(game, beach, sinking: 60);
+        AddLand(game, beach, sinking: 40);
 
         var result = AddResult(game, Backdrops.FloatingIslands);
         result.clearAnim =

@@ -110,6 +110,7 @@ public class StepStage : TrovikStageBase
     {
         var answer = formula.Answers[0];
         answer.Show(TileLook.Asked);
+        answer.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn607_09_whoosh);
         await Find(answers, round.Question, friend!, (TrovikMathOperationCommonSound.d0262_04_smalldown, Steps_SoundKey.c0361_12_blockfail), between.Node, rest.Node);
         answer.Show(TileLook.Marked);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>A bush at the end of a side path. It pops up when one comes by, and something in it smells good.</summary>
 public sealed class E0961_Stage08_Bush : Component
 {
-    private const float Height = 200, ThingHeight = 100, SecondsToRustle = 0.5f, Swaying = 2, SwaySeconds = 1.3f;
+    private const float Height = 200, ThingHeight = 100, BeeHeight = 64, SecondsToHum = 0.5f, Swaying = 2, SwaySeconds = 1.3f;
 
     /// <summary>The key of what is said about it.</summary>
     public string narration = "";
@@ -16,6 +16,7 @@ public sealed class E0961_Stage08_Bush : Component
         node.Picture(Things.Bush(), new(0, Height / 2), Height, order);
         foreach (var (x, y) in new[] { (-52f, 84f), (44, 112), (8, 50) })
             node.Picture(thing, new(x, y), ThingHeight, order + 1);
+        node.Picture(Pictures.Get("honeybee"), new(104, 176), BeeHeight, order + 2);
         return node.Add<E0961_Stage08_Bush>(bush => bush.narration = narration);
     }
 
@@ -26,14 +27,14 @@ public sealed class E0961_Stage08_Bush : Component
         Node.LocalAngles = new(0, 0, -Swaying);
         Node.SpinBy(2 * Swaying, SwaySeconds).Ease(Ease.InOutQuad).BackAndForth();
         SoundLoader.PlayFromKey(narration);
-        Rustle().Forget();
+        Hum().Forget();
     }
 
     protected override void OnStart() => Node.IsSwitchedOn = false;
 
-    private async Task Rustle()
+    private async Task Hum()
     {
-        await Wait.Seconds(SecondsToRustle, Lifetime.Token);
-        SoundLoader.PlaySfxFromKey(E0961_SoundKey.BushAppears);
+        await Wait.Seconds(SecondsToHum, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.BeeHums);
     }
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Lumps = 2, FuelsOfALump = 3, RoomInBox = 9;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, SecondsToLook = 2, ThrowSeconds = 0.6f, ThrowHeight = 70, HopSeconds = 1, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 2;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, SecondsToLook = 2, ThrowSeconds = 0.6f, ThrowHeight = 70, HopSeconds = 1, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 3;
 
     /// <summary>How fuel sets out.</summary>
     private static readonly string[] s_starts = ["jump", "surprise"];
@@ -176,6 +176,8 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
         await Ride(fuel.Node, conveyor2);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump.ExPick());
+        // It falls between the back and the front of the box.
+        fuel.Node.SetParent(box.Node);
         await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(Math.Min(box.Things.Count, RoomInBox - 1)), 0)), HopHeight, HopSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
         // It hides the one on which it falls.

@@ -54,7 +54,7 @@ public class StepStage : TrovikStageBase
         friend!.State.PlayOnce("greeting");
         await Explain(round.Story, Whole.Node, Taken.Node);
         await Pause(LookSeconds / 2);
-        await Ask(Steps_SoundKey.Touch, isShown: true, Taken);
+        await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
         await FallApart();
         await TakeFirst();
         await TakeRest();
@@ -88,7 +88,7 @@ public class StepStage : TrovikStageBase
         await Take(single);
         await toBetween.Draw();
         Appear(between.Node);
-        await Find(Steps_SoundKey.Left, between);
+        await Find("", [between.Node], Steps_SoundKey.Left, between);
         await Explain(round.FirstSum, Whole.Node, parts.First.Node, between.Node);
         SetPale(true, Whole, parts.First);
         await Pause(LookSeconds);

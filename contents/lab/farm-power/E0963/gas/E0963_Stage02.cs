@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>Gas comes out of the dung on the farm. The child blows it away with a fan, and learns that gas can burn.</summary>
 public sealed class E0963_Stage02 : StageBase, IShowsOnCard
 {
-    private const float ApartSeconds = 0.3f, FallHeight = 900, FallSeconds = 1;
+    private const float GoSeconds = 0.3f, FallHeight = 900, FallSeconds = 1;
 
     public SkeletonRenderer dodu = null!, dozo = null!, farmer = null!;
 
@@ -30,12 +30,9 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
     {
         dodu.State.PlayOnce("surprise");
         var said = Say(E0963_SoundKey.WhatASmell);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_gasmove);
         foreach (var (i, gas) in gases.Index())
-        {
-            SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_gasmove);
             gas.Appear(heap[i % heap.Count].Node.Position);
-            await Pause(ApartSeconds);
-        }
         await said;
         SoundLoader.PlayBgm(E0963_SoundKey.BGM004);
         BeginTask(E0963_SoundKey.BlowItAway);
@@ -62,7 +59,7 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
     private async Task Wonder()
     {
         fan.Enabled = false;
-        fan.Node.ExFadeActive(false, ApartSeconds);
+        fan.Node.ExFadeActive(false, GoSeconds);
         dodu.State.PlayOnce("correct");
         await Say(E0963_SoundKey.FreshAir);
         dozo.State.PlayOnce("curious");

@@ -4,6 +4,10 @@ namespace Tovana.Contents.Exp.E0963;
 public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 {
     private const float SpawnSeconds = 3, OpenSeconds = 0.6f, FadeSeconds = 0.5f, SecondsToLook = 1, LeastWay = 200, MostWay = 600;
+
+    /// <summary>A lump that is nearer to the middle of a pipe touches it.</summary>
+    private const float TouchDistance = 130;
+
     private const int PoopOrder = 20;
 
     /// <summary>The wall of the tank, behind which the pipes lie.</summary>
@@ -77,7 +81,8 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
     private void Drop(E0963_Stage07_Poop poop)
     {
         poop.Cry();
-        if (pipes.FirstOrDefault(pipe => pipe.Area.Contains(poop.Node.LocalPosition.AsVector2())) is { } pipe)
+        var pipe = pipes.MinBy(pipe => pipe.DistanceTo(poop))!;
+        if (pipe.DistanceTo(poop) < TouchDistance)
             pipe.AddItem(poop);
         else
             poop.GoHome().Forget();
@@ -93,7 +98,7 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
     /// <summary>The hand takes a lump to the empty pipe: the one that came last, since it is there longest.</summary>
     private async Task ShowChange(CancellationToken token)
     {
-        var place = network.ToWorld(new(emptyPipe.Area.Center, 0));
+        var place = network.ToWorld(new(emptyPipe.Middle, 0));
         if (network.FindAll<E0963_Stage07_Poop>().LastOrDefault(poop => poop.IsLoose && Vector3.Distance(poop.Node.Position, place) is > LeastWay and < MostWay) is not { } poop)
             return;
         var way = new Move.Drag(poop.Node, () => place);

@@ -13,7 +13,7 @@ internal static class PowerPlant
         var node = stage.Node;
         node.Picture(GasWorks.Hall(Color.Rgb(0xF4E3C4), Ground, new(-860, 120), new(560, 120)), default, order: -1);
         node.Add<NextMark>();
-        EarlyMusic.Add(node, E0963_SoundKey.BGM001);
+        EarlyMusic.Add(node, E0963_SoundKey.BGM001, fadeSeconds: 2);
         stage.tube1 = PipeFlow.Add(node, Color.Rgb(0xA9C23F), Pipes, new(-780, -285), new(s_boiler.X - 130, -285));
         stage.turbineTube = PipeFlow.Add(node, Color.Rgb(0x9DB4C6), Pipes, s_boiler + new Vector2(0, 205), new(s_boiler.X, 150), new(s_turbine.X, 150), s_turbine + new Vector2(0, 210));
 

@@ -3,6 +3,9 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>The end of a mission: its last films, a high five where somebody asks for one, and the last words in a round window.</summary>
 public sealed class FarewellStage : FennikExpStage
 {
+    /// <summary>The moment of its last film from which on nobody leaves any more: <c>story.Cue(FarewellStage.NearlyOver)</c>. Without it that is when the window comes.</summary>
+    public const string NearlyOver = "nearly over";
+
     private const int EffectOrder = 5;
 
     /// <summary>They follow each other.</summary>
@@ -47,7 +50,7 @@ public sealed class FarewellStage : FennikExpStage
     protected override async Task Run()
     {
         foreach (var film in films)
-            await PlayVideo_1(film);
+            await PlayVideo_1(film, events: [new(NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway, MayLack: true)]);
         if (_hand is not null)
             await GiveFive(_hand);
         await SayGoodbye(_lastTalk, _lastWords);

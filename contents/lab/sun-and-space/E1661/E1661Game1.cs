@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 {
     private const int Stars = 20;
-    private const float BeforeWords = 0.5f, BreathSeconds = 1;
+    private const float BeforeWords = 0.5f, BreathSeconds = 1, LastSeconds = 4;
 
     private int _found;
 
@@ -46,7 +46,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
         await Pause(BeforeWords);
-        await Say(E1661_SoundKey.Bimo10);
+        await Task.WhenAll(Say(E1661_SoundKey.Bimo10), Pause(LastSeconds));
         CompleteStage();
     }
 

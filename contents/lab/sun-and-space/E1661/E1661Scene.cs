@@ -87,7 +87,9 @@ public sealed class E1661Scene : MissionScene
         stage.lina = Float(stage.Node, new(-420, -250));
         stage.lina.Node.Area(new(240, 420), new(0, 215));
         var drifts = stage.lina.Node.Add<PabboFirefly>();
-        stage.lina.Node.Add<LoosePiece>().Settled += drifts.OFF;
+        var piece = stage.lina.Node.Add<LoosePiece>();
+        piece.DriftsOn(lean: 10);
+        piece.Settled += drifts.OFF;
         stage.sleepingBag = Place("sleeping bag", bag, new(420, 480), new(0, 270));
         stage.belt = stage.Node.Trace(bag + new Vector2(-170, 120), Route.Straight(new Vector3(bag.X + 170, bag.Y + 120, 0)), Colors.Orange, width: 46, handle: StationThings.Buckle, order: Before + 1);
         stage.mask = StationThings.Float(stage.Node, StationThings.Mask, new(-380, 60), 120, Loose).Add<LoosePiece>();

@@ -8,6 +8,9 @@ internal static class StationThings
 
     private const float Drift = 44;
 
+    /// <summary>So far from the middle of the screen things drift, on a narrow one, too.</summary>
+    private static readonly Vector3 s_room = new(560, 270, 0);
+
     private static readonly Color s_metal = Color.Rgb(0xDFE6F4), s_dark = Color.Rgb(0x5B6796), s_water = Color.Rgb(0x45AEEF), s_cloth = Color.Rgb(0x3FA7A3), s_silver = Color.Rgb(0xD5DCEB), s_soup = Color.Rgb(0xF0674A);
 
     public static Picture Screen { get; } = Picture.Draw("screen of a space station", 980, 730, static p =>
@@ -133,6 +136,19 @@ internal static class StationThings
         var node = parent.Picture(thing, at, height, order).Node;
         node.Add<PabboFirefly>().fLength = Drift;
         return node;
+    }
+
+    /// <summary>Nothing falls here: as it drifts it leans, and where the child lets go of it beside its place it drifts on.</summary>
+    /// <param name="lean">In degrees. In the child's hand and in its place it is upright.</param>
+    public static void DriftsOn(this LoosePiece piece, float lean)
+    {
+        var leans = piece.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fLerp, swing.fSpeed) = (lean, MathF.PI / 2, 0));
+        piece.Dropped += drop => leans.Enabled = !drop.IsRight;
+        piece.Slipped += _ =>
+        {
+            var middle = piece.Node.ExGetSeenMiddle();
+            piece.KeepHome(piece.Node.LocalPosition + Vector3.Clamp(middle, -s_room, s_room) - middle);
+        };
     }
 
     private static StoryPicture Moment(Color color) => new(color, 400, 300);

@@ -80,6 +80,7 @@ public sealed class E1662Game4 : FennikExpStage
         await Unfold();
         var told = Say(E1662_SoundKey.Free);
         await junk.MoveLocalTo(s_free + (s_reach * CleanerSize), ArriveSeconds).Ease(Ease.OutSine).Finished(Visit);
+        shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway();
         SoundLoader.PlaySfxFromKey(chosen.Sound);
         await cleaner.Tool.Catch(junk, Visit);
         await told;

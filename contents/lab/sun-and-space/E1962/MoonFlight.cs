@@ -50,6 +50,8 @@ internal static class MoonFlight
         bimo.WearSpaceHelmet();
         lina.Say("I'm going to sleep on the moon tonight!", "clear");
         bimo.Say("And when you wake up, you'll see the earth!", "surprise");
+        story.Wait(-1);
+        story.Cue(FarewellStage.NearlyOver);
         return story;
     }
 }

@@ -80,6 +80,8 @@ internal static class DryFrogs
         little.Say("Look how high I can hop!", "jump");
         grandmother.Say("But the sun is still so hot. Tomorrow we'll be dry again!", "curious");
         bimo.Say("Then we'll have to keep the sun off you!", "correct");
+        story.Wait(-1);
+        story.Cue(FarewellStage.NearlyOver);
         return story;
     }
 

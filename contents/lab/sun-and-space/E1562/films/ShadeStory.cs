@@ -124,6 +124,8 @@ internal static class ShadeStory
         grandmother.Say("Then nobody will turn the crank!", "surprise");
         var vezez = story.Add(Cast.Vezez, x: -590, size: 1.2f, order: 2);
         vezez.Enter().Say("Hmm! The sunshade should fold all by itself.", "correct");
+        story.Wait(-1);
+        story.Cue(FarewellStage.NearlyOver);
         return story;
     }
 

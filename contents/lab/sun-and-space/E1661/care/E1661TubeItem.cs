@@ -29,6 +29,7 @@ public sealed class E1661TubeItem : LoosePiece
     protected override void OnCreate()
     {
         base.OnCreate();
+        this.DriftsOn(lean: -30);
         Settled += () => Node.Get<PabboFirefly>()!.OFF();
     }
 

@@ -77,6 +77,8 @@ internal static class StationStory
         lina = story.Add(Guests.Get("spacewoman"), x: 620, y: -480, size: 1.1f).WearSpaceHelmet().Stay("float");
         story.Wait(1.2f);
         lina.Say("Look out there! So many old things are flying around.");
+        story.Wait(-1);
+        story.Cue(FarewellStage.NearlyOver);
         return story;
     }
 

@@ -95,6 +95,8 @@ internal static class MoonStory
         var (lina, vezo) = (story.Add(Lina, x: -480, size: 1.1f), story.Add(Cast.Vezo, x: -230, size: 1.2f));
         vezo.Say("All packed! Our whole house fits into one box.", "clear");
         lina.Say("Tomorrow we'll take off. I can hardly wait!", "correct");
+        story.Wait(-1);
+        story.Cue(FarewellStage.NearlyOver);
         return story;
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 public class FennikArithmeticMiniMap : Component
 {
     protected const float StepSeconds = 1;
-    private const float ReadySeconds = 2;
+    private const float ReadySeconds = 2, ArriveSeconds = 3;
 
     private int _curStep;
 
@@ -55,6 +55,17 @@ public class FennikArithmeticMiniMap : Component
             await Go(isClear ? aheadSeconds : backSeconds);
         }
         PlayCharacterAnimation("Idle");
+    }
+
+    /// <summary>It goes all the way that is still left.</summary>
+    public async Task Arrive()
+    {
+        if (_curStep == moveStepCount)
+            return;
+        var seconds = MathF.Min(ArriveSeconds, (moveStepCount - _curStep) * StepSeconds);
+        _curStep = moveStepCount;
+        SoundLoader.PlayFromKey(aheadSound);
+        await Go(seconds);
     }
 
     public virtual void PlayCharacterAnimation(string stateName) => miniAnim.State.Set(0, stateName, loop: stateName is "Idle" or "Walk");

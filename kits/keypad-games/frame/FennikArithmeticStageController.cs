@@ -80,7 +80,12 @@ public sealed class FennikArithmeticStageController : KeypadGame
         await Pause(!IsQuiz ? AfterAnswer : isClear ? AfterRightInQuiz : AfterWrongInQuiz);
         await sideDirection.MoveCharacter(isClear);
         if (EndsWith(isClear))
+        {
+            // Whoever has won a quiz gets to the goal, however often it has slid back.
+            if (IsQuiz && isClear)
+                await sideDirection.Arrive();
             return;
+        }
         await CurrentRealStage!.Leave();
         Select(question + 1);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD410;
 /// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it gets clean or dry, and goes again.</summary>
 public sealed class LD410_Stage : RequestStage
 {
-    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f, OfferSeconds = 0.5f, SparkleSeconds = 0.5f, ClosedSeconds = 0.5f;
+    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f, OfferSeconds = 0.5f, SparkleSeconds = 0.5f, ClosedSeconds = 0.5f, Calling = 1.05f;
 
     public Doorway door = null!;
 
@@ -90,6 +90,8 @@ public sealed class LD410_Stage : RequestStage
         }
         await base.Enjoy(choice);
     }
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
     protected override async Task Leave()
     {

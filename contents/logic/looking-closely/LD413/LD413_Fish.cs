@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>A fish that swims about in its water and blows bubbles. It keeps away from others, bounces off whom it bumps into, and turns round at the edge.</summary>
 public sealed class LD413_Fish : Component
 {
-    private const float MaxSpeed = 75, MinSpeed = 30, Steering = 190, Elbowroom = 190, ShakeSeconds = 0.5f, BumpSpeed = 130, BumpSeconds = 0.45f, Touching = 0.8f;
+    private const float MaxSpeed = 75, FirstSpeed = 50, MinSpeed = 30, Steering = 190, Elbowroom = 190, ShakeSeconds = 0.5f, ShortBump = 25, LongBump = 50, BumpSeconds = 0.45f, Touching = 0.8f;
 
     private static readonly ParticleSettings s_breath = Particles.Bubbles with { Area = new(20, 0), Rate = 0.6f, Size = (10, 24), Life = (0.9f, 1.6f), Speed = (60, 110) };
 
@@ -60,7 +60,7 @@ public sealed class LD413_Fish : Component
         Node.SayNo();
     }
 
-    protected override void OnStart() => _velocity = new(Game.Random.Chance(0.5f) ? MaxSpeed : -MaxSpeed, Game.Random.Range(-MinSpeed, MinSpeed));
+    protected override void OnStart() => _velocity = new(Game.Random.Pick([-1, 1]) * Game.Random.Range(MinSpeed, FirstSpeed), Game.Random.Range(-MinSpeed, MinSpeed));
 
     protected override void OnUpdate()
     {
@@ -95,10 +95,13 @@ public sealed class LD413_Fish : Component
     private void BounceOff(LD413_Fish other)
     {
         var way = Vector2.Normalize((Node.LocalPosition - other.Node.LocalPosition).AsVector2() + new Vector2(0.01f, 0));
-        (_velocity, other._velocity) = (way * BumpSpeed, -way * BumpSpeed);
+        (_velocity, other._velocity) = (way * BumpSpeed(), -way * BumpSpeed());
         _bumped = other._bumped = BumpSeconds;
         Bumped?.Invoke((Node.Position + other.Node.Position) / 2);
     }
+
+    /// <summary>Nobody knows how far they are thrown back.</summary>
+    private float BumpSpeed() => Game.Random.Range(ShortBump, LongBump) / BumpSeconds;
 
     /// <summary>Away from those who are near, the nearer the more; also from one that waits for the hook.</summary>
     private Vector2 Separation(Vector2 place)

@@ -11,6 +11,7 @@ public sealed class LD415_Stage : RequestStage
     public Node flash = null!;
 
     private SpriteRenderer _glow = null!;
+    private ParticleSystem _paper = null!;
 
     protected override RequestSounds Sounds { get; } =
         new(LD415_SoundKey.bubble, LD415_SoundKey.example, LD415_SoundKey.touchBad, LD415_SoundKey.touchGood1, LD415_SoundKey.heroGood);
@@ -23,6 +24,7 @@ public sealed class LD415_Stage : RequestStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        _paper = Node.Effect(Particles.Confetti);
         flash.IsSwitchedOn = false;
         hero.Hold(s_camera, CameraHeight);
         var look = bubble.Get<SpriteRenderer>()!;
@@ -49,6 +51,7 @@ public sealed class LD415_Stage : RequestStage
         HideOthers(choice);
         choice.Pulse();
         bubble.Pulse();
+        _paper.PlayOnce();
         _glow.Node.IsSwitchedOn = true;
         _glow.FadeTo(1, GlowSeconds).From(0).BackAndForth(6);
         return Task.CompletedTask;

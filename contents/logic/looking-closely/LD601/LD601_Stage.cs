@@ -1,10 +1,13 @@
 namespace Tovana.Contents.Logic.LD601;
 
 /// <summary>Fruit rides by on a belt. The child feeds a hungry friend what its bubble shows.</summary>
-public sealed class LD601_Stage : AskingStage, IShowsOnCard
+public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float Speed = 200, Apart = 500, FirstAt = 640, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1, Depth = 620, RiseSeconds = 0.7f, SecondsToRumble = 9;
     private const int FruitOrder = 60;
+
+    /// <summary>What rides by here is shown by the hand: the child can still reach it afterwards.</summary>
+    private const float InReach = 250;
 
     private readonly List<(Node Node, int Kind)> _fruits = [];
     private int _others;
@@ -34,6 +37,12 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     Node IShowsOnCard.OnCard => hero.Node;
 
     protected override bool RepeatsExample => IsFirstStage;
+
+    private IEnumerable<Node> Wanted => _fruits.Where(static fruit => fruit.Kind == 0 && fruit.Node.Get<LoosePiece>() is { Enabled: true, IsLoose: true }).Select(static fruit => fruit.Node);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true }
+        ? [Wanted.MinBy(static fruit => MathF.Abs(fruit.Position.X - InReach)) is { } next ? new Move.Drag(next, dropArea.Node) : new Move.Wait(1)]
+        : [];
 
     protected override async Task Run()
     {
@@ -153,7 +162,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     /// <summary>Comes up from behind the belt, or sinks.</summary>
     private void Rise(float way) => hero.Node.MoveBy(new(0, way), RiseSeconds).Ease(Ease.InOutQuad);
 
-    /// <summary>An empty stomach is heard now and then, but never into what is said.</summary>
+    /// <summary>An empty stomach is heard now and then, but never into what is said. Or the friend sighs, or only looks about.</summary>
     private async Task Rumble()
     {
         while (dropArea.Pieces.Count < answerLength)
@@ -161,8 +170,9 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
             await Pause(SecondsToRumble);
             if (!Interact!.CanInteractAndNotInteracting || SoundManager.Instance.IsPlayingNar)
                 continue;
-            SoundLoader.PlaySfxFromKey(Game.Random.Pick([LD601_SoundKey.hungry, LD601_SoundKey.heroWorry]));
-            hero.State.PlayOnce("curious");
+            var (sound, pose) = Game.Random.Pick([(LD601_SoundKey.hungry, "curious"), (LD601_SoundKey.heroWorry, "watch"), ("", "idle2")]);
+            SoundLoader.PlaySfxFromKey(sound);
+            hero.State.PlayOnce(pose);
         }
     }
 

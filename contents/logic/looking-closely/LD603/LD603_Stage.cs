@@ -93,7 +93,10 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         var told = Say(smile);
         if (IsLastStage)
             await told;
-        await Task.WhenAll(told, RunOn(hero, hero2));
+        var way = Run(Outside, OffSeconds, hero, hero2);
+        // The last ones are still seen when everything is over.
+        if (!IsLastStage)
+            await Task.WhenAll(told, way);
     }
 
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
@@ -102,13 +105,6 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     {
         await Pause(ChimeAfter);
         SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxAnswerCorrect);
-    }
-
-    /// <summary>The last ones are still seen when everything is over.</summary>
-    private Task RunOn(params SkeletonRenderer[] beasts)
-    {
-        var way = Run(Outside, OffSeconds, beasts);
-        return IsLastStage ? Pause(RunSeconds / 3) : way;
     }
 
     private Task Roar(params ReadOnlySpan<SkeletonRenderer> beasts)

@@ -26,7 +26,7 @@ public sealed class E1562Scene : MissionScene
             stage.select1 = FilmChoice.Add(stage.Node, new(Pictures.Get("umbrella"), Detour: ShadeStory.ShareAnUmbrella, MayBeTried: true), ShadePictures.Sunshade);
             stage.select2 = FilmChoice.Add(stage.Node, new(ShadePictures.Paper, Detour: ShadeStory.TearPaper, MayBeTried: true), ShadePictures.Cloth);
             foreach (var choice in new[] { stage.select1, stage.select2 })
-                (choice.swells, choice.secondsToSee) = (1, 0);
+                (choice.popsUp, choice.swells, choice.secondsToSee) = (true, 0, 0);
         });
         scene.Stage<E1562Game1>(PutUpSunshade);
         scene.Stage<E1562Game2>(TurnCrank);

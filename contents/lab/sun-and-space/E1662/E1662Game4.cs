@@ -49,6 +49,7 @@ public sealed class E1662Game4 : FennikExpStage
         await Pause(LaunchSeconds);
         await ChangeScene(() => (step1Root.IsSwitchedOn, step2Root.IsSwitchedOn) = (false, true));
         await SetFree();
+        SoundLoader.StopBGM();
         await SayGoodbye(ending, E1662_SoundKey.Goodbye);
         CompleteStage();
     }
@@ -82,6 +83,7 @@ public sealed class E1662Game4 : FennikExpStage
         await junk.MoveLocalTo(s_free + (s_reach * CleanerSize), ArriveSeconds).Ease(Ease.OutSine).Finished(Visit);
         shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway();
         SoundLoader.PlaySfxFromKey(chosen.Sound);
+        shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway();
         await cleaner.Tool.Catch(junk, Visit);
         await told;
         await Pause(EndSeconds);

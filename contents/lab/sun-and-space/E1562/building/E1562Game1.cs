@@ -20,6 +20,12 @@ public sealed class E1562Game1 : PartStage, IShowsOnCard
 
     protected override float BreakSeconds => 1;
 
+    protected override Task Prepare(PartPlace place)
+    {
+        hero.State.PlayOnce("talk");
+        return Task.CompletedTask;
+    }
+
     protected override async Task Enjoy()
     {
         hero.State.PlayOnce("correct");

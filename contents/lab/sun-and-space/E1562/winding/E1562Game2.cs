@@ -8,7 +8,7 @@ public sealed class E1562Game2 : FennikExpStage
     /// <summary>Points on the way of the hand that lead round once.</summary>
     private const int Round = 25;
 
-    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, LookSeconds = 1, JoySeconds = 1.2f, NightSeconds = 2.2f, WindSeconds = 2;
+    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, LookSeconds = 1, JoySeconds = 1.2f, NightSeconds = 2.2f, SleepSeconds = 2, WindSeconds = 2;
 
     /// <summary>The sunshade.</summary>
     public SkeletonRenderer shelterAnimation = null!;
@@ -80,6 +80,7 @@ public sealed class E1562Game2 : FennikExpStage
             frog.State.Set(0, "sleep", loop: true);
         }
         await FadeInto(1);
+        await Pause(SleepSeconds);
     }
 
     private async Task WakeUp()

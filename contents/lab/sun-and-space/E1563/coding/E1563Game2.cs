@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E1563;
 public sealed class E1563Game2 : StageBase
 {
     /// <summary>Seconds for one degree: while the child thinks, and while it looks on.</summary>
-    private const float NormalTime = 5, Stage1FastTime = 1.3f, Stage2FastTime = 0.2f, Stage3FastTime = 0.5f;
+    private const float NormalTime = 5, Stage1FastTime = 2, Stage2FastTime = 0.2f, Stage3FastTime = 0.5f;
 
     private const float FoldSeconds = 0.28f, DuskSeconds = 3, SettleSeconds = 0.5f, BreathSeconds = 0.5f, JoySeconds = 1, RestSeconds = 1;
     private const int Cold = 10, Hottest = 35;
@@ -68,14 +68,10 @@ public sealed class E1563Game2 : StageBase
         await Explain(E1563_SoundKey.Dozo2, _room.Dozo);
         await Wait.Until(() => Weather.IsHot, Visit);
         Suffer(FrogSkin.Damp, Mood.Tired, "wrong");
-        await Say(E1563_SoundKey.Granma5);
-        Weather.Go(Hottest, NormalTime);
         _room.Bring(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
         _room.Board.LetGo(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
         SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
-        _complaints = new(s_heat);
-        _room.Dozo.State.PlayOnce("talk");
-        GiveTask(E1563_SoundKey.JoinHot);
+        TellAndAsk(() => Begin(Say(E1563_SoundKey.Granma5), Hottest, s_heat), E1563_SoundKey.JoinHot);
         ShowHow(alsoWhich: true);
         await Obey(E1563CodingType.Open);
         await Pause(JoySeconds);
@@ -97,16 +93,12 @@ public sealed class E1563Game2 : StageBase
             Weather.IsWindy = true;
             _room.Shade.Fold(_folded, isWindy: true);
             Suffer(FrogSkin.Well, Mood.Afraid, "shiver");
-            await Explain(E1563_SoundKey.Dozo3, _room.Dozo);
             _room.Board.OpenSecondRow();
             _room.Bring(E1563CodingType.Wind, E1563CodingType.Close);
             // What works already stays.
             _room.Board.LetGo(E1563CodingType.Wind, E1563CodingType.Close);
             SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
-            _complaints = new(Game.Random.Shuffle(s_wind));
-            Weather.Go(1, NormalTime);
-            _room.Dozo.State.PlayOnce("talk");
-            GiveTask(E1563_SoundKey.JoinWind);
+            TellAndAsk(() => Begin(Explain(E1563_SoundKey.Dozo3, _room.Dozo), 1, Game.Random.Shuffle(s_wind)), E1563_SoundKey.JoinWind);
             await Obey(E1563CodingType.Close);
             await Pause(JoySeconds);
             await Say(Game.Random.Pick(s_folded));
@@ -161,6 +153,21 @@ public sealed class E1563Game2 : StageBase
         await Pause(JoySeconds);
     }
 
+    /// <summary>When it is told what the weather does, or the child has begun already, it gets hotter or colder slowly, and the frogs complain.</summary>
+    private async Task Begin(Task told, float degrees, IEnumerable<string> complaints)
+    {
+        try
+        {
+            await told;
+            _room.Dozo.State.PlayOnce("talk");
+        }
+        finally
+        {
+            _complaints = new(complaints);
+            Weather.Go(degrees, NormalTime);
+        }
+    }
+
     /// <summary>Ends the child's turn when all is joined that this needs, and lets it happen.</summary>
     private async Task Obey(E1563CodingType action)
     {
@@ -193,12 +200,17 @@ public sealed class E1563Game2 : StageBase
     {
         if (drop.IsRight)
         {
+            // Nobody complains on while the child helps.
+            if (s_heat.Concat(s_wind).Any(SoundLoader.IsSaying))
+                SoundLoader.StopNarration();
             // Whoever takes it out and puts it back has found nothing new.
             if (_found.Add(drop.Piece))
                 Hit();
             return;
         }
-        MissAndReply(WhyNotAt(_room.Board.TypeOf(drop.Place!))).Forget();
+        var (place, type) = (_room.Board.TypeOf(drop.Place!), ((E1563CodingItem)drop.Piece).type);
+        // Both sensors feel the weather, and both sunshades are one: only the picture in the place tells which is meant.
+        MissAndReply(E1563_Parts.ColorOf(type) == E1563_Parts.ColorOf(place) ? E1563_SoundKey.JoinHot_Rest : WhyNotAt(place)).Forget();
     }
 
     private static string WhyNotAt(E1563CodingType place) => place switch

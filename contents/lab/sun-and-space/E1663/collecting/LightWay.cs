@@ -23,7 +23,7 @@ internal sealed record LightWay(string Way, Command[] Routine, string Task, stri
         var number = Array.IndexOf([.. All], this);
         stage.Node.Add<NextMark>();
         Orbit.AddTo(stage.Node);
-        stage.isAhead = stage.isLoopGrey = true;
+        stage.isAhead = stage.isLaid = stage.isLoopGrey = true;
         stage.Road(new RoutineWay(Way), static _ => s_light);
         stage.mainObject = CleaningVehicle.Add(stage.Node, chosen, stage.Cell);
         stage.Put((i, at) => SpaceTrash.Add(stage.Node, SpaceJunk.All[((number * 3) + i) % SpaceJunk.All.Count], at, stage.Cell * JunkShare));

@@ -56,6 +56,9 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             sign.LocalScale = default;
     }
 
+    /// <summary>The signs are small beside the animals: they swell more than elsewhere.</summary>
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(signs, 1.34f).Start(token);
+
     private async Task Walk()
     {
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.wagon);

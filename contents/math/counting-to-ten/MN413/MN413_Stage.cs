@@ -37,8 +37,11 @@ public sealed class MN413_Stage : StageBase
         });
         WhenTouched(number.Node.Parent!, _ =>
         {
+            // Whoever taps on and on hears each number to its end.
+            if (Game.Tweens.IsAnyPlaying(number.Node.Parent!))
+                return;
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mo503_03_touch);
-            number.Node.Parent!.Pulse();
+            number.Node.Parent!.Pulse(1.2f, 0.5f);
             if (Interact is { CanInteract: true })
                 SpokenNumber.Say(items.Length);
             else
@@ -81,10 +84,11 @@ public sealed class MN413_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_boxclose_03);
         // It has lain there for a second.
         await Pause(1.35f);
-        number.Node.Parent!.Pulse(1.3f, 1);
-        await Say(items.Length == 8 ? MN413_SoundKey.kr_m_na_168_01_01 : MN413_SoundKey.kr_m_na_170_01_01);
-        hero.State.Set(0, "clear", loop: true);
+        number.Node.Parent!.Pulse(1.2f, 1);
+        var total = Say(items.Length == 8 ? MN413_SoundKey.kr_m_na_168_01_01 : MN413_SoundKey.kr_m_na_170_01_01);
         await Pause(1);
+        hero.State.Set(0, "clear", loop: true);
+        await Task.WhenAll(total, Pause(2));
         await CompleteStage(MN413_SoundKey.mn413_stageclear_03);
     }
 

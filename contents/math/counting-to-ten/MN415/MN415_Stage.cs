@@ -140,6 +140,7 @@ public sealed class MN415_Stage : StageBase
         robot.State.Set(0, "dance", loop: true);
         await Pause(1);
         light.ShineOn(robot.Node.Position);
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_1);
         await Pause(DanceSeconds);
         Node.Effect(Particles.Confetti, order: 60).PlayOnce();
         await CompleteStage(MN415_SoundKey.mn415_clear_4);

@@ -83,7 +83,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         Dozo("correct");
         foreach (var (i, item) in items.Index())
         {
-            item.IsCounted = true;
+            item.IsCounted = false;
             item.Shine(Colors.Eight[i % Colors.Eight.Count]);
             item.Node.Pulse(1.2f, 0.5f);
         }

@@ -116,12 +116,13 @@ public abstract class FishingStage : StageBase
     }
 
     /// <summary>Whichever was carried is seen to be the wrong one. Once it is back, the hand shows the right one to whoever needs help.</summary>
-    private async Task GoBack(MN407Catch carried, bool needsHelp)
+    private async Task GoBack(MN407Catch carried, MN407Fish meant, bool needsHelp)
     {
         var fish = carried as MN407Fish;
         fish?.IsSwimming = false;
         await carried.Node.ShakePlace(new(15, 0), ShakeSeconds).Finished(Visit);
-        // Whoever was quick has caught the right one meanwhile.
+        await Wait.NextFrame(Visit);
+        // Whoever was quick has caught the right one, and that has ended the shaking.
         if (!carried.piece.Enabled)
             return;
         fish?.IsSwimming = true;
@@ -132,7 +133,20 @@ public abstract class FishingStage : StageBase
             await GoHome(carried);
         }
         if (needsHelp)
+            await ShowHookOf(meant);
+    }
+
+    /// <summary>The hand takes the fish with which the child has erred to its hook, if there is one, and else shows what comes next.</summary>
+    private async Task ShowHookOf(MN407Fish fish)
+    {
+        // The child may be trying again, and get it right.
+        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
+        if (fish.IsClear)
+            return;
+        if (ropeList.Find(rope => rope.place.Takes(fish.piece)) is not { } own)
             await ShowNextMove(Visit);
+        else if (HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(fish.Node, own.Node)) is { } hand)
+            await hand.SequenceToUniTask(Visit);
     }
 
     private static Task GoHome(MN407Catch carried) => carried.piece.GoHome(carried is MN407Hook ? HookHome : FishHome);
@@ -156,7 +170,7 @@ public abstract class FishingStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
-        GoBack(carried, Miss()).Forget();
+        GoBack(carried, fish, Miss()).Forget();
         SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }
 }

@@ -83,7 +83,9 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
             await Say(number);
         }
         await Say(s_answers[targets.Length - 1]);
-        await Task.WhenAll(Explain(s_sums[targets.Length - 1], [.. targets.Select(static target => target.Node)]), Pause(BeforeBubble));
+        foreach (var target in targets)
+            target.Node.Pulse();
+        await Task.WhenAll(Say(s_sums[targets.Length - 1]), Pause(BeforeBubble));
         speechBubbleRoot.IsSwitchedOn = true;
         await speechBubbleRoot.Pulse().Finished(Visit);
     }

@@ -50,7 +50,7 @@ public sealed class MN406_Stage : StageBase
             // Whoever taps on and on hears each number to its end.
             if (Game.Tweens.IsAnyPlaying(number.Node))
                 return;
-            number.Node.Pulse(1.2f);
+            number.Node.Pulse(1.2f, 0.6f);
             SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
@@ -171,7 +171,7 @@ public sealed class MN406_Stage : StageBase
         await Pause(RocketSeconds);
         // Whoever was quick hasn't seen it yet.
         number.Node.IsSwitchedOn = true;
-        number.Node.Pulse(1.4f, 1);
+        number.Node.Pulse(1.2f, 0.6f);
         await Task.WhenAll(Say(MN406_SoundKey.endingNumbers[_count - 3]), Fly());
         CompleteStage();
     }

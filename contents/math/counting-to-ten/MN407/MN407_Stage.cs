@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MN407.Scripts;
 /// <summary>As many fish as hooks: each belongs to the one with its number, which glows while the child holds either.</summary>
 public sealed class MN407_Stage : FishingStage, IShowsOnCard
 {
+    /// <summary>So long one looks at the catch before the cover comes.</summary>
+    private const float SecondsToLook = 2;
+
     private static readonly string[] s_tasks = [MN407_SoundKey.Narration, MN407_SoundKey.TwoFish, MN407_SoundKey.ThreeFish, MN407_SoundKey.FourFish, MN407_SoundKey.FiveFish];
 
     Node IShowsOnCard.OnCard => fishList[0].Node;
@@ -48,6 +51,6 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
         if (!isLast)
             return;
         await Pause(0.5f);
-        await CompleteStage(MN407_SoundKey.StageClear);
+        await CompleteStage(MN407_SoundKey.StageClear, IsLastStage ? 0 : SecondsToLook);
     }
 }

@@ -67,18 +67,18 @@ public abstract class BirthdayScene : Lecture
         var icing = new Node($"place for {worth}", cake);
         icing.Area(new(760, 640), new(0, 110));
         var place = icing.Add<DropPlace>(place => (place.Room, place.Spot) = (needed, i => places[i] - new Vector2(0, 40)));
-        LoosePiece[] candles = [.. Enumerable.Range(1, needed + spare).Select(i => Candle(stage, color, $"candle {worth}.{i}", at + new Vector2(spare > 0 ? 62 : 0, -40), size, 31 + i + (worth == 1 ? 12 : 0)))];
+        LoosePiece[] candles = [.. Enumerable.Range(1, needed + spare).Select(i => CandleOf(stage, color, $"candle {worth}.{i}", at + new Vector2(spare > 0 ? 62 : 0, -40), size, 31 + i + (worth == 1 ? 12 : 0)))];
         place.Takes = piece => candles.Contains(piece);
         return new(worth, needed, candles, place, box);
     }
 
-    private static LoosePiece Candle(Node stage, string color, string name, Vector2 at, float size, int order)
+    private static LoosePiece CandleOf(Node stage, string color, string name, Vector2 at, float size, int order)
     {
         var candle = stage.Figure(Things.CandleFigure, at, size, order);
         candle.Skeleton.SetSkin(color == Mixed ? s_colors[order % s_colors.Length] : color);
         candle.State.Set(0, "default", loop: true);
         candle.Node.Name = name;
         candle.Node.Area(new(170, 230 * MathF.Max(1, size)), new(0, 80 * size));
-        return candle.Node.Add<LoosePiece>();
+        return candle.Node.Add<Candle>();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishing;
 /// <summary>Fish swim, and hooks hang in the water: the child brings together what belongs together, by taking either.</summary>
 public abstract class FishingStage : StageBase
 {
-    private const float Above = 900, FishHome = 0.5f, HookHome = 1.5f;
+    private const float Above = 900, FishHome = 0.5f, HookHome = 1.5f, AtHome = 0.1f;
     private const int OverFish = 40;
 
     private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(70, 0), Size = (16, 40), Life = (0.8f, 1.5f), Rate = 12 };
@@ -149,7 +149,9 @@ public abstract class FishingStage : StageBase
             await hand.SequenceToUniTask(Visit);
     }
 
-    private static Task GoHome(MN407Catch carried) => carried.piece.GoHome(carried is MN407Hook ? HookHome : FishHome);
+    /// <summary>Whoever takes a fish again that stays where it is needn't wait.</summary>
+    private static Task GoHome(MN407Catch carried) =>
+        carried.piece.GoHome(carried is MN407Hook ? HookHome : carried.piece.Home == carried.Node.LocalPosition ? AtHome : FishHome);
 
     private void FishingCheck(MN407Catch carried, Drop drop)
     {

@@ -42,8 +42,9 @@ public sealed class MN406_Stage : StageBase
                 SoundLoader.PlaySfxFromKey(MN406_SoundKey.mo523_03_dragtouch);
                 SoundLoader.PlaySfxFromKey(Game.Random.Pick(MN406_SoundKey.bugVoices));
             };
-            // It goes back on its own feet.
-            bug.Moves("touch", homeward: "walk");
+            // It goes back on its own feet, and can be taken on its way.
+            bug.StaysWhenWrong = true;
+            bug.Moves("touch");
         }
         WhenTapped(number.Node, () =>
         {
@@ -116,6 +117,8 @@ public sealed class MN406_Stage : StageBase
 
     private async Task Walk(LoosePiece bug, Vector3 to, float seconds)
     {
+        // It may be on its way to another place.
+        Game.Tweens.Kill(bug.Node);
         var figure = bug.Node.Get<SkeletonRenderer>()!;
         figure.State.Set(0, "walk", loop: true);
         bug.KeepHome(to);
@@ -130,8 +133,7 @@ public sealed class MN406_Stage : StageBase
         if (!isRight)
         {
             SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropBad);
-            // On foot it takes longer than what only glides.
-            bug.GoHome(HomeSeconds).Forget();
+            Walk(bug, _queue[bugs.IndexOf(bug)], HomeSeconds).Forget();
             MissAndHelp();
             return;
         }

@@ -19,6 +19,7 @@ public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
         await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         await call.Take(E1461_SoundKey.kr_E1461_bi_07, Visit);
+        await ChangeScene(RoverStory.VezoCalls);
         await PlayCall(RoverStory.VezoCalls);
         await PlayVideo_1(RoverStory.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E1461_SoundKey.HighFive, hifiveButton, hifiveEffect, goesOnAtOnce: true);

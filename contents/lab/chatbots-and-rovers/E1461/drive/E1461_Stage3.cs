@@ -126,7 +126,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         if (_isWarned)
             return;
         _isWarned = true;
-        SoundLoader.PlayFromKeyIfNonePlaying(E1461_SoundKey.kr_e1461_mini_16);
+        SoundLoader.PlayFromKey(E1461_SoundKey.kr_e1461_mini_16);
     }
 
     private void LookForTheStorm()
@@ -139,6 +139,6 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         if (isIn || _isThrough || drive.car.X < storm.To)
             return;
         _isThrough = true;
-        SoundLoader.PlayFromKeyIfNonePlaying(E1461_SoundKey.kr_e1461_mini_17);
+        SoundLoader.PlayFromKey(E1461_SoundKey.kr_e1461_mini_17);
     }
 }

@@ -50,20 +50,21 @@ public sealed class RoverStop : Component
     /// <summary>Shows the picture large, tells of it, and ends when the child has seen enough.</summary>
     /// <param name="view">What is in the middle of the screen: the rover may have driven on a little.</param>
     /// <param name="tell">Says a line to its end.</param>
-    /// <param name="isAgain">Whoever has heard it already may go on at once.</param>
+    /// <param name="isAgain">Whoever has heard it already may go on before it is told to its end.</param>
     public async Task ShowPicture(float view, Func<string, Task> tell, bool isAgain, CancellationToken token)
     {
         _large.ExSetPositionX(view);
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.shutter);
-        _picture.IsSwitchedOn = true;
+        // It may still be going, small as it is by then.
+        Game.Tweens.Kill(_picture);
+        _picture.LocalScale = Vector3.One;
         _picture.PopUp(0.5f);
         var told = Tell(tell, token);
-        if (!isAgain)
-            await told;
+        await (isAgain ? Wait.Seconds(LookSeconds, token) : told);
         await _ok.Press(token, E1461_SoundKey.SeenEnough);
         _times++;
         SoundLoader.StopNarration();
-        _picture.ExFadeActive(false, 0.4f);
+        Exp_TweenAni.ObjectHideTween(_picture);
     }
 
     /// <summary>One looks first, and the next line is only said while the same picture is still looked at.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The child rubs the sun and all planets clean, and then flies to the red one.</summary>
 public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, MarkSeconds = 0.6f, Rest = 0.5f, Turn = 0.25f;
+    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, BlinkSeconds = 0.5f, Rest = 0.5f, Turn = 0.25f;
 
     /// <summary>The sun, and the planets from the inside to the outside.</summary>
     public Planet[] planets = [];
@@ -68,6 +68,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await FlyToMars();
         await LookAtMars();
         await rover.Press(E1461_SoundKey.kr_E1461_mini_20, Visit);
+        await ChangeScene(RoverStory.WakesUp);
         expShare.SetNextStageProgress();
         await PlayVideo_1(RoverStory.WakesUp);
         CompleteStage();
@@ -157,16 +158,11 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await called;
     }
 
-    private async Task Blink(int seconds, params Node[] marks)
+    private static Task Blink(int seconds, params Node[] marks)
     {
         foreach (var mark in marks)
-        {
             mark.IsSwitchedOn = true;
-            mark.Pulse(1.2f, 1, seconds);
-        }
-        await Pause(seconds);
-        foreach (var mark in marks)
-            mark.ExFadeActive(false, MarkSeconds);
+        return Task.WhenAll(marks.Select(mark => TrovikTweenPresets.Blink(mark.Get<SpriteRenderer>()!, seconds, BlinkSeconds)));
     }
 
     private void Wipe(Vector3 from, Vector3 to)

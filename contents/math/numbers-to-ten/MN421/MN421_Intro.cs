@@ -7,6 +7,8 @@ public sealed class MN421_Intro : StageBase
 
     protected override async Task Run()
     {
+        // First one looks around.
+        await Pause(1);
         await Say(MN421_SoundKey.kr_mn421_na_01);
         foreach (var stop in stops)
         {

@@ -30,7 +30,7 @@ public sealed class MN441Scene : Lecture
     private static OrderStop Food(Node parent, int number, string kind)
     {
         var stop = OrderScene.Stop(parent, number, Whole(kind), Eaten(kind), 220, new(-20, 70));
-        stop.inkLeft = Colors.Ink;
+        (stop.inkLeft, stop.place.Swelling) = (Colors.Ink, 1.3f);
         if (kind == "leaf")
             stop.digit.Style = stop.digit.Style with { Color = Colors.Ink };
         return stop;

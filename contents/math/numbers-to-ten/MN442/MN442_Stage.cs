@@ -106,7 +106,7 @@ public sealed class MN442_Stage : StageBase
     private async Task Pour()
     {
         arrow?.IsSwitchedOn = false;
-        Right.digit.Style = Right.digit.Style with { Color = Colors.Red };
+        Tween.Between(0, 1, 1, share => Right.digit.Style = Right.digit.Style with { Color = Color.Lerp(Colors.Ink, Colors.Red, share) }).On(Right);
         Right.digit.Node.Pulse(1.4f, 0.8f);
         if (machine.Place is null)
         {

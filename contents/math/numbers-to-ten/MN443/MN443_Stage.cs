@@ -95,13 +95,15 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(voice);
         animal.State.Set(0, "clear", loop: true);
         await Pause(1);
-        await Say(MN443_SoundKey.stage_clear_nar[Index]);
+        var said = Say(MN443_SoundKey.stage_clear_nar[Index]);
         if (!IsLastStage)
         {
+            await Pause(1.5f);
             SoundLoader.PlaySfxFromKey(MN443_SoundKey.nextStep);
             clear.PlayOnce(seconds: 1);
             await Pause(1.5f);
         }
+        await said;
         await CompleteStage(MN443_SoundKey.stageClear);
     }
 }

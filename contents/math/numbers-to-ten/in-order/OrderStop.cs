@@ -28,6 +28,8 @@ public sealed class OrderStop : Component
     {
         (IsDone, whole.IsSwitchedOn, halo.IsSwitchedOn, left.IsSwitchedOn) = (true, false, false, true);
         digit.Style = digit.Style with { Color = inkLeft };
+        // It doesn't invite anybody any more.
+        place.Swelling = 1;
     }
 
     public void Shine()

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract class PartStage : VaskStageBase<ShareData>
 {
-    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, NextAfter = 1.1f, BenchSeconds = 1, BenchWay = 100;
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, NextAfter = 1.1f, BenchSeconds = 1, PieceSeconds = 0.5f, BenchWay = 100;
     private const int PieceOrder = 60;
 
     private readonly List<PartTray> _trays = [];
@@ -55,6 +55,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
 
     /// <summary>The child sees where a part goes that it has only tapped.</summary>
     protected override float TapFlightSeconds => FlightSeconds > 0 ? 0 : 0.5f;
+
+    /// <summary>What comes along a bench has to be there before it can be taken.</summary>
+    protected override float RestSeconds => _bench is null ? base.RestSeconds : PieceSeconds - ChoicesApart;
 
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
 
@@ -175,9 +178,24 @@ public abstract class PartStage : VaskStageBase<ShareData>
     {
         if (_bench is not { IsSwitchedOn: false })
             return;
-        _bench.ExFadeActive(true, BenchSeconds);
-        _bench.MoveLocalTo(Vector2.Zero, BenchSeconds).From(new(-BenchWay, 0));
+        GlideIn(_bench, BenchSeconds);
         await Pause(BenchSeconds);
+    }
+
+    /// <summary>Parts come as their bench has come.</summary>
+    protected override void Enter(Node choice)
+    {
+        if (_bench is null)
+            base.Enter(choice);
+        else
+            GlideIn(choice, PieceSeconds);
+    }
+
+    private static void GlideIn(Node thing, float seconds)
+    {
+        var place = thing.LocalPosition;
+        thing.ExFadeActive(true, seconds);
+        thing.MoveLocalTo(place, seconds).From(place - new Vector3(BenchWay, 0, 0));
     }
 
     private PartTray TrayOf(Node choice) => _trays.Find(tray => tray.Answer == choice)!;

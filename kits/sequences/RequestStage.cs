@@ -6,7 +6,10 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract partial class RequestStage : VaskStageBase<ShareData>
 {
-    private const float ChewSeconds = 1.2f, MouthfulSize = 0.5f;
+    private const float ChewSeconds = 1.2f, MouthfulSize = 0.5f, WishSeconds = 0.6f;
+
+    /// <summary>The friend stands below its wish, to the left.</summary>
+    private static readonly Vector3 s_wishWay = new(180, 150, 0);
 
     public SkeletonRenderer hero = null!;
 
@@ -38,6 +41,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     protected abstract RequestSounds Sounds { get; }
 
+    /// <summary>Whether the wish comes out of the friend; else it grows where it is.</summary>
+    protected virtual bool IsWishSent => false;
+
     /// <summary>How long the wish is still to be seen when the child has found it.</summary>
     protected virtual float WishStays => 0;
 
@@ -52,6 +58,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     /// <summary>Whether that time only begins when the friend asks.</summary>
     protected virtual bool AsksFirst => false;
+
+    protected override float FirstSize => 0.7f;
 
     /// <summary>The animation with which it is eaten.</summary>
     protected virtual string Eating => "eat";
@@ -79,6 +87,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         }
         SoundLoader.PlaySfxFromKey(Sounds.Bubble);
         bubble.PopUp(0.5f);
+        if (IsWishSent)
+            bubble.MoveLocalTo(bubble.LocalPosition, WishSeconds).From(bubble.LocalPosition - s_wishWay).Ease(Ease.OutBack);
         // What there is to choose from comes while the friend still speaks.
         var asked = Ask();
         if (AsksFirst)

@@ -31,6 +31,9 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>How long after each choice the next one comes.</summary>
     protected virtual float ChoicesApart => 0.2f;
 
+    /// <summary>The share of a choice that is there at once when it pops up.</summary>
+    protected virtual float FirstSize => 0;
+
     /// <summary>How long the last choice still moves before the child can take any of them. What only pops up is there at once.</summary>
     protected virtual float RestSeconds => 0;
 
@@ -94,7 +97,7 @@ public abstract partial class SequenceStage<TShare>
     }
 
     /// <summary>Lets one of them come into sight.</summary>
-    protected virtual void Enter(Node choice) => choice.PopUp(PopSeconds);
+    protected virtual void Enter(Node choice) => choice.PopUp(PopSeconds, FirstSize);
 
     /// <summary>Something comes up from below the screen to where it is.</summary>
     protected static void RiseFromBelow(Node thing, float seconds = RiseSeconds)

@@ -16,6 +16,11 @@ public sealed class LD401_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat, LD401_SoundKey.chew);
 
+    protected override bool IsWishSent => true;
+
+    /// <summary>It looks about, is surprised, and giggles.</summary>
+    protected override string[] Pondering { get; } = ["curious", "surprise", "smile"];
+
     protected override float AskAfter => 1.4f;
 
     /// <summary>It goes with the last crumb.</summary>

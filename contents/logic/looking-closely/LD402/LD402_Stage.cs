@@ -8,6 +8,11 @@ public sealed class LD402_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
 
+    protected override bool IsWishSent => true;
+
+    /// <summary>It looks about, is surprised, and giggles.</summary>
+    protected override string[] Pondering { get; } = ["curious", "surprise", "smile"];
+
     protected override float AskAfter => 2;
 
     /// <summary>Until the cake has come.</summary>

@@ -3,16 +3,15 @@ namespace Tovana.Contents.Logic.LD403;
 /// <summary>A friend looks for a toy like the one in the bubble. Its shape counts, not its colour.</summary>
 public sealed class LD403_Stage : RequestStage
 {
-    private const float MomentSeconds = 0.5f, WishSeconds = 0.6f, ToySeconds = 1, ToyFrom = 0.7f;
+    private const float MomentSeconds = 0.5f;
 
     /// <summary>Before its tummy, where no hand hides the toy's face.</summary>
     private static readonly Vector2 s_arms = new(30, 110);
 
-    /// <summary>The wish comes from the friend, who stands below it to the left.</summary>
-    private static readonly Vector3 s_wishWay = new(180, 150, 0);
-
     protected override RequestSounds Sounds { get; } =
         new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
+
+    protected override bool IsWishSent => true;
 
     protected override float AskAfter => 0.5f;
 
@@ -32,10 +31,7 @@ public sealed class LD403_Stage : RequestStage
         await Pause(MomentSeconds);
         Say(hi).Forget();
         await Pause(MomentSeconds);
-        bubble.MoveLocalTo(bubble.LocalPosition, WishSeconds).From(bubble.LocalPosition - s_wishWay).Ease(Ease.OutBack);
     }
-
-    protected override void Enter(Node choice) => choice.PopUp(ToySeconds, ToyFrom);
 
     /// <summary>There is no end to its joy.</summary>
     protected override Task Enjoy(Node choice)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD405;
 /// <summary>A shadow lies on a friend. The child finds what casts it; the friend wears it, and dances.</summary>
 public sealed class LD405_Stage : PartStage
 {
-    private const float HelloAfter = 0.5f;
+    private const float HelloAfter = 0.5f, ShadowSeconds = 0.5f, ShadowFrom = 0.5f;
 
     /// <summary>Every friend has a dance of its own.</summary>
     public string dance = "";
@@ -15,6 +15,8 @@ public sealed class LD405_Stage : PartStage
     protected override float ReasonAfter => 0.2f;
 
     protected override float SeeSeconds => 1;
+
+    protected override float FirstSize => 0.7f;
 
     protected override float FlightSeconds => 0.7f;
 
@@ -37,8 +39,7 @@ public sealed class LD405_Stage : PartStage
         Say(hi).Forget();
         await Pause(greeting.Duration - HelloAfter);
         SoundLoader.PlaySfxFromKey(LD405_SoundKey.grayAppear);
-        var shadow = places[0].Node;
-        shadow.PopUp();
+        places[0].Node.PopUp(ShadowSeconds, ShadowFrom);
     }
 
     /// <summary>Whoever is dressed dances at once.</summary>

@@ -24,6 +24,8 @@ public sealed class LD406_Stage : WatchStage
 
     protected override bool AsksLast => true;
 
+    protected override float FirstSize => 0.7f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -79,7 +79,7 @@ public sealed class LD407_Stage : PartStage
         SoundLoader.StopBGM(ChangeSeconds);
         await Pause(ChangeSeconds);
         if (!IsLastStage)
-            SoundLoader.PlayBgm(LD407_SoundKey.BGM004, CalmSeconds);
+            SoundLoader.PlayBgm(LD407_SoundKey.softly, CalmSeconds);
     }
 
     private static void HangHead(TrackEntry pose) => (pose.TrackTime, pose.TimeScale) = (HangsHeadAt, 0);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>
 public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 {
-    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, OpenSeconds = 1, GoSeconds = 0.5f, ClearAfter = 0.5f, LookSeconds = 1;
+    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, CardFrom = 0.7f, OpenSeconds = 1, GoSeconds = 0.5f, ClearAfter = 0.5f, LookSeconds = 1;
     private const int CardOrder = 70;
 
     private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
@@ -40,7 +40,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.quiz_appear);
         foreach (var quiz in _quizzes.Values)
-            quiz.Node.PopUp(PopSeconds);
+            quiz.Node.PopUp(PopSeconds, CardFrom);
         await Pause(LookSeconds);
         if (IsFirstStage)
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS608;
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
 public sealed class LS608Stage : RequestStage
 {
-    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 0.5f, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, OthersSeconds = 0.3f, GiggleSeconds = 10, YawnAfter = 0.65f, SmileSeconds = 0.5f;
+    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 0.5f, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, OthersSeconds = 0.3f, GiggleSeconds = 10, YawnAfter = 0.65f, SmileSeconds = 0.5f, DiscSeconds = 0.5f;
 
     /// <summary>How far all discs turn, in degrees.</summary>
     public float quizRotateAngle;
@@ -54,6 +54,8 @@ public sealed class LS608Stage : RequestStage
         _gigglesFrom = Game.Clock.Time + GiggleSeconds;
         WaitOn();
     }
+
+    protected override void Enter(Node choice) => choice.PopUp(DiscSeconds);
 
     /// <summary>They come, and Vezo looks at them before they turn.</summary>
     private async Task LookOut()

@@ -49,7 +49,7 @@ public sealed class TabReport : Component
             tab.IsSwitchedOn = false;
     }
 
-    /// <summary>Opens at the first page, and ends when the child closes it.</summary>
+    /// <summary>Opens at the first page, and ends when the child presses the last button. The report is still seen then: what comes next covers or hides it.</summary>
     /// <param name="show">
     /// Is told which page has opened, and whether it is new to the child. Its last line asks for the next tab, or for the button that closes the report: that
     /// comes when this ends, so that it needn't wait for the end of the line.
@@ -78,7 +78,7 @@ public sealed class TabReport : Component
             page = _tabs.IndexOf(pressed);
             SoundLoader.PlaySfxFromKey(page < 0 ? Mission_SoundKey.c0262_01_waterpop : tabSound);
         }
-        Node.IsSwitchedOn = false;
+        _close.IsSwitchedOn = false;
     }
 
     private static void Offer(Node button)

@@ -16,6 +16,8 @@ public sealed class E2063Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xE7C9F2), steps: 5);
+        var films = scene.Share.videoPool;
+        scene.Share.videoPlayer = [ExpVideoPlayer.Add(films), ExpVideoPlayer.Add(films, ReportPages.BelowGraph), ExpVideoPlayer.Add(films, ReportPages.BesideGraph)];
         scene.Stage<FilmStage>(static stage =>
         {
             Cafe.OpenCounter.AddTo(stage.Node);

@@ -46,10 +46,11 @@ public sealed class E1763_DataViewStage : StageBase
         CompleteStage();
     }
 
-    private Task Open()
+    private async Task Open()
     {
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.c0162_02_maptile_02);
-        return PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+        await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+        PopupUI.Node.IsSwitchedOn = false;
     }
 
     private Task Show(int page, bool isNew) => page switch

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>
 public sealed class E2063_Stage2 : E2063_QuestionStage
 {
-    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.6f, StepSeconds = 1, ReadSeconds = 2, BreathSeconds = 0.5f, ThinkSeconds = 1.5f;
+    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.45f, StepSeconds = 1, ReadSeconds = 2, BreathSeconds = 0.5f, ThinkSeconds = 1.5f;
 
     private static readonly string[] s_notThatDay =
         [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
@@ -58,7 +58,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Ask(E2063_SoundKey.kr_E2063_bi_02, times.Bars[0].Node, (times.Bars[1].Node, E2063_SoundKey.kr_E2063_bi_03));
         times.Shortest.IsOutlined = false;
         await Say(E2063_SoundKey.kr_E2063_bi_04);
-        await ShowWhy(ReportStory.GetsUpEarly, times);
+        await ShowWhy(() => PlayVideo_2(ReportStory.GetsUpEarly, isPlayBgm: true), times, ReportPages.AboveFilm);
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
@@ -76,7 +76,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Pause(BreathSeconds);
         await Say(E2063_SoundKey.kr_E2063_bi_08);
         await Pause(StepSeconds);
-        await ShowWhy(ReportStory.IsFullOnSaturday);
+        await ShowWhy(() => PlayVideo_1(ReportStory.IsFullOnSaturday, isPlayBgm: true));
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
@@ -95,7 +95,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await RobotSays(E2063_SoundKey.kr_E2063_ro_16);
         await Say(E2063_SoundKey.kr_E2063_bi_12);
         await Pause(StepSeconds);
-        await ShowWhy(ReportStory.BakesTen, cakes);
+        await ShowWhy(() => PlayVideo_3(ReportStory.BakesTen, isPlayBgm: true), cakes, ReportPages.BesideFilm);
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
         foreach (var count in _counts)
@@ -104,21 +104,27 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     }
 
     /// <summary>What somebody does who has read the page.</summary>
-    private async Task ShowWhy(Func<Storyboard> film)
+    private async Task ShowWhy(Func<Task> film)
     {
-        await PlayVideo_1(film, isPlayBgm: true);
-        expShare.EndVideo(0);
+        await film();
+        expShare.UnLoadVideoPool();
     }
 
-    /// <summary>The same with a graph that makes way for the film, and comes back after it.</summary>
-    private async Task ShowWhy(Func<Storyboard> film, Graph graph)
+    /// <summary>The same with a graph that moves aside, is still seen beside the film, and comes back after it.</summary>
+    private async Task ShowWhy(Func<Task> film, Graph graph, Vector2 aside)
     {
-        var size = graph.Node.LocalScale;
-        graph.Node.ScaleTo(size * Small, StepSeconds).Ease(Ease.InOutQuad);
+        var (size, home) = (graph.Node.LocalScale, graph.Node.LocalPosition);
+        Move(size * Small, new(aside, 0));
         await Pause(ThinkSeconds);
         await ShowWhy(film);
-        graph.Node.ScaleTo(size, StepSeconds).Ease(Ease.InOutQuad);
+        Move(size, home);
         await Pause(ReadSeconds);
+
+        void Move(Vector3 scale, Vector3 place)
+        {
+            graph.Node.ScaleTo(scale, StepSeconds).Ease(Ease.InOutQuad);
+            graph.Node.MoveLocalTo(place, StepSeconds).Ease(Ease.InOutQuad);
+        }
     }
 
     /// <summary>It looks on for a moment when it has spoken.</summary>
@@ -126,8 +132,9 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     {
         window.IsSwitchedOn = true;
         window.PopUp();
-        talkAnim.State.PlayOnce("talk");
+        talkAnim.State.Set(0, "talk", loop: true);
         await Say(line);
+        talkAnim.State.Set(0, "idle", loop: true);
         await Pause(ThinkSeconds);
         window.IsSwitchedOn = false;
     }

@@ -6,6 +6,10 @@ internal static class ReportPages
     /// <summary>What is written on the bars.</summary>
     public const int OverBars = 60;
 
+    /// <summary>Where films are shown on a page, below its wide graph or beside its tall one, and where these have moved then.</summary>
+    public static readonly Rect BelowGraph = Rect.Around(new(0, -191), new(760, 428)), BesideGraph = Rect.Around(new(168, -90), new(784, 441));
+    public static readonly Vector2 AboveFilm = new(0, 235), BesideFilm = new(-415, 0);
+
     private const int ReportOrder = 40, OnPages = 46, Speaker = 80;
     private const float CountSize = 170;
 

@@ -24,4 +24,18 @@ internal static class FromSpace
             p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
         });
     });
+
+    public static Picture Earth { get; } = Picture.Draw("blue planet", Box, Box, static p =>
+    {
+        var (ball, land) = (Shape.Circle(Ball / 2), Color.Rgb(0x74C35A));
+        p.Fill(ball, Color.Rgb(0x3F9BE0));
+        p.Within(ball, p =>
+        {
+            p.Fill(Shape.Soft(new(-86, 62), new(-30, 70), new(-8, 34), new(-44, 8), new(-40, -30), new(-76, -14), new(-100, 20)), land);
+            p.Fill(Shape.Soft(new(14, 50), new(70, 60), new(100, 10), new(66, -56), new(30, -46), new(40, 2)), land);
+            foreach (var (x, y, width) in new[] { (-24f, 52f, 76f), (34, -6, 84), (-40, -56, 70) })
+                p.Fill(Craft.Box(x, y, width, 11, 5), Color.White.WithAlpha(0.85f));
+            p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
+        });
+    });
 }

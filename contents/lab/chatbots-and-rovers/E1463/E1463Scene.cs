@@ -15,17 +15,14 @@ public sealed class E1463Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        MarsStory.FliesToMars, MarsStory.MeetsHisFriend, MarsStory.LooksAtThePhoto, MarsStory.WaitsForAHighFive, MarsStory.LooksUp, MarsStory.Listens, MarsStory.SaysGoodNight,
+        MarsStory.LeavesTheEarth, MarsStory.FliesToMars, MarsStory.MeetsHisFriend, MarsStory.LooksAtThePhoto, MarsStory.WaitsForAHighFive, MarsStory.LooksUp, MarsStory.Listens,
+        MarsStory.SaysGoodNight,
     ];
 
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x4B4583), steps: 7, coding: [2, 3]);
-        scene.Stage<FilmStage>(static stage =>
-        {
-            Backdrops.OpenSpace.AddTo(stage.Node);
-            (stage.films, stage.music) = ([MarsStory.FliesToMars], E1463_SoundKey.BGM011);
-        });
+        scene.Stage<E1463_Stage1>(static stage => Backdrops.OpenSpace.AddTo(stage.Node));
         scene.Stage<E1463_Stage2>(static stage =>
         {
             LayLights(stage, [new(-60, 40), new(330, 0)]);

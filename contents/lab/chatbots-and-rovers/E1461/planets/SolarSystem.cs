@@ -15,7 +15,7 @@ internal static class SolarSystem
         Kind(Sun(), s_sun, 320, kr_E1461_mini_02, kr_e1461_mini_03_1, kr_e1461_mini_03_2),
         Kind(Planet(Color.Rgb(0xC9A88C)), new(-335, 235), 135, kr_E1461_mini_04, kr_E1461_mini_04_1, kr_E1461_mini_04_2),
         Kind(Planet(Color.Rgb(0xF2CE7E)), new(-270, -130), 165, kr_E1461_mini_05, kr_E1461_mini_05_1, kr_E1461_mini_05_2),
-        Kind(Earth(), new(-125, 190), 175, kr_E1461_mini_06, kr_E1461_mini_06_1, kr_E1461_mini_06_2),
+        Kind(FromSpace.Earth, new(-125, 190), 175, kr_E1461_mini_06, kr_E1461_mini_06_1, kr_E1461_mini_06_2),
         Kind(FromSpace.Mars, new(-20, -160), 150, kr_E1461_mini_07, kr_E1461_mini_07_1, kr_E1461_mini_07_2),
         Kind(Planet(Color.Rgb(0xE3A06A)), new(160, 175), 285, kr_E1461_mini_08, kr_E1461_mini_08_1, kr_E1461_mini_08_2),
         Kind(Planet(Color.Rgb(0xEBCB88), Color.Rgb(0xC99F6B)), new(305, -180), 205, kr_E1461_mini_09, kr_E1461_mini_09_1, kr_E1461_mini_09_2) with { Grey = Planet(s_dust, s_dust.Lighter(0.25f)) },
@@ -63,19 +63,5 @@ internal static class SolarSystem
             p.Fill(Shape.Ellipse(Rect.Around(new(side * 48, -10), new(24, 14))), Color.Rgb(0xFF9A4D).WithAlpha(0.7f));
         }
         p.Stroke(Shape.Draw(static o => o.Move(-18, -14).Curve(-8, -30, 8, -30, 18, -14)), Colors.Ink, 6);
-    });
-
-    private static Picture Earth() => Picture.Draw("blue planet", Box, Box, static p =>
-    {
-        var (ball, land) = (Shape.Circle(Ball / 2), Color.Rgb(0x74C35A));
-        p.Fill(ball, Color.Rgb(0x3F9BE0));
-        p.Within(ball, p =>
-        {
-            p.Fill(Shape.Soft(new(-86, 62), new(-30, 70), new(-8, 34), new(-44, 8), new(-40, -30), new(-76, -14), new(-100, 20)), land);
-            p.Fill(Shape.Soft(new(14, 50), new(70, 60), new(100, 10), new(66, -56), new(30, -46), new(40, 2)), land);
-            foreach (var (x, y, width) in new[] { (-24f, 52f, 76f), (34, -6, 84), (-40, -56, 70) })
-                p.Fill(Craft.Box(x, y, width, 11, 5), Color.White.WithAlpha(0.85f));
-            p.Fill(ball.Cut(ball.Move(-12, 10)), Colors.Ink.WithAlpha(0.16f));
-        });
     });
 }

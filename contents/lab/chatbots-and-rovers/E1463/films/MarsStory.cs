@@ -10,11 +10,23 @@ internal static class MarsStory
 
     private static Backdrop Home => Backdrops.HillTop.At(Daytime.Night);
 
+    public static Storyboard LeavesTheEarth()
+    {
+        const float FlySeconds = 5, SeenSeconds = 3.8f;
+        var story = new Storyboard(Backdrops.OpenSpace);
+        story.Add(FromSpace.Earth, new(-480, -60), 620);
+        var ship = story.Add(MarsShip.Look, new(-420, -20), 250, order: 1);
+        story.Sound("rocket", 0.4f);
+        ship.Slide(new(1300, 80), FlySeconds);
+        story.Do(() => ship.Figure.Node.ScaleTo(1, FlySeconds).From(new(0.25f)).Ease(Ease.InOutSine));
+        story.Wait(SeenSeconds);
+        return story;
+    }
+
     public static Storyboard FliesToMars()
     {
         const float EnterSeconds = 1.4f, RestSeconds = 0.5f, TellSeconds = 3.5f, ComeSeconds = 3, OnSeconds = 3.5f, SeenSeconds = 1;
         var story = new Storyboard(Backdrops.OpenSpace);
-        story.Music("BGM002", 0.25f);
         var mars = story.Add(FromSpace.Mars, new(640, 150), 100);
         var ship = story.Add(MarsShip.Look, new(-900, -80), 250, order: 1);
         story.Sound("rocket", 0.4f);
@@ -25,15 +37,18 @@ internal static class MarsStory
         story.Sound("rocket", 0.4f);
         // Mars comes nearer, until it is as large as in the flight that follows.
         mars.Slide(new(600, 145), ComeSeconds);
-        ship.Slide(new(120, 90), ComeSeconds);
         story.Do(() =>
         {
             mars.Figure.Node.ScaleTo(1.7f, ComeSeconds).Ease(Ease.InOutSine);
-            ship.Figure.Node.ScaleTo(0.6f, ComeSeconds).Ease(Ease.InOutSine);
+            ship.Figure.Node.MoveBy(new(320, 150), ComeSeconds).Ease(Ease.Linear);
+            ship.Figure.Node.ScaleTo(0.6f, ComeSeconds).Ease(Ease.Linear);
         });
         story.Wait(ComeSeconds);
-        ship.Slide(new(500, 135), OnSeconds);
-        story.Do(() => ship.Figure.Node.ScaleTo(0.3f, OnSeconds).Ease(Ease.InOutSine));
+        story.Do(() =>
+        {
+            ship.Figure.Node.MoveBy(new(380, 45), OnSeconds).Ease(Ease.OutSine);
+            ship.Figure.Node.ScaleTo(0.3f, OnSeconds).Ease(Ease.OutSine);
+        });
         // It is still on its way when the film ends.
         story.Wait(SeenSeconds);
         return story;

@@ -63,7 +63,7 @@ public sealed class MN444_Stage : StageBase
         await Say(_left switch { 2 => MN444_SoundKey.kr_m_fema_16_02_02, 1 => MN444_SoundKey.kr_m_fema_18_04_03, _ => MN444_SoundKey.kr_m_fema_20_06_05 });
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.mn444_05_number);
         topNumber.Text = $"{_left}";
-        topNumber.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
+        PopNumber();
         await Pause(0.5f);
         Act("correct");
         await Pause(MathF.Max(1.3f, character.Call(Cry.Joy)));
@@ -89,10 +89,17 @@ public sealed class MN444_Stage : StageBase
         board.MoveTo(new Vector3(-330, 60, 0), 1);
         board.ScaleTo(2, 1);
         await Pause(1);
-        await Explain(MN444_SoundKey.kr_m_fema_22_08_02, topNumber.Node, topNumber.Node);
+        SoundLoader.PlayFromKey(MN444_SoundKey.kr_m_fema_22_08_02);
+        for (var i = 0; i < 2; i++)
+        {
+            PopNumber();
+            await Pause(1.5f);
+        }
         character.State.Set(0, "clear", loop: true);
         await CompleteStage(MN444_SoundKey.mn444_06_clear);
     }
+
+    private void PopNumber() => topNumber.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
 
     private void Act(string animation) => character.State.PlayOnce(animation);
 }

@@ -37,9 +37,9 @@ public sealed class MN446_Stage : StageBase
         foreach (var fruit in fruits)
         {
             fruit.KeepHome();
+            fruit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
             fruit.Dropped += Judge;
         }
-        LetBoxSlide();
         WhenTapped(woodPecker.Node, () =>
         {
             if (_isPecking)
@@ -50,6 +50,7 @@ public sealed class MN446_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
         box.Node.MoveLocalTo(_place, ComeSeconds).Ease(Ease.OutQuad);
         await Pause(ComeSeconds);
+        LetBoxSlide();
         woodPecker.State.Set(0, "idle", loop: true);
         var said = SoundLoader.PlayFromKey(s_tasks[Index]);
         OpenTurn(s_tasks[Index]);
@@ -66,7 +67,7 @@ public sealed class MN446_Stage : StageBase
         await Say(MN446_SoundKey.LectureGuide2);
     }
 
-    /// <summary>The child can push the box below what falls, at any time.</summary>
+    /// <summary>From now on the child can push the box below what falls.</summary>
     private void LetBoxSlide()
     {
         var grip = 0f;
@@ -121,11 +122,12 @@ public sealed class MN446_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
             woodPecker.State.PlayOnce("touch");
+            await Pause(0.2f);
             tree.ShakePlace(new(8, 0), 0.4f);
             var ripe = fruits.Where(static fruit => fruit.IsLoose && fruit.Enabled).ToArray();
             if (ripe.Length > 0)
                 Fall(Game.Random.Pick(ripe)).Forget();
-            await Pause(0.6f);
+            await Pause(0.4f);
         }
         _isPecking = false;
     }
@@ -170,7 +172,7 @@ public sealed class MN446_Stage : StageBase
         particleDone.PlayOnce(seconds: 1);
         await Pause(1);
         await Explain(s_results[Index], [.. fruits.Select(static fruit => fruit.Node)]);
-        numImage.Node.Pulse(1.5f, 1);
+        numImage.Node.Pulse(1.2f, 1);
         await Pause(2);
         await CompleteStage(MN446_SoundKey.StageClear);
     }

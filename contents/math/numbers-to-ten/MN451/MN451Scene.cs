@@ -36,6 +36,7 @@ public sealed class MN451Scene : Lecture
                 new(new(0, 40), 330) { Line = MN451_SoundKey.kr_m_na_205_01 },
                 new(default, 540),
             ];
+            intro.end = new(new(0, -130), 300);
         });
         for (var turn = 0; turn < Sheets; turn++)
             scene.Stage<MN451_Stage>(stage =>

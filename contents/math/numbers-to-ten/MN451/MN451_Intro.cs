@@ -5,6 +5,9 @@ public sealed class MN451_Intro : StageBase
 {
     public CameraStop[] stops = [];
 
+    /// <summary>The view still goes there when the first number comes.</summary>
+    public CameraStop end;
+
     protected override async Task Run()
     {
         await Pause(1);
@@ -17,6 +20,8 @@ public sealed class MN451_Intro : StageBase
             await Game.Screen.MainCamera!.GoTo(stop).Finished(Visit);
             await Pause(MathF.Max(1, seconds - stop.Seconds));
         }
+        Game.Screen.MainCamera!.GoTo(end);
+        await Pause(end.Seconds / 2);
         SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_stagestart_06);
         CompleteStage();
     }

@@ -34,6 +34,14 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private string Praise => s_praise[Number];
 
+    /// <summary>The view was still on its way over the market.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        var camera = Game.Screen.MainCamera!;
+        (camera.Node.Position, camera.Size) = (new(0, 0, camera.Node.Position.Z), Screen.Height / 2);
+    }
+
     protected override void OnCreate()
     {
         _fruit = fruits[0];
@@ -50,7 +58,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     }
 
     /// <summary>The chosen one is larger.</summary>
-    private Vector3 SizeOf(MN451_Fruit fruit) => new(new Vector2(fruit == _fruit ? 1 : 0.8f), 1);
+    private Vector3 SizeOf(MN451_Fruit fruit) => new(new Vector2(fruit == _fruit ? 1 : 0.7f), 1);
 
     protected override async Task Run()
     {

@@ -13,7 +13,10 @@ public sealed class MN452_Catch : LoosePiece
     {
         var insect = Node.Get<MN452_Insect>()!;
         if (!insect.IsInJar)
+        {
+            insect.Face(Home.X - Node.LocalPosition.X);
             return base.Homeward(seconds);
+        }
         var (away, fading, smallest) = insect.flies ? (FlySeconds, FadeSeconds, GetsSmaller) : (LeapSeconds, FadeAtLeap, 1);
         var all = away + BackAfter + ComeSeconds;
         var (start, size) = (Node.LocalPosition, Node.LocalScale);

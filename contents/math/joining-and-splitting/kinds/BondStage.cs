@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>A whole and its parts. One of the numbers is missing, and the child finds it.</summary>
 public sealed class BondStage : ToldStage
 {
-    private const float FadeSeconds = 0.3f, ComeSeconds = 1, LineSeconds = 1.5f, EndSeconds = 1;
+    private const float FadeSeconds = 0.3f, ComeSeconds = 1, LineSeconds = 1.5f;
     private const int OverAll = 200;
 
     public ISkeletonView friend = null!;
@@ -75,7 +75,7 @@ public sealed class BondStage : ToldStage
         await Tell(result, [.. tags.Select(static tag => tag.Node)]);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
-        await Pause(EndSeconds);
+        await Pause(tuneSeconds);
         CompleteStage();
     }
 

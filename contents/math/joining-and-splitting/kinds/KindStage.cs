@@ -230,7 +230,7 @@ public sealed class KindStage : ToldStage
             await Change();
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
-        await Pause(EndSeconds);
+        await Pause(tuneSeconds);
         CompleteStage();
     }
 

@@ -6,6 +6,9 @@ public abstract class ToldStage : StageBase
     /// <summary>The seconds between the numbers that swell then; none where they keep step with the words.</summary>
     public float[] beats = [];
 
+    /// <summary>So long one hears the tune of its end before the next stage comes.</summary>
+    public float tuneSeconds = 1;
+
     protected Task Tell(string result, params IReadOnlyList<Node> told) => beats.Length > 0 ? Task.WhenAll(Say(result), SwellInTurn(told)) : Explain(result, told);
 
     private async Task SwellInTurn(IReadOnlyList<Node> told)

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public abstract class TwoKindsScene : JoiningScene
 {
-    private const float PieceSize = 125, SizeInPlace = 0.62f, RimY = 205;
+    private const float PieceSize = 125, SizeInPlace = 0.62f, RimY = 205, TuneSeconds = 1.8f;
 
     /// <summary>Two kinds of things, and how many there are of each.</summary>
     protected sealed record Kinds((string Picture, int Count) First, (string Picture, int Count) Second)
@@ -59,7 +59,7 @@ public abstract class TwoKindsScene : JoiningScene
         scene.Stage<KindStage>(stage =>
         {
             (stage.story, stage.task, stage.result, stage.goesByTouch, stage.placesComeLast, stage.beats) = (story, task, result, true, true, Beats.Gather);
-            (stage.touch, stage.wholeComesTold) = (Joining_SoundKey.mo503_03_touch, RingsEach);
+            (stage.touch, stage.wholeComesTold, stage.tuneSeconds) = (Joining_SoundKey.mo503_03_touch, RingsEach, TuneSeconds);
             if (RingsEach)
                 (stage.way, stage.count) = (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full);
             where.AddTo(stage.Node);
@@ -116,7 +116,7 @@ public abstract class TwoKindsScene : JoiningScene
                     before.Picture(front, default, order: TrayOrder + 6);
                     stage.sinks = true;
                 }
-            (stage.placesComeLast, stage.taskWaits, stage.beats) = (true, RingsEach, Beats.Split);
+            (stage.placesComeLast, stage.taskWaits, stage.beats, stage.tuneSeconds) = (true, RingsEach, Beats.Split, TuneSeconds);
             stage.lids = [.. stage.before.Index().Select(before => Lid(PartColors[before.Index]) is { } lid ? before.Item.Picture(lid, default, order: TrayOrder + 6).Node : null).OfType<Node>()];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];
@@ -129,7 +129,7 @@ public abstract class TwoKindsScene : JoiningScene
         scene.Stage<BondStage>(stage =>
         {
             (stage.story, stage.question, stage.result, stage.wrong, stage.asked, stage.brought) = (story, question, result, wrong, 2, Brought);
-            (stage.lookSeconds, stage.keepsMistakes, stage.beats) = (LookSeconds, false, asksWhole ? Beats.Whole : Beats.Part);
+            (stage.lookSeconds, stage.keepsMistakes, stage.beats, stage.tuneSeconds) = (LookSeconds, false, asksWhole ? Beats.Whole : Beats.Part, TuneSeconds);
             where.AddTo(stage.Node);
             stage.friend = stage.Node.Figure(friend, new(-540, -330), height: 480, order: FriendOrder);
             stage.lines = stage.Node.Lines(new[] { -1, 1 }.Select(static side => new Vector2[] { new(0, 140), new(side * 230, -150) }), new(100, 150), 18, Colors.Orange, TableOrder);

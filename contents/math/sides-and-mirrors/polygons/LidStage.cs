@@ -57,6 +57,7 @@ public sealed class LidStage : ShapesStage
             return;
         await Finish();
         await TakeAway();
+        friend.State.Set(0, "idle", loop: true);
         _box++;
         await Bring();
         await Ask("");
@@ -66,7 +67,7 @@ public sealed class LidStage : ShapesStage
     {
         await Lay(choice);
         await Finish();
-        friend.State.PlayOnce("greeting");
+        friend.State.PlayOnce("greeting", then: "smile");
         var leaving = TakeAway();
         await Say(closing);
         // At the very end nobody waits for the empty belt.
@@ -92,7 +93,7 @@ public sealed class LidStage : ShapesStage
             rest.ExFadeActive(false, 0.5f);
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(full);
-        friend.State.PlayOnce("clear");
+        friend.State.PlayOnce("clear", then: "smile");
         await Explain(Current.ending, Current.Node);
     }
 

@@ -81,7 +81,7 @@ public sealed class E1463Scene : MissionScene
     {
         stage.bgTr = new("land below", stage.Node);
         Backdrops.Mars.AddTo(stage.bgTr).Follow();
-        stage.moveTr = [-1500, -700, -260];
+        stage.moveTr = [-1500, -700, -260, -100];
         stage.space = new("space", stage.Node);
         Backdrops.OpenSpace.AddTo(stage.space).Follow();
         stage.space.Picture(FromSpace.Mars, new(0, -980), 1700, order: 1);

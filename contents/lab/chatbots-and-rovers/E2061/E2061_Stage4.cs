@@ -3,8 +3,8 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>Now the child is the guest, and orders a cake on the telephone: it says which one, or touches it.</summary>
 public sealed class E2061_Stage4 : FennikExpStage
 {
-    private static readonly string[] s_strawberry = ["strawberry cake please", "a strawberry cake please", "strawberry cake", "strawberry please", "strawberry"];
-    private static readonly string[] s_chocolate = ["chocolate cake please", "a chocolate cake please", "chocolate cake", "chocolate please", "chocolate"];
+    private static readonly string[] s_strawberry = ["strawberry cake please", "strawberry cake", "strawberry please", "strawberry"];
+    private static readonly string[] s_chocolate = ["chocolate cake please", "chocolate cake", "chocolate please", "chocolate"];
 
     /// <summary>After so many times that he hasn't understood, he brings a cake that he likes himself.</summary>
     private const int Patience = 2;
@@ -50,6 +50,7 @@ public sealed class E2061_Stage4 : FennikExpStage
     protected override void OnCreate()
     {
         record.signal = E2061_SoundKey.c0262_01_waterpop;
+        record.sentences = ["I'd like {0}", "I want {0}"];
         record.Missed += _ => record.whatKey = ++_misses < Patience ? E2061_SoundKey.kr_E2061_po_01 : E2061_SoundKey.kr_e2061_po_02;
     }
 

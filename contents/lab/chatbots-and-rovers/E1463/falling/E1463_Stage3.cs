@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Faster = 0.58f, Slower = 0.2f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 8, FloatSeconds = BrakeSeconds + SlowerSeconds, Breath = 1, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 4;
+    private const float Fast = 1, Faster = 0.58f, Slower = 0.2f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 8, FloatSeconds = BrakeSeconds + SlowerSeconds, Breath = 1, SinkSeconds = 3.5f, HangSeconds = 7, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 4;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -11,7 +11,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
     /// <summary>What one sees at first: Mars is a large ball.</summary>
     public Node space = null!;
 
-    /// <summary>The land below, and the heights at which one sees it: far away, nearer, and near.</summary>
+    /// <summary>The land below, and the heights at which one sees it: far away, nearer, near, and just below.</summary>
     public Node bgTr = null!;
     public IReadOnlyList<float> moveTr = [];
 
@@ -71,7 +71,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         _isOpen = true;
         anim.Glow(false);
         wind.Stop();
-        bgTr.MoveLocalYTo(moveTr[2], FloatSeconds).Ease(Ease.OutSine);
+        bgTr.MoveLocalYTo(moveTr[2], FloatSeconds).Ease(Ease.Linear);
         await Task.WhenAll(Say(E1463_SoundKey.kr_E1463_ppi_09), Brake());
     }
 
@@ -87,6 +87,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_open);
         anim.Open();
+        bgTr.MoveLocalYTo(moveTr[3], HangSeconds).Ease(Ease.Linear);
         needleTr.Node.ExFadeActive(false, GoneSeconds);
         await Say(E1463_SoundKey.kr_E1463_ppi_10);
         await Pause(Breath);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child tells the ship how many lights it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
-    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 100, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
+    private const float MoveSeconds = 1, EntrySeconds = 3, TooFar = 100, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
 
     /// <summary>From the first light to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
@@ -45,12 +45,14 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     {
         // He comes with his last words.
         await Pause(MathF.Max(0, SoundLoader.PlayFromKey(hello) - Breath));
-        await Fly(start, EntrySeconds);
+        var flight = Fly(start, EntrySeconds);
         if (look.Length > 0)
         {
+            await Pause(Breath);
             await Say(look);
             await Pause(Breath);
         }
+        await flight;
         SoundLoader.PlayFromKey(task);
         await ShowPanel();
         BeginBuilding();

@@ -13,13 +13,13 @@ public sealed class E2061_Food : Component
     /// <summary>The key of what is said when it is only touched.</summary>
     public string line = "";
 
-    /// <summary>The guest who has got it finishes it; then it is back where it was.</summary>
+    /// <summary>While the guest who has got it still eats, the next one stands where it was.</summary>
     public async Task BeServed(CancellationToken token)
     {
         var guest = piece.Place!.Node.FindAbove<HungryGuest>()!;
         await Wait.Seconds(ArriveSeconds, token);
         Node.IsSwitchedOn = false;
-        await guest.OnFood(Node.Get<SpriteRenderer>()!.Sprite!.Picture!, isDrink, token);
+        guest.OnFood(Node.Get<SpriteRenderer>()!.Sprite!.Picture!, isDrink, token).Forget();
         await piece.GoHome(0);
         if (isMade)
             return;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>Somebody looks for things that are shaped like a solid. Cards with right ones turn over, and show the solid.</summary>
 public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 {
-    private const float FlipSeconds = 0.5f, OpenSeconds = 1;
+    private const float FlipSeconds = 0.5f, OpenSeconds = 1, SecondsToAdmire = 2;
 
     public SkeletonRenderer hero = null!;
 
@@ -64,7 +64,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         var turned = TurnOver(choice);
         hero.State.Set(0, "dance", loop: true);
         await Task.WhenAll(turned, Say(lines.Thanks));
-        await RingOut(MS604_SoundKey.mn417_stageclear_3);
+        await RingOut(MS604_SoundKey.mn417_stageclear_3, SecondsToAdmire);
     }
 
     private void Refuse(Node card)

@@ -11,7 +11,7 @@ public abstract class GroupsStage : ToldStage
 
     public int whole;
 
-    /// <summary>So long after the first word of the story the number of all comes, with a sound; 0 where it is there already.</summary>
+    /// <summary>So long after the first word of the story the number of all comes, and then with a sound, where the stage <see cref="tellsFirst"/>.</summary>
     public float totalAfter;
 
     /// <summary>The keys: what there is, and what to do.</summary>
@@ -26,7 +26,7 @@ public abstract class GroupsStage : ToldStage
     /// <summary>Whether the hand shows at once what to do.</summary>
     public bool isNew;
 
-    /// <summary>Whether the child's turn comes only with the task, when the story has been told and the number of all has been looked at.</summary>
+    /// <summary>Whether the number of all comes with the story, and the child's turn only with the task, when the one has been told and the other looked at.</summary>
     public bool tellsFirst;
 
     /// <summary>Who comes only with the task then, if anybody.</summary>
@@ -43,37 +43,31 @@ public abstract class GroupsStage : ToldStage
 
     protected override async Task Run()
     {
-        if (tellsFirst)
+        if (!tellsFirst)
         {
-            await Pause(IsFirstStage ? FirstSeconds : 0);
-            await (totalAfter > 0 ? Task.WhenAll(Say(story), LookAtTotal()) : Explain(story, total.Node));
-            await (helper?.PopUp().Finished(Visit) ?? Task.CompletedTask);
-            GiveTask(task, Asked);
+            TellAndAsk(Begin(), () => Explain(story, total.Node), task, Asked);
             return;
         }
-        if (totalAfter > 0)
-            BringTotal().Forget();
-        TellAndAsk(Begin(), () => Explain(story, total.Node), task, Asked);
+        await Pause(IsFirstStage ? FirstSeconds : 0);
+        await Task.WhenAll(Say(story), BringTotal());
+        await (helper?.PopUp().Finished(Visit) ?? Task.CompletedTask);
+        GiveTask(task, Asked);
     }
 
     protected override void OnCreate()
     {
         total.Show(whole);
-        total.Node.IsSwitchedOn = totalAfter == 0;
+        total.Node.IsSwitchedOn = !tellsFirst;
         helper?.IsSwitchedOn = false;
-    }
-
-    private async Task LookAtTotal()
-    {
-        await BringTotal();
-        await Pause(TotalSeconds);
     }
 
     private async Task BringTotal()
     {
         await Pause(totalAfter);
-        SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
-        total.Node.PopUp();
+        if (totalAfter > 0)
+            SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
+        total.Node.PopUp(1, from: 0.7f);
+        await Pause(TotalSeconds);
     }
 
     /// <summary>What swells while the task is said, if anything.</summary>

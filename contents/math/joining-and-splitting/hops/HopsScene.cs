@@ -129,6 +129,8 @@ public abstract class HopsScene : JoiningScene
             dot.Area(new(200, 150));
             return dot.Add<DropPlace>(static place => place.Swelling = 1.2f);
         })];
+        // The hand shows the way to the first of them: this one leads right through the things.
+        stage.places[1].Node.SiblingIndex = 0;
         stage.line = stage.Node.Picture(s_line, default, 14, PartOrder - 5).Node;
         var start = new Vector2(0, -400);
         stage.Node.Picture(s_end, start, order: PartOrder - 6);

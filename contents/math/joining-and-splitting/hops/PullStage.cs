@@ -6,12 +6,12 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f, PartSeconds = 1, Away = 0.8f, MostAskew = 25;
+    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f, PartSeconds = 1, Away = 0.8f, MostAskew = 25, MostAside = 2;
 
     /// <summary>How many have come together with each wave.</summary>
     private static readonly int[] s_waves = [0, 8, 12, int.MaxValue];
 
-    private static readonly Vector3 s_wayBack = new(-230, -170, 0);
+    private static readonly Vector3 s_wayBack = new(-230, -170, 0), s_crouching = new(1.2f, 0.7f, 1);
 
     public LoosePiece hero = null!;
     public Node[] things = [];
@@ -22,8 +22,9 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     /// <summary>How many belong to the first group.</summary>
     public int first;
 
-    private Vector3 _rest, _size;
+    private Vector3 _rest, _size, _heroSize;
     private int _wave;
+    private bool _isPull;
 
     /// <summary>Each thing with its place in the middle. The nearest come first, so that none passes over another.</summary>
     private (Node Thing, Vector2 Place)[] _ways = [];
@@ -60,10 +61,16 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         _size = things[0].LocalScale;
         foreach (var thing in things)
             (thing.LocalScale, thing.LocalAngles) = (_size * Away, new(0, 0, Game.Random.Range(-MostAskew, MostAskew)));
-        _rest = hero.Node.LocalPosition;
+        (_rest, _heroSize) = (hero.Node.LocalPosition, hero.Node.LocalScale);
         _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
         hero.Node.Hops(hero, "tug");
-        hero.OnDragEvent += (_, _) => Gather(System.Math.Min(s_waves.Length - 1, (int)(Pull() / Wave)));
+        hero.OnBeginDragEvent += (_, _) => _isPull = false;
+        hero.OnDragEvent += (_, _) =>
+        {
+            Hold();
+            Gather(System.Math.Min(s_waves.Length - 1, (int)(Pull() / Wave)));
+        };
+        hero.OnEndDragEvent += (_, _) => hero.Node.ScaleTo(_heroSize, MoveSeconds).Ease(Ease.OutBack);
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
         hero.Dropped += _ => Release(Pull());
@@ -72,12 +79,22 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         hero.IsLoose && Interact is { CanInteract: true } && hero.Node.ExGetSeenMiddle() is var middle ? [new Move.Trace([middle, middle + s_wayBack])] : [];
 
-    /// <summary>Up to the field is not back: that way nothing moves.</summary>
-    private float Pull()
+    /// <summary>Neither up to the field nor just to the side is back: that way nothing moves. The further back, the more it crouches.</summary>
+    private void Hold()
     {
-        var way = hero.Node.LocalPosition - _rest;
-        return MathF.Min(1, _before + (MathF.Max(0, way.Length() - (2 * MathF.Max(0, way.Y))) / FullPull));
+        var place = hero.Node.LocalPosition;
+        // Who only touches it hasn't pulled.
+        _isPull |= Vector3.Distance(place, _rest) > Tremble * FullPull;
+        var back = MathF.Max(0, _rest.Y - place.Y);
+        var aside = MathF.Min(MathF.Abs(place.X - _rest.X), MostAside * back) * MathF.Sign(place.X - _rest.X);
+        hero.Node.LocalPosition = _rest + new Vector3(aside, -back, 0);
+        hero.Node.LocalScale = _heroSize * Vector3.Lerp(Vector3.One, s_crouching, Way);
     }
+
+    /// <summary>How far it is from where it stood: 1 is all the way.</summary>
+    private float Way => MathF.Min(1, Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull);
+
+    private float Pull() => MathF.Min(1, _before + Way);
 
     private static float Across(Node thing) => thing.LocalPosition.X;
 
@@ -98,13 +115,11 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     private void Release(float pull)
     {
         var isEnough = pull >= Enough;
-        // Who only touches it hasn't pulled.
-        var isPull = Vector3.Distance(hero.Node.LocalPosition, _rest) > Tremble * FullPull;
-        _before = isEnough ? 1 : isPull ? pull : _before;
+        _before = isEnough ? 1 : _isPull ? pull : _before;
         hero.GoHome().Forget();
         if (!isEnough)
         {
-            if (isPull)
+            if (_isPull)
                 Say(Hops_SoundKey.FurtherBack).Forget();
             return;
         }

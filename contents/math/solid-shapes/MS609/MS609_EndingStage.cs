@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>The child chooses solids, opens, closes and turns them as it likes, and says itself when it is done.</summary>
 public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 {
-    private const float SecondsAlone = 1, SpinSeconds = 1, AwaySeconds = 0.5f, MergeSeconds = 0.75f, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120;
+    private const float SecondsAlone = 1, SpinSeconds = 1, AwaySeconds = 0.5f, MergeSeconds = 0.75f, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120, TickCallsAfter = 0.5f;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -12,7 +12,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     public (Node Button, Solid Solid, string Name)[] menu = [];
 
     private Vector3 _sliderPlace;
-    private bool _hasOffered;
+    private bool _hasOffered, _isComing;
     private int _brought;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -31,9 +31,12 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
             return;
         // Whoever only looks on shall know, too, how to end.
         Offer();
+        // The magic stones call nobody meanwhile.
+        NoReactionGuide?.StopDelayGuide();
         await SoundLoader.Quiet(Visit);
         SoundLoader.PlayFromKey(MS609_SoundKey.narr_21);
         await PlavoCheckGuide.Remind(Node, Visit);
+        NoReactionGuide?.StartDelayGuide();
     }
 
     protected override void OnCreate()
@@ -54,6 +57,9 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     private void Choose(Node button, Solid solid, string name)
     {
+        // Whoever touches it twice has called it once.
+        if (_isComing && model.Look.Solid == solid)
+            return;
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         SoundLoader.PlayFromKey(name);
@@ -71,6 +77,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     private async Task Bring(Solid solid)
     {
         var brought = ++_brought;
+        _isComing = true;
         slider.Node.MoveLocalTo(_sliderPlace - new Vector3(0, SliderDepth, 0), AwaySeconds);
         Node.Effect(Particles.Puff, order: 30).PlayOnce(model.Node.Position);
         (model.Look.Solid, model.Look.Turn, model.Look.Open) = (solid, Quaternion.Identity, 0);
@@ -80,6 +87,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         // The child may have chosen another one meanwhile: the wand comes with that.
         if (brought != _brought)
             return;
+        _isComing = false;
         slider.Open = 0;
         slider.ShowEnds(solid);
         slider.Node.MoveLocalTo(_sliderPlace, SliderSeconds);
@@ -92,6 +100,13 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
             return;
         _hasOffered = true;
         End().Forget();
+        CallToTick().Forget();
+    }
+
+    private async Task CallToTick()
+    {
+        await Pause(TickCallsAfter);
+        CommonUIManager.Instance.CommonUIButtons.PlaceOf(CommonUIButtonType.ConfirmButton).Pulse(1.1f, 1, 2);
     }
 
     private async Task End()

@@ -72,7 +72,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         Built >= s_tower.Length && light.IsOn && NoReactionGuide is { Hints: 1 } ? Task.CompletedTask
         : Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
 
-    /// <summary>Tells what else there is. The hand shows it only to whoever doesn't build yet.</summary>
+    /// <summary>Tells what else there is. The hand shows it to whoever holds nothing.</summary>
     private async Task Introduce(string line, Node thing)
     {
         await SoundLoader.Quiet(Visit);
@@ -84,7 +84,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task PointAt(Node thing)
     {
         await Pause(HandComes);
-        if (Built > 0 || Interact is not { CanInteractAndNotInteracting: true } || shareData?.HandGuide is not { } hand)
+        if (Interact is not { CanInteractAndNotInteracting: true } || shareData?.HandGuide is not { } hand)
             return;
         hand.Stop();
         hand.ShowAt(thing.Position).Delay(HandRests).AppendCallback(static () => SoundLoader.PlaySfxFromKey(MS610_SoundKey.mo503_03_touch)).Click1().Delay(HandRests).Hide();

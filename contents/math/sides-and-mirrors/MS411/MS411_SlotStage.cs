@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS411;
 /// <summary>The child lays a see-through card on the shape that it covers.</summary>
 public class MS411_SlotStage : MS411_Stage
 {
-    private const float LayingSeconds = 0.5f, LyingSeconds = 1.5f, ShakingSeconds = 0.5f, HomeSeconds = 0.3f;
+    private const float LayingSeconds = 0.5f, LyingSeconds = 1.5f, ShakingSeconds = 0.5f, HomeSeconds = 0.3f, PaleSeconds = 0.2f;
 
     public LoosePiece card = null!;
     public MS411_Slot[] slots = [];
@@ -74,18 +74,22 @@ public class MS411_SlotStage : MS411_Stage
         if (slot.isAnswer)
         {
             Hit();
+            card.Node.ExFadeTo(0.5f, PaleSeconds);
             await Lie(slot);
+            card.Node.ExFadeTo(1, PaleSeconds);
             Praise(slot.Node);
             await Finish();
             return;
         }
         var needsHelp = Miss();
-        // It lies there for a while, so that one sees what sticks out.
+        // It lies there for a while, so that one sees what sticks out, and what is below it.
         card.Node.MoveTo(slot.Node.Position, LayingSeconds);
+        card.Node.ExFadeTo(0.3f, PaleSeconds);
         SoundLoader.PlayFromKey(slot.reason);
         await Pause(LyingSeconds);
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
-        await card.Node.ShakePlace(new(ShakingWay, 0), ShakingSeconds).Finished(Visit);
+        await card.Node.ShakePlace(new(ShakingWay), ShakingSeconds).Finished(Visit);
+        card.Node.ExFadeTo(1, HomeSeconds);
         await card.GoHome(HomeSeconds);
         await TryAgain(needsHelp);
     }

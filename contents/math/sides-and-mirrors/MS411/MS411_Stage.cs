@@ -16,6 +16,9 @@ public abstract class MS411_Stage : StageBase
 
     protected override async Task Run()
     {
+        // Later the cover leaves this time to look at the table.
+        if (IsFirstStage)
+            await Pause(ComingSeconds);
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
         desk.MoveBy(new(0, -Above), ComingSeconds);
         await Pause(ComingSeconds);

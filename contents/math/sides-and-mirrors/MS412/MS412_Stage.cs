@@ -69,7 +69,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         blank.IsSwitchedOn = true;
         Land();
         GiveTask(task);
-        ShowStep(IsChoice ? ShowWay : null);
+        ShowStep(IsChoice ? ShowChoices : null);
     }
 
     protected override void OnCreate()
@@ -97,6 +97,13 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         await Pause(SwellSeconds);
         Array.ForEach(_lights, static light => light.Shine(false));
         await Pause(SwellSeconds);
+    }
+
+    /// <summary>They have swelled together with the empty place before.</summary>
+    private async Task ShowChoices(CancellationToken token)
+    {
+        await Wait.Seconds(SecondsToLook, token);
+        await ShowWay(token);
     }
 
     /// <summary>All is as before on the page.</summary>

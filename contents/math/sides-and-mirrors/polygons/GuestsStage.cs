@@ -43,8 +43,8 @@ public sealed class GuestsStage : ShapesStage
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
-        Burst(choice);
         var guest = guests.First(guest => guest.Place == choice.Get<LoosePiece>()!.Place);
+        Burst(guest.Place.Node);
         guest.Figure.State.PlayOnce("correct");
         await Say(Polygons_SoundKey.Name(guest.Sides));
     }

@@ -80,7 +80,7 @@ public sealed class LidStage : ShapesStage
     private async Task Lay(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
-        Burst(choice);
+        Burst(choice.Get<LoosePiece>()!.Place!.Node);
         friend.State.PlayOnce("smile");
         await Pause(0.3f);
         choice.Pulse(1.08f);

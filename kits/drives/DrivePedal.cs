@@ -19,6 +19,9 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
     private int _direction;
     private bool _isHeld;
 
+    /// <summary>Whether the hand shows it: then it is lit as if it were held.</summary>
+    public bool IsShown { get; set; }
+
     object IMakesWay.Whole => _touch;
 
     IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
@@ -47,7 +50,7 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     protected override void OnUpdate()
     {
-        if (_touch.IsPedalHeld(_direction) == _isHeld)
+        if ((IsShown || _touch.IsPedalHeld(_direction)) == _isHeld)
             return;
         _light.IsSwitchedOn = _isHeld = !_isHeld;
         Node.ScaleTo(_isHeld ? 0.9f : 1, _isHeld ? 0.1f : 0.15f);

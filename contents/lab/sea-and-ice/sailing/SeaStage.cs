@@ -36,6 +36,14 @@ public abstract class SeaStage : RoadStage
         return touch;
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // The hand only ever holds the arrow that leads on.
+        if (_pedals is [.., var forward])
+            forward.IsShown = shareData?.HandGuide is { Node.IsActive: true };
+    }
+
     protected void ShowPedals(bool areShown) => _pedals.ForEach(pedal => pedal.Node.IsSwitchedOn = areShown);
 
     /// <summary>Here the way begins.</summary>

@@ -5,6 +5,8 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
 {
     protected const float BreathSeconds = 0.5f;
 
+    private const float SmallAtFirst = 0.7f, GrowSeconds = 0.95f;
+
     private static readonly string[] s_help = [E1062_SoundKey.kr_E1062_pong_01, E1062_SoundKey.kr_E1062_pong_02, E1062_SoundKey.kr_E1062_pong_03];
 
     private readonly MissHelp _help = new();
@@ -19,7 +21,7 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
     protected override PartSounds Sounds { get; } = new(E1062_SoundKey.c0162_02_maptile_02, E1062_SoundKey.Down, E1062_SoundKey.e0162_04_wheel, E1062_SoundKey.mn509_01_clear);
 
     /// <summary>A part has found its place before the ship moves it.</summary>
-    protected override float SparksAfter => 0.95f;
+    protected override float SparksAfter => GrowSeconds;
 
     protected override async Task Come()
     {
@@ -29,6 +31,7 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
             var piece = choice.Get<LoosePiece>()!;
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
             piece.Slipped += _ => SendBack();
+            piece.Settled += () => Grow(piece.Place!.Node.Parent!);
         }
         await Pause(BreathSeconds);
         if (hi.Length > 0)
@@ -48,6 +51,13 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(sound);
         await Pause(seconds);
         ship.Front.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>The part springs into its true size where it belongs.</summary>
+    private static void Grow(Node part)
+    {
+        part.LocalScale = new(SmallAtFirst);
+        part.ScaleTo(1, GrowSeconds).Ease(Ease.OutElastic);
     }
 
     private void SendBack()

@@ -11,6 +11,10 @@ public sealed class E1362_CarStage : StageBase
     public XRayFrame frame = null!;
     public FilmButton next = null!;
 
+    private Node Glass => frame.Way.TracePainter.BrushObject;
+
+    protected override void OnCreate() => Glass.IsSwitchedOn = false;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
@@ -21,12 +25,12 @@ public sealed class E1362_CarStage : StageBase
                 explained = Explain();
         };
         await Pause(LookSeconds);
+        Glass.PopUp();
         GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);
-        CloseTurn();
-        Hit();
         await explained;
+        Hit();
         await next.Press(E1362_SoundKey.GoOn, Visit);
         frame.Hush();
         CompleteStage();

@@ -177,8 +177,18 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     private async Task SwitchOn(Node touched)
     {
         var machine = homeMachines.First(machine => machine.Node == touched);
-        if (machine.IsOn)
+        if (!machine.IsOn)
+            Start(machine);
+        // The next touch cuts this off. Then it comes after that one.
+        await Pause(SmokeSeconds);
+        if (_isSmokeTold || homeMachines.Count(static machine => machine.IsOn) < 2)
             return;
+        await Say(E1362_SoundKey.kr_E1362_ppi_04);
+        _isSmokeTold = true;
+    }
+
+    private void Start(HomeMachine machine)
+    {
         machine.IsOn = true;
         machines.ShowButton();
         var running = homeMachines.Count(static machine => machine.IsOn);
@@ -188,13 +198,6 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             puffs[running - 1].PopUp(DoneSeconds);
         }
         SoundLoader.PlaySfxFromKey(machine.sound);
-        // The next touch cuts this off.
-        await Pause(SmokeSeconds);
-        if (running > 1 && !_isSmokeTold)
-        {
-            _isSmokeTold = true;
-            await Say(E1362_SoundKey.kr_E1362_ppi_04);
-        }
     }
 
     /// <summary>The frame shows the engine, and the smoke that it makes.</summary>

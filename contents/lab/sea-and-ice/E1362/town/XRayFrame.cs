@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A frame that the child pushes over cars while they drive. In it one sees what makes them go.</summary>
 public sealed class XRayFrame : Component
 {
-    private const float Width = 330, Height = 330, Speed = 620, Hover = 150, Enough = 0.9f;
+    private const float Width = 330, Height = 330, Hover = 150, Enough = 0.9f;
     private const int Over = 30;
 
     private static readonly Picture s_glass = Picture.Draw("glass of an X-ray frame", Width, Height, static p => p.Fill(Craft.Box(0, 0, Width - 20, Height - 20, 34), Color.White));
@@ -15,6 +15,9 @@ public sealed class XRayFrame : Component
         foreach (var side in new[] { -1, 1 })
             p.Fill(Shape.Polygon(new(side * ((Width / 2) - 4), 0), new(side * ((Width / 2) - 24), 18), new(side * ((Width / 2) - 24), -18)), Color.White);
     });
+
+    /// <summary>So far the land passes by in a second.</summary>
+    public float speed = 620;
 
     private Panorama _land = null!;
     private Node? _engine;
@@ -45,7 +48,7 @@ public sealed class XRayFrame : Component
     {
         if (!_isHushed)
             _engine ??= SoundLoader.PlaySfxLoopFromKey(E1362_SoundKey.Engine);
-        _land.Way += Speed * Game.Clock.Step;
+        _land.Way += speed * Game.Clock.Step;
     }
 
     /// <summary>Whoever goes on still sees the cars drive, and hears them no more.</summary>

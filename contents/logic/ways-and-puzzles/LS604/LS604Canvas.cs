@@ -35,11 +35,12 @@ public sealed class LS604Canvas : RoadTrip
 
     protected override string Joy(bool all) => "correct";
 
+    /// <summary>Between its moves it only waits.</summary>
     protected override void Act(string animation)
     {
         if (animation == "wrong")
             Meow().Forget();
-        base.Act(animation);
+        mainCharacter.State.PlayOnce(animation);
     }
 
     protected override async Task SayWhole(string whole)

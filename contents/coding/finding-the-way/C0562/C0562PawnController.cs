@@ -35,8 +35,10 @@ public sealed class C0562PawnController : MakePathBasePawnController
         figure!.State.Set(0, "drum", loop: true);
         SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnKnock);
         await Wait.Seconds(KnockSeconds, token);
-        await figure.Go(new(meetingPosition, 0), Gait.Walk, token, StepSeconds, isHeard: false);
-        Face(meetingPosition.X < knockPosition.X);
+        // Steps back, and looks at the door.
+        figure.State.Set(0, "walk", loop: true);
+        await Node.MoveTo(meetingPosition, StepSeconds).Ease(Ease.Linear).Finished(token);
+        figure.State.Set(0, "idle", loop: true);
     }
 
     /// <summary>Comes back to where all can see it, and thanks the child.</summary>

@@ -42,10 +42,11 @@ public sealed class C0662BuildingController : SiteMachine
 
     public override void Reset()
     {
-        base.Reset();
         _currentLevel = 0;
         foreach (var (part, _) in _levels)
             part.IsSwitchedOn = false;
+        // What still grew isn't done.
+        base.Reset();
     }
 
     private async Task Grow(Node level)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0662;
 /// <summary>Brings bricks, and fetches new ones as soon as the crane has taken them.</summary>
 public sealed class C0662CargoTruckController : SiteMachine
 {
-    private const float WaitSeconds = 1, DriveSeconds = 1.4f, FarX = -1250;
+    private const float WaitSeconds = 1, DriveSeconds = 1.4f, FarX = -1400;
 
     public SkeletonRenderer figure = null!;
     public Picture cargoTemplate = null!;

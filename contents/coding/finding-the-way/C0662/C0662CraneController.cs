@@ -50,7 +50,8 @@ public sealed class C0662CraneController : SiteMachine
                 break;
             case ECodingActionType.ControlAngle:
                 var lifted = Move(() => arm.Lift, lift => arm.Lift = lift, HighestAngle, AngleSeconds).BackAndForth(2).Finished(token);
-                var lowered = Move(() => arm.Rope, rope => arm.Rope = rope, arm.Rope * 4, AngleSeconds).BackAndForth(2).Finished(token);
+                // As far as for wood; but the jib is lifted meanwhile, and the hook touches nothing.
+                var lowered = Move(() => arm.Rope, rope => arm.Rope = rope, arm.HeightOf(woodStack.Pick.Y), AngleSeconds).BackAndForth(2).Finished(token);
                 await Aloud(Task.WhenAll(lifted, Aloud(lowered, C0662_SoundKey.C0662CraneHookMoving)), C0662_SoundKey.C0662CraneJibMoving);
                 break;
             case ECodingActionType.LightOn:
@@ -63,8 +64,7 @@ public sealed class C0662CraneController : SiteMachine
     /// <summary>Once around: before the mast, and back behind it.</summary>
     public async Task TurnAround(CancellationToken token)
     {
-        await SwingAsync(0, token);
-        await SwingAsync(-180, token);
+        await Aloud(Swing(-180, token, SwingSeconds * 2), C0662_SoundKey.C0662CraneJibMoving);
         arm.Turn = 180;
     }
 
@@ -115,5 +115,5 @@ public sealed class C0662CraneController : SiteMachine
 
     private Task SwingAsync(float turn, CancellationToken token) => Aloud(Swing(turn, token), C0662_SoundKey.C0662CraneJibMoving);
 
-    private Task Swing(float turn, CancellationToken token) => Move(() => arm.Turn, value => arm.Turn = value, turn, SwingSeconds).Finished(token);
+    private Task Swing(float turn, CancellationToken token, float seconds = SwingSeconds) => Move(() => arm.Turn, value => arm.Turn = value, turn, seconds).Finished(token);
 }

@@ -12,8 +12,14 @@ public sealed class C0662LectureIntro : StageBase
     protected override async Task Run()
     {
         crane.architect.figure.State.Set(0, "greeting", loop: true);
-        await Task.WhenAll(Say(C0662_SoundKey.C0662LectureIntro), crane.cargoTruck.Arrive(Visit), crane.TurnAround(Visit));
+        await Task.WhenAll(Say(C0662_SoundKey.C0662LectureIntro), ShowSite());
         await Pause(LookSeconds);
         CompleteStage();
+    }
+
+    private async Task ShowSite()
+    {
+        await crane.cargoTruck.Arrive(Visit);
+        await crane.TurnAround(Visit);
     }
 }

@@ -51,6 +51,8 @@ public sealed class C0366Scene : CodingScene
         stage.photo = StampedPhoto.Add(stage.Node, ArcticPhotos.Of(round.Animals, number), Pictures.Get("star"));
         stage.AddRoutine(Pictures.Get("camera"), round.Routine);
         stage.loopLock = stage.loopBlock.ParentBlock!.Node.Picture(Pictures.Get("locked"), new(0, 50), 56, order: 40).Node;
+        var script = ((PlavoCodingController)stage.codingController).scriptArea;
+        stage.gear = script.Node.Picture(Pictures.Get("gear"), new((script.size.X / 2) - 60, 0), 84, order: -15).Node;
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 

@@ -10,6 +10,9 @@ public sealed class C0366_PlayStage : RoutineStage
     /// <summary>Stands at the end of the road.</summary>
     public Node flag = null!;
 
+    /// <summary>Lies at the child's own blocks, and turns while they are at work.</summary>
+    public Node gear = null!;
+
     private Node _flash = null!;
 
     protected override bool SmokesAfterFailure => true;
@@ -51,6 +54,13 @@ public sealed class C0366_PlayStage : RoutineStage
         await base.ShowPanel();
     }
 
+    protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var seconds = block.Command is ECommandType.Action ? ActionSeconds : StepSeconds;
+        Tween.Between(0, -360, seconds, angle => gear.LocalAngles = new(0, 0, angle)).On(gear).Ease(Ease.Linear);
+        return base.PlayCommand(block, isLast, run);
+    }
+
     protected override void Act(PlavoEventScript_EventObject target)
     {
         Vehicle.Stop();
@@ -60,9 +70,10 @@ public sealed class C0366_PlayStage : RoutineStage
         target.InvokeEvent();
     }
 
-    /// <summary>It clicks once more, but nothing flashes.</summary>
+    /// <summary>It clicks once more, but nothing flashes, and the bar comes only half over the block.</summary>
     protected override void ActInVain()
     {
+        DelayCallUtils.DelayCall(ActionSeconds / 2, scriptBar.KillMoveTween).AddTo(disposer);
         Vehicle.Stop("wrong");
         SoundLoader.PlaySfxFromKey(C0366_SoundKey.c0366_camera);
         SoundLoader.PlaySfxFromKey(C0366_SoundKey.e1762_scan_cut);

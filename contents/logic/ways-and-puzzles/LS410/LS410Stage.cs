@@ -147,7 +147,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         puzzle.Node.ScaleTo(InArms * size, CatchSeconds);
         await Pause(CatchSeconds);
         SoundLoader.PlayFromKey(LS410_SoundKey.caught);
-        puzzle.sparks.PlayOnce(puzzle.Node.Position);
+        Node.Effect(Particles.Burst).PlayOnce(puzzle.Node.Position);
         puzzle.Node.IsSwitchedOn = false;
         hero.Put(Fit.Before, toy.Picture, toy.Picture.Size.Y * InArms, s_arms);
         Act("happy");

@@ -26,13 +26,16 @@ public sealed class LS608Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC9E8F5));
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LS608Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
                 var ground = round.Where.Where(Place.Ground).Bottom;
                 stage.hero = stage.Node.Figure(Cast.Vezo, new(-560, ground - 30), 1.15f, order: 30);
-                stage.hat = round.Hats[round.Answer].Hat;
+                stage.hat = round.Wanted;
+                // The last hat is still on.
+                if (i > 0)
+                    stage.hero.Wear(s_rounds[i - 1].Wanted.Picture, s_rounds[i - 1].Wanted.Width);
                 var wish = stage.hat.Picture.InBubble(-0.8f);
                 stage.bubble = stage.Node.Picture(wish, s_bubble, 300, order: 40).Node;
                 stage.choices = [.. round.Hats.Zip(Arrange.Row(round.Hats.Length, Apart), (hat, place) =>
@@ -46,5 +49,8 @@ public sealed class LS608Scene : Lecture
     }
 
     private sealed record Round(
-        Backdrop Where, Color Color, float Angle, int Answer, (LS608Hat Hat, float Angle)[] Hats, string Hi, string Look, string Task, string Fail, string Smile);
+        Backdrop Where, Color Color, float Angle, int Answer, (LS608Hat Hat, float Angle)[] Hats, string Hi, string Look, string Task, string Fail, string Smile)
+    {
+        public LS608Hat Wanted => Hats[Answer].Hat;
+    }
 }

@@ -17,7 +17,8 @@ public sealed class LS608Stage : RequestStage
     /// <summary>The wanted hat.</summary>
     internal LS608Hat hat = null!;
 
-    private static readonly string[] s_moods = ["curious", "smile", "idle"];
+    /// <summary>How Vezo waits, and what is heard of it.</summary>
+    private static readonly Dictionary<string, string> s_moods = new() { ["curious"] = LS608_SoundKey.wonder, ["smile"] = LS608_SoundKey.giggle, ["idle"] = "" };
 
     private LS608Disc? _chosen;
     private double _gigglesFrom;
@@ -69,8 +70,8 @@ public sealed class LS608Stage : RequestStage
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await base.OnNoReactionGuideStart(token);
-        if (token.IsCancellationRequested)
-            return;
+        // The hand also ends when the child acts, and then nothing turns.
+        await Wait.NextFrame(token);
         try
         {
             await TurnAll(token);
@@ -132,13 +133,13 @@ public sealed class LS608Stage : RequestStage
         await Pause(SoundLoader.PlaySfxFromKey(LS608_SoundKey.yawn) + SmileSeconds);
     }
 
-    /// <summary>Vezo waits with the child in one mood and another, and giggles now and then.</summary>
-    private void WaitOn() => Player.PlayIdleLoop(hero, s_moods, 0.1f, 0.4f, neverShowRelay: true, mood =>
+    /// <summary>Vezo waits with the child in one mood and another, and wonders or giggles now and then, but never into what is said.</summary>
+    private void WaitOn() => Player.PlayIdleLoop(hero, [.. s_moods.Keys], 0.1f, 0.4f, neverShowRelay: true, mood =>
     {
-        if (mood != "smile" || Game.Clock.Time < _gigglesFrom)
+        if (s_moods[mood].Length == 0 || Game.Clock.Time < _gigglesFrom || SoundManager.Instance.IsPlayingNar)
             return;
         _gigglesFrom = Game.Clock.Time + GiggleSeconds;
-        SoundLoader.PlaySfxFromKey(LS608_SoundKey.giggle);
+        SoundLoader.PlaySfxFromKey(s_moods[mood]);
     });
 
     /// <summary>One disc turns by itself, so that the child sees how its hat is then.</summary>

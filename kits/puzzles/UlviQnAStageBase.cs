@@ -103,8 +103,6 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     protected override Task RepeatTask(CancellationToken token) => taskKey.Length > 0 ? Remind(taskKey, token) : base.RepeatTask(token);
 
-    /// <summary>The place at which a piece was let go of; null beside all of them.</summary>
-    protected UlviDrop? GapAt(Node go) => go.ExGetSeenArea() is not { } piece ? null
-        : Node.FindAll<UlviDrop>(Among.Active).Where(place => place.Node.ExGetSeenArea() is { } area && area.Overlaps(piece))
-            .MinBy(place => Vector3.Distance(place.Node.Position, go.Position));
+    /// <summary>The place at which a piece was let go of, and judged; null beside all of them.</summary>
+    protected static UlviDrop? GapAt(Node go) => go.Get<UlviObject>()?.Tried;
 }

@@ -26,7 +26,11 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
             _isTaken = true;
             ulviScheduler?.TellBegin(this, isDrag: true);
         };
-        Dropped += drop => Judge(drop.IsRight, isDrag: true);
+        Dropped += drop =>
+        {
+            Tried = drop.Place as UlviDrop;
+            Judge(drop.IsRight, isDrag: true);
+        };
         Slipped += _ => End(isDrag: true);
         // Whoever has only touched it, or brought it back, tells of nothing else.
         CameHome += () =>
@@ -39,6 +43,9 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
     }
 
     protected UlviScheduler? ulviScheduler { get; private set; }
+
+    /// <summary>The place to which the child has brought it last; null when it was tapped.</summary>
+    internal UlviDrop? Tried { get; private set; }
 
     /// <summary>Whether its turn has come.</summary>
     internal bool IsNext => ulviScheduler is { isPlaying: true } scheduler && (orderByComplete == 0 || orderByComplete == scheduler.GetCompleteCount());
@@ -72,6 +79,7 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
 
     private void OnTapped()
     {
+        Tried = null;
         ulviScheduler?.TellBegin(this, isDrag: false);
         var isRight = dropCouple is not null && IsNext;
         if (isRight)

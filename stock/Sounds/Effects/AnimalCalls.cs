@@ -34,11 +34,11 @@ internal static class AnimalCalls
             track.Add(0.7f, Voice(0.42f, [620, 860, 780, 560], [0, 1, 0.9f, 0.6f, 0], "aeao", 0.7f, 0.3f, 0.02f));
         }, -6),
 
-        // One long cry, and short ones that get lower, far away over the water.
-        new("gull seagull", 2, track =>
+        // One long cry, and short ones that get lower, far away over the water. With each step there is one less of them.
+        new("gull seagull", 2, (track, step) =>
         {
             track.Add(0, Tone(0.55f, [820, 1420, 1320, 900], [0, 1, 0.8f, 0.5f, 0], Wave.Reed, 0.015f, 28));
-            for (var i = 0; i < 4; i++)
+            for (var i = 0; i < 4 - step; i++)
                 track.Add(0.68f + (i * 0.24f), Tone(0.2f, [900 - (i * 40), 1340 - (i * 60), 860 - (i * 40)], Envelope.Swell, Wave.Reed, 0.015f, 28), 0.85f - (i * 0.12f));
             track.Echo(0.22f);
         }, -9),
@@ -68,9 +68,9 @@ internal static class AnimalCalls
         new("owl hoot", "owl", -4),
         new("rooster", "rooster", -4),
 
-        new("turtle snail slow worm caterpillar", 0.8f, track =>
+        new("turtle snail slow worm caterpillar", 0.8f, (track, step) =>
         {
-            foreach (var (at, pitch) in new[] { (0f, 262f), (0.36f, 220) })
+            foreach (var (at, pitch) in new[] { (0f, 262f), (0.36f, 220 + (step * 50)) })
                 track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Envelope.Swell, Wave.Hollow));
         }, -4),
 
@@ -130,9 +130,9 @@ internal static class AnimalCalls
             track.Echo(0.12f);
         }, -6),
 
-        new("whale dolphin seal whalehi", 1.6f, track =>
+        new("whale dolphin seal whalehi", 1.6f, (track, step) =>
         {
-            track.Add(0, Tone(1.4f, [240, 420, 380, 560, 330], [0, 0.7f, 1, 0.8f, 0.4f, 0], Wave.Soft, 0.01f, 5));
+            track.Add(0, Tone(1.4f, [240, 420, 380, 560 - (step * 110), 330 + (step * 110)], [0, 0.7f, 1, 0.8f, 0.4f, 0], Wave.Soft, 0.01f, 5));
             track.Echo(0.35f, 1.8f);
         }, -4),
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1063;
 /// <summary>The rubbish from the whale's belly rides by on a belt. The child fills a box with plastic, one with glass and one with cans.</summary>
 public sealed class E1063_ConveyorBeltStage : StageBase
 {
-    private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.4f, Margin = 90;
+    private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.2f, PopSeconds = 0.95f, Margin = 90;
     private const float LeapHeight = 160, LeapSeconds = 0.7f;
     private const float UnloadEvery = 0.12f, UnloadHeight = 130, UnloadSeconds = 0.6f;
     private const float BreathSeconds = 0.5f, RemarkAfter = 1, JoySeconds = 3;
@@ -141,7 +141,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         {
             SoundLoader.PlaySfxFromKey(Lose(node, kind) ? E1063_SoundKey.c0162_11_explode : E1063_SoundKey.Down);
         };
-        piece.Settled += () => slotInEffect.PlayOnce(node.Position);
+        piece.Settled += () =>
+        {
+            slotInEffect.PlayOnce(node.Position);
+            node.PopUp(PopSeconds, from: 0.9f).Ease(Ease.OutElastic);
+        };
         belt.Carry(node);
         // The hand takes the first one that it finds: that has most of the belt before it.
         node.SiblingIndex = 0;

@@ -43,22 +43,20 @@ public abstract class E1061_ShipMove : SeaStage
             FloatingRubbish.Add(Node, look, new(First + (i * Apart), i % 2 == 0 ? Near : Far), water, i % 2 == 0 ? Before : Behind);
     }
 
-    /// <summary>As long as the ship moves or they search, both look around for whoever needs help, and they look where it goes.</summary>
+    /// <summary>As long as the ship moves or they search, both look around for whoever needs help, and Bimo looks where it goes.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
         var isLooking = isSearching || MathF.Abs(drive.car.Speed) > Moving;
+        Crew[1].Skeleton.ScaleX = drive.car.Speed < -Moving ? -1 : 1;
+        if (isLooking == _isLooking)
+            return;
+        _isLooking = isLooking;
         foreach (var friend in Crew)
-        {
-            friend.Skeleton.ScaleX = drive.car.Speed < -Moving ? -1 : 1;
-            if (isLooking == _isLooking)
-                continue;
             if (isLooking)
                 friend.State.Set(LookTrack, "around", loop: true);
             else
                 friend.State.SetEmpty(LookTrack);
-        }
-        _isLooking = isLooking;
     }
 
     /// <summary>The friends are glad, and wave while the animal leaves.</summary>

@@ -5,8 +5,11 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
 {
     private const float HalfWay = 0.45f, OpenSeconds = 0.7f;
 
-    /// <summary>Keys of what is said: the task, something on the way, where to look, who is there, and that they go there. Then how it calls.</summary>
-    protected string task = "", onTheWay = "", spotted = "", seen = "", goThere = "", call = "";
+    /// <summary>Keys of what is said: the task, something on the way, where to look, who is there, and that they go there.</summary>
+    protected string task = "", onTheWay = "", spotted = "", seen = "", goThere = "";
+
+    /// <summary>The ways in which it may call.</summary>
+    protected string[] calls = [];
 
     public FilmButton telescopeButton = null!;
 
@@ -71,7 +74,7 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
 
     private void Call()
     {
-        SoundLoader.PlaySfxFromKey(call);
+        SoundLoader.PlaySfxFromKey(Game.Random.Pick(calls));
         animal.State.PlayOnce("surprise");
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Coloring;
 /// <summary>A picture on an easel: each pot of paint has the number of one piece.</summary>
 public sealed class EaselStage : ColorStage
 {
-    private const float Swaying = 4, SampleSeconds = 1, SecondsToWonder = 4, FriendSeconds = 3.5f, TurnSeconds = 0.25f, NumberSeconds = 1.4f, BetweenPots = 0.1f;
+    private const float Swaying = 4, SampleSeconds = 1, SecondsToWonder = 4, FriendSeconds = 3.5f, ClearSeconds = 2.5f, TurnSeconds = 0.25f, NumberSeconds = 1.4f, BetweenPots = 0.1f;
 
     /// <summary>Celebrates at the end.</summary>
     public SkeletonRenderer character = null!;
@@ -96,11 +96,12 @@ public sealed class EaselStage : ColorStage
         picture.Node.LocalAngles = new(0, 0, -Swaying);
         picture.Node.TurnLocalTo(Swaying, 0.6f).Ease(Ease.InOutQuad).BackAndForth();
         character.Node.IsSwitchedOn = true;
-        character.State.Set(0, "clear", loop: true);
+        character.State.Set(0, "correct", loop: true);
         character.Node.PopUp();
         await Task.WhenAll(Say(EaselSounds.kr_mn629_na2_05), Pause(FriendSeconds));
+        character.State.Set(0, "clear", loop: true);
         particle.PlayOnce();
         character.Call(Cry.Joy);
-        await CompleteStage(EaselSounds.mn401_02_stageclear);
+        await CompleteStage(EaselSounds.mn401_02_stageclear, ClearSeconds);
     }
 }

@@ -151,7 +151,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     protected virtual void Meet(int number, int way)
     {
         map[number].Show(isKnown: true);
-        map[number].Node.Pulse(1.25f);
+        map[number].Node.Pulse(1.3f, 1, 2);
     }
 
     /// <summary>The goal is found, and both of its neighbours will be named.</summary>

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, OutOfSight = 1.5f, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f;
 
     private static readonly string[] s_ways = ["idle", "idle2", "swim"];
 
@@ -174,6 +174,6 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
             // The next water begins where they are gone.
             fish.Node.MoveBy(new(fish.Skeleton.ScaleX * 2000, Game.Random.Range(100f, 1100f)), AwaySeconds).Ease(Ease.InQuad).OnComplete(() => fish.Node.IsSwitchedOn = false);
         }
-        await Pause(AwaySeconds);
+        await Pause(OutOfSight);
     }
 }

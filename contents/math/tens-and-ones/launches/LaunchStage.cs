@@ -140,6 +140,8 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         var number = line10.card.Number + line1.card.Number;
         SoundLoader.PlaySfxFromKey(LaunchSounds.CardMove);
+        foreach (var ship in line10.ships.Concat(line1.ships))
+            ship.figure.State.Set(0, "clear", loop: true);
         var middle = (line10.card.Node.Position + line1.card.Node.Position) / 2;
         foreach (var line in new[] { line10, line1 })
             line.card.Node.MoveTo(middle, JoinSeconds);
@@ -148,8 +150,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         line10.card.Node.IsSwitchedOn = false;
         line1.card.Show(number, isSolved: true);
         line1.card.Node.Pulse(1.5f, 1);
-        foreach (var ship in line10.ships.Concat(line1.ships))
-            ship.figure.State.Set(0, "clear", loop: true);
         await Pause(0.5f);
         await Pause(SpokenNumber.Say(number));
         await Pause(1);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS410;
 /// <summary>Five places with a table, on which a toy is built.</summary>
 public sealed class LS410Scene : Lecture
 {
-    private const float TableEdge = -150, Standing = TableEdge - 50, BoxHeight = 330;
+    private const float TableEdge = -150, Standing = TableEdge - 50, BoxHeight = 330, Miss = 50;
 
     private static readonly Vector2 s_hero = new(-480, -225), s_pieces = new(0, -375);
 
@@ -52,6 +52,10 @@ public sealed class LS410Scene : Lecture
         stage.parts = [.. round.Loose.Select(i => toy.Parts[i])];
         stage.Puzzle(toy.Picture, new(150, Standing + (toy.Picture.Size.Y / 2)), toy.Cuts, round.Loose, s_pieces);
         stage.puzzle.ColorGaps(s_shadow);
+        // Whoever just misses the window in the wall doesn't mean the wall.
+        foreach (var (gap, cut) in stage.puzzle.gaps.Zip(toy.Cuts))
+            if (toy.Cuts.Any(other => other != cut && other.Bounds.Contains(cut.Bounds.Center)))
+                gap.Node.Add<BoxCollider>(area => (area.Size, area.IsTrigger) = (cut.Bounds.Size + new Vector2(2 * Miss), true));
     }
 
     private sealed record Round(

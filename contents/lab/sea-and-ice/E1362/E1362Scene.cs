@@ -51,7 +51,8 @@ public sealed class E1362Scene : MissionScene
         var node = stage.Node;
         node.Add<NextMark>();
         Backdrops.Bedroom.AddTo(node);
-        node.Picture(TownPictures.AirConditioner(true), new(60, 265), 290, Behind);
+        stage.air = node.Picture(TownPictures.CoolAir, new(60, 209), 133, Behind).Node;
+        node.Picture(TownPictures.AirConditioner(true, false), new(60, 265), 290, Behind);
         stage.friends = [node.Figure(Cast.Bimo, new(-340, -360), 1.25f, InFront), node.Figure(Cast.Dozo, new(30, -370), 1.25f, InFront)];
         stage.sweat = Sweat(node);
         var remote = stage.remote = node.Picture(s_remote, new(420, -70), order: Middle).Node;

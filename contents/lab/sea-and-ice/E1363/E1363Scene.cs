@@ -54,6 +54,7 @@ public sealed class E1363Scene : MissionScene
 
     private static void BuildHouse(E1363_CreateHouseStage stage)
     {
+        EarlyMusic.Add(stage.Node, E1363_SoundKey.BGM003, fadeSeconds: 2);
         CoolHouse.Land.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Vezez, new(-560, Ground + 23), 1.15f, order: InFront);
         stage.penguin = stage.Node.Figure(Animals.Get("penguin"), new(-395, Ground - 3), 0.9f, order: InFront);
@@ -68,6 +69,7 @@ public sealed class E1363Scene : MissionScene
 
     private static void BringHome(E1363_PangGoHouseStage stage, PowerChoice power)
     {
+        EarlyMusic.Add(stage.Node, E1363_SoundKey.BGM001, fadeSeconds: 2);
         CoolHouse.Land.AddTo(stage.Node);
         stage.power = power;
         stage.plants = [.. PowerSource.All.Select(source => stage.Node.Figure(source.Plant, new(600, source.Ground), 0.9f, order: Behind))];

@@ -48,44 +48,54 @@ internal static class WarmAir
     public static Storyboard BlanketAroundTheEarth()
     {
         var story = new Storyboard(Backdrops.OpenSpace);
-        var earth = story.Add(Earth.Look(0), new(0, -20), 480, order: 2);
+        // What it will be lies below what it is.
+        var earths = new Stack<Actor>(new[] { 0, 2, 1, 0 }.Select((heat, i) => story.Add(Earth.Look(heat), new(0, -20), 480, order: 2 + i)));
         story.Add(Pictures.Get("sun"), new(-780, 330), 300);
         Send(story, s_light, new(-620, 250), new(-40, 0), 3);
         story.Wait(0.8f);
-        story.Sound("sun", 0.5f);
         (Vector2 From, Vector2 To)[] ways = [(new(170, 60), new(1300, 480)), (new(190, -60), new(1300, -290))];
-        foreach (var (from, to) in ways)
-            Send(story, s_warmth, from, to, 4);
         story.Say("The sun warms our earth, and the warmth flies out into space again.");
-        foreach (var (from, to) in ways)
-            story.Add(s_warmth, from, 90, order: 1).Appear().Slide(to, 3);
-        story.Wait(3);
+        story.Wait(-1.8f);
+        story.Sound("sun", 0.5f);
+        for (var i = 0; i < 3; i++)
+        {
+            foreach (var (from, to) in ways)
+                story.Add(s_warmth, from, 90, order: 1).Appear().Slide(to, 3);
+            story.Wait(1.2f);
+        }
+        story.Wait(1.2f);
         var blanket = story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
-        var hot = story.Add(Earth.Look(1), new(0, -20), 480, order: 3).Appear();
-        earth.Vanish();
+        ChangeHeat();
         story.Say("But smoke brings gases along. They lie around the earth like a blanket, and keep the warmth in.");
         story.Wait(1);
-        var hottest = story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
-        hot.Vanish();
+        ChangeHeat();
         story.Sound("wrong", 0.4f);
         // Now the warmth can't get out.
-        Actor[] caught = [.. new Vector2[] { new(290, 180), new(290, -220), new(-290, 180), new(-290, -220) }.Select(to => story.Add(s_warmth, to * 0.8f, 90, order: 5).Appear())];
+        Actor[] caught = [.. new Vector2[] { new(290, 180), new(290, -220), new(-290, 180), new(-290, -220) }.Select(to => story.Add(s_warmth, to * 0.8f, 90, order: 6).Appear())];
         foreach (var wave in caught)
             wave.Slide(wave.Middle * 1.3f, 2.5f);
         story.Say("The earth gets hotter and hotter, and the ice melts.");
         foreach (var wave in caught)
+        {
             wave.Slide(wave.Middle / 1.3f, 2.5f);
+            story.Do(() => wave.Figure.Node.ScaleTo(1.5f, 2.5f));
+        }
         story.Wait(2.5f);
-        story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
+        story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 6).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
         blanket.Slide(blanket.Middle + new Vector2(0, 99), 3);
         story.Do(() => blanket.Figure.Node.ScaleTo(0.74f, 3));
-        story.Add(Earth.Look(0), new(0, -20), 480, order: 3);
-        hottest.Vanish();
+        ChangeHeat();
         foreach (var wave in caught)
             wave.Vanish();
         story.Say("Less smoke, and the blanket gets thinner! How can we do that?");
         story.Wait(2.5f);
         return story;
+
+        void ChangeHeat()
+        {
+            var before = earths.Pop();
+            story.Do(() => before.Figure.Node.ExFadeActive(false, 1.5f));
+        }
     }
 
     /// <summary>Waves that fly from one place to another, one after the other.</summary>

@@ -6,7 +6,9 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     public const int Coldest = 18, Right = 26, Warmest = 28;
 
     private const int First = 21;
-    private const float StepSeconds = 0.5f, RiseSeconds = 0.5f, LookSeconds = 1, SeeSeconds = 0.5f, RiseWay = 700;
+    private const float StepSeconds = 0.5f, RiseSeconds = 0.5f, LookSeconds = 1, SeeSeconds = 0.5f, BreezeSeconds = 0.6f, RiseWay = 700;
+
+    private static readonly Vector2 s_breeze = new(0, -22);
 
     private int _degrees = First;
 
@@ -14,6 +16,9 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     public IReadOnlyList<TextRenderer> displays = [];
     public Node remote = null!, up = null!, down = null!, done = null!;
     public IReadOnlyList<SkeletonRenderer> friends = [];
+
+    /// <summary>What the air conditioner blows.</summary>
+    public Node air = null!;
 
     /// <summary>Drops that are seen when it is too warm.</summary>
     public Node sweat = null!;
@@ -24,19 +29,24 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(_degrees == Right ? done : _degrees < Right ? up : down)] : [];
 
-    protected override void OnCreate() => done.IsSwitchedOn = sweat.IsSwitchedOn = false;
+    /// <summary>The friends freeze already while the cover opens, and the remote control lies below.</summary>
+    public override void ActivateStage()
+    {
+        remote.ExSetLocalPositionY(remote.LocalPosition.Y - RiseWay);
+        done.IsSwitchedOn = false;
+        base.ActivateStage();
+        Show();
+    }
 
     protected override async Task Run()
     {
         WhenTapped(up, () => Turn(1).Forget());
         WhenTapped(down, () => Turn(-1).Forget());
         WhenTapped(done, Leave);
-        Show();
-        var there = remote.LocalPosition.Y;
-        remote.ExSetLocalPositionY(there - RiseWay);
+        air.MoveBy(s_breeze, BreezeSeconds).Ease(Ease.InOutSine).BackAndForth();
         await Pause(LookSeconds);
         await Say(E1362_SoundKey.kr_E1362_black_03);
-        await remote.MoveLocalYTo(there, RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        await remote.MoveLocalYTo(remote.LocalPosition.Y + RiseWay, RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Pause(SeeSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_08);
         ShowHow(alsoWhich: true);

@@ -93,7 +93,7 @@ internal static class Town
             Machine(Things.Fridge(), TownPictures.RunningFridge, new(-100, -110), 440, false, E1362_SoundKey.Fridge, Things.Fridge(isOpen: true)),
             Machine(Things.WashingMachine(), Things.WashingMachine(), new(210, -205), 250, true, E1362_SoundKey.Washer),
             Machine(TownPictures.Television(false), TownPictures.Television(true), new(530, -190), 250, false, E1362_SoundKey.Television),
-            Machine(TownPictures.AirConditioner(false), TownPictures.AirConditioner(true), new(110, 230), 240, false, E1362_SoundKey.Air),
+            Machine(TownPictures.AirConditioner(false, false), TownPictures.AirConditioner(true, true), new(110, 230), 240, false, E1362_SoundKey.Air),
         ];
         stage.machines = TellingThings.Add(room, new(600, -430), Buttons, enough: 4, [.. stage.homeMachines.Select(static machine => machine.Node)]).GoesOn();
 

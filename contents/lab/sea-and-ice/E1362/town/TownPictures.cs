@@ -72,16 +72,22 @@ internal static class TownPictures
         p.Fill(Shape.Circle(new(0, (Things.Fridge().Size.Y / 2) - 34), 11), Colors.Green);
     });
 
-    /// <summary>Blows cool air when it is on.</summary>
-    public static Picture AirConditioner(bool isOn) => Picture.Draw($"air conditioner {isOn}", 330, 240, p =>
+    /// <summary>What an air conditioner blows.</summary>
+    public static Picture CoolAir { get; } = Picture.Draw("cool air", 240, 110, static p =>
+    {
+        foreach (var x in new[] { -90, 0, 90 })
+            p.Stroke(Shape.Draw(o => o.Move(x, 46).Curve(x - 26, 20, x + 26, -8, x, -46)), Color.Rgb(0x7CC4F2), 11);
+    });
+
+    /// <param name="isOn">Whether its lamp shines.</param>
+    /// <param name="blows">Whether one sees its air; where that moves, it is a picture of its own.</param>
+    public static Picture AirConditioner(bool isOn, bool blows) => Picture.Draw($"air conditioner {isOn} {blows}", 330, 240, p =>
     {
         p.Solid(Craft.Box(0, 60, 320, 112, 24), Color.Rgb(0xF7FAFF), 10);
         p.Fill(Craft.Box(0, 24, 270, 16, 8), Color.Rgb(0xA7B6CC));
         p.Fill(Shape.Circle(new(128, 84), 9), isOn ? Colors.Green : Color.Rgb(0xC4CBD8));
-        if (!isOn)
-            return;
-        foreach (var x in new[] { -90, 0, 90 })
-            p.Stroke(Shape.Draw(o => o.Move(x, 0).Curve(x - 26, -26, x + 26, -54, x, -92)), Color.Rgb(0x7CC4F2), 11);
+        if (blows)
+            p.Draw(CoolAir, Rect.Around(new(0, -46), CoolAir.Size));
     });
 
     public static Picture Television(bool isOn) => Picture.Draw($"television {isOn}", 330, 250, p =>

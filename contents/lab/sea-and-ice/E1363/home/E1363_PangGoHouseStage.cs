@@ -22,7 +22,6 @@ public sealed class E1363_PangGoHouseStage : StageBase
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1363_SoundKey.BGM001);
         foreach (var penguin in penguins)
         {
             var piece = penguin.Node.Get<LoosePiece>()!;

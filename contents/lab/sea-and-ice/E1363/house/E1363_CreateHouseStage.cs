@@ -30,11 +30,7 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
         }
     }
 
-    protected override Task Come()
-    {
-        SoundLoader.PlayBgm(E1363_SoundKey.BGM003);
-        return Pause(BreathSeconds);
-    }
+    protected override Task Come() => Pause(BreathSeconds);
 
     /// <summary>One sees where a part belongs when it lies there.</summary>
     protected override Task Prepare(PartPlace place)

@@ -83,6 +83,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
             part.Dropped += drop => Judge(part, drop);
             part.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
+            part.Settled += () => Exp_TweenAni.ObjectShowTween(part.Node);
         }
         foreach (var place in Board.Places)
             place.Changed += Follow;

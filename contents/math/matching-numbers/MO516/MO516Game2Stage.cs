@@ -23,13 +23,13 @@ public sealed class MO516Game2Stage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
-        bubbleRoot.PopUp();
-        questionMark.PopUp();
+        bubbleRoot.PopUp(1);
+        questionMark.PopUp(1);
         await Explain(story, bubbleRoot, basket1);
         await Pause(0.5f);
         questionMark.ExFadeTo(0.5f, 0.3f).BackAndForth(6);
         character.State.PlayOnce("curious");
-        var call = character.Call(Cry.Wonder);
+        var call = character.CallInTurn(Cry.Wonder);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);
@@ -55,6 +55,9 @@ public sealed class MO516Game2Stage : StageBase
         clearEffect.PlayOnce(basket2.Position);
         lid.MoveBy(new(0, 330), 0.7f).Ease(Ease.InBack);
         lid.ExFadeTo(0, 0.7f);
+        // They spring up when one sees into the box.
+        foreach (var fish in basket2.Children)
+            fish.PopUp(1).After(0.3f);
         await Pause(1);
         character.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Explain(MO516Scene.Split(open, Hidden), bubbleRoot, basket1, basket2), Pause(3));

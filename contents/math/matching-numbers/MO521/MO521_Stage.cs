@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO521.Scripts;
 /// <summary>A head has lost its body. The child finds the one that makes the number with it among those that a belt brings.</summary>
 public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
 {
-    private const float Above = 600, BeltSeconds = 1.3f;
+    private const float Above = 600, BeltSeconds = 1.3f, DanceSeconds = 1.8f;
 
     private static readonly string[] s_praise = [MO521_SoundKey.Right1, MO521_SoundKey.Right2, MO521_SoundKey.Right3];
 
@@ -30,7 +30,11 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
     {
         customShareData.guide.State.Set(0, "idle", loop: true);
         if (IsFirstStage)
+        {
+            // One sees the head come.
+            await Pause(0.5f);
             SoundLoader.PlayFromKey(MO521_SoundKey.kr_mo521_na3_01);
+        }
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);
         robotHead.MoveBy(new(0, -Above), 0.35f);
         await Pause(0.35f);
@@ -92,6 +96,6 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         customShareData.guide.State.Set(0, "clear", loop: true);
         robot.JumpTo(robot.Position, 70, 1.6f, hops: 3);
         robot.PunchTurn(9, 1.6f, 6);
-        await RingOut(MO521_SoundKey.mn401_02_stageclear);
+        await RingOut(MO521_SoundKey.mn401_02_stageclear, IsLastStage ? 0 : DanceSeconds);
     }
 }

@@ -35,8 +35,6 @@ public sealed class MO522_Side : Component
         Packed++;
         character.State.PlayOnce("package");
         counter.Text = $"{Packed}";
-        if (waiting is null && IsFull)
-            sign.PopUp();
         counter.Node.Parent!.Pulse(1.15f, 0.3f);
     }
 

@@ -35,9 +35,17 @@ public sealed class MO522_Stage : StageBase
             thing.Dropped += drop => Judge(thing, drop);
         }
         await Pause(1);
+        foreach (var thing in things)
+            thing.things.Tie();
         TellAndAsk(IsFirstStage ? MO522_SoundKey.kr_mo522_na3_01 : "", task);
         if (IsFirstStage)
             ShowHow();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in things)
+            thing.things.Untie(0);
     }
 
     private void Judge(MO522_DragObject thing, Drop drop)
@@ -90,6 +98,8 @@ public sealed class MO522_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.mn618_cutobject_1);
             Burst(side.counter.Node);
+            if (!isHeap)
+                side.sign.PopUp();
             side.character.State.PlayOnce("correct");
         }
         if (left.IsFull && right.IsFull)
@@ -108,6 +118,6 @@ public sealed class MO522_Stage : StageBase
         await Pause(1.5f);
         foreach (var side in new[] { left, right })
             side.character.State.Set(0, "clear", loop: true);
-        await CompleteStage(MO522_SoundKey.mn401_02_stageclear);
+        await CompleteStage(MO522_SoundKey.mn401_02_stageclear, 1.5f);
     }
 }

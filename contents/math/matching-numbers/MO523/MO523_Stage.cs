@@ -53,13 +53,14 @@ public sealed class MO523_Stage : StageBase
         }
         await Pause((Blinks * BlinkSeconds) + 0.1f);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
+        numberTotal10.ExFadeActive(true, BubbleSeconds);
         numberTotal10.PopUp(BubbleSeconds);
         numberTotal10.MoveBy(s_bubbleWay, BubbleSeconds).Ease(Ease.OutBack);
     }
 
     protected override void OnCreate()
     {
-        numberTotal10.LocalScale = default;
+        numberTotal10.IsSwitchedOn = false;
         numberTotal10.LocalPosition -= new Vector3(s_bubbleWay, 0);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO515.Scripts;
 /// <summary>A robot has one battery and needs another, so that both make its number. The child brings it, or taps it.</summary>
 public sealed class MO515_Stage : StageBase
 {
-    private const float ShakeSeconds = 0.5f, DanceSeconds = 2.2f;
+    private const float ShakeSeconds = 0.5f, DanceSeconds = 2.2f, AwakeSeconds = 2;
 
     public SkeletonRenderer robot = null!;
     public DropPlace socket = null!;
@@ -38,6 +38,7 @@ public sealed class MO515_Stage : StageBase
             battery.Dropped += drop => Judge(battery, drop.IsRight);
             battery.Tapped += _ =>
             {
+                SoundLoader.PlaySfxFromKey(MO515_SoundKey.dragStart);
                 if (battery == right)
                     battery.Settle(socket);
                 Judge(battery, battery == right);
@@ -53,7 +54,7 @@ public sealed class MO515_Stage : StageBase
         BeginTask(task);
         await Pause(2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
-        number.Node.Parent!.PopUp();
+        number.Node.Parent!.PopUp(1, 0.7f).Ease(Ease.OutElastic);
         OpenTurn(task);
         await Pause(1.5f);
         await Blink();
@@ -129,7 +130,7 @@ public sealed class MO515_Stage : StageBase
         await Task.WhenAll(Explain(sums[0], one.Node, other.Node, number.Node), Pause(3.2f));
         await Task.WhenAll(Explain(sums[1], number.Node, one.Node, other.Node), Pause(2.8f));
         robot.State.TimeScale = 1;
-        await CompleteStage(MO515_SoundKey.stageClear);
+        await CompleteStage(MO515_SoundKey.stageClear, AwakeSeconds);
     }
 
     private async Task Cheer()

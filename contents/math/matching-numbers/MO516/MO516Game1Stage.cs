@@ -35,6 +35,7 @@ public sealed class MO516Game1Stage : FishingStage
             fish.HideSign();
             fish.piece.OnEndDragEvent += (_, _) => hook.Node.SiblingIndex = 0;
         }
+        hook.piece.OnBeginDragEvent += static (_, _) => SoundManager.Instance.StopSfx();
     }
 
     protected override async Task Begin()
@@ -47,7 +48,7 @@ public sealed class MO516Game1Stage : FishingStage
         }
         // One looks at the card before the numbers come that belong to it.
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
-        answerCard.PopUp();
+        answerCard.PopUp(1, 0.7f).Ease(Ease.OutElastic);
         await Task.WhenAll(Say(story), Pause(2.5f));
         answerCard.Pulse(1.2f, 1);
         await Pause(1);

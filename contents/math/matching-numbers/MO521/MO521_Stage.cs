@@ -32,7 +32,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         if (IsFirstStage)
         {
             // One sees the head come.
-            await Pause(0.5f);
+            await Pause(0.8f);
             SoundLoader.PlayFromKey(MO521_SoundKey.kr_mo521_na3_01);
         }
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);

@@ -71,7 +71,9 @@ public sealed class MO524_Stage : PairStage
         await Pause(SeenSeconds);
         // The smaller number is named first.
         var (one, other) = first.cardVal <= second.cardVal ? (first, second) : (second, first);
-        await Task.WhenAll(Explain(Together(first, second), one.Node, other.Node, speechBubble), Pause(3));
+        await Task.WhenAll(Explain(Together(first, second), one.Node, other.Node, speechBubble), Pause(2));
+        Rejoice();
+        await Pause(1);
         Shade(false);
         Leave(first, second).Forget();
     }
@@ -118,8 +120,12 @@ public sealed class MO524_Stage : PairStage
         }
         Shade(true);
         await Pause(AfterTaps);
+        Rejoice();
         await Take(first, second);
     }
+
+    /// <summary>The ten of which Bimo thinks has been found.</summary>
+    private void Rejoice() => speechBubble.PunchScale(0.5f, 0.5f, 1);
 
     /// <summary>They turn over once, and are gone.</summary>
     private async Task Leave(params PairCard[] pair)

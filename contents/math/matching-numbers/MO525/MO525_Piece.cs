@@ -22,8 +22,14 @@ public sealed class MO525_Piece : LoosePiece
     protected override Tween Enter(DropPlace place, Vector3 spot)
     {
         Node.TurnTo(place.Node.WorldAngles, JoinSeconds);
-        return Node.MoveTo(place.Node.ToWorld(spot), JoinSeconds).Ease(Ease.OutQuad);
+        var start = Node.Position;
+        // Its partner may still be on its way home.
+        return Tween.Between(0, 1, JoinSeconds, done => Node.Position = Vector3.Lerp(start, place.Node.ToWorld(spot), done)).On(Node).Ease(Ease.OutQuad);
     }
+
+    protected override float SecondsHome => 0.4f;
+
+    protected override Tween Homeward(float seconds) => TrovikTweenPresets.Comeback(Node, Node.Parent!.ToWorld(Home), seconds);
 
     protected override void OnCreate()
     {

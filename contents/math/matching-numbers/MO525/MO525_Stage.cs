@@ -71,15 +71,13 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
 
     private async Task Join(MO525_Piece piece, MO525_Piece partner)
     {
-        // The partner may have been on its way home.
-        Game.Tweens.Kill(partner.Node);
         piece.Complete();
         partner.Complete();
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
         Burst(piece.Node);
         Burst(partner.Node);
         var (place, more) = (partner.Node, System.Math.Max(piece.dots, partner.dots));
-        var answer = new Node("full frame", Node) { LocalPosition = place.LocalPosition, LocalAngles = place.LocalAngles, IsSwitchedOn = false };
+        var answer = new Node("full frame", Node) { LocalPosition = partner.Home, LocalAngles = place.LocalAngles, IsSwitchedOn = false };
         var parts = TenFrame.Fill(answer, more, CardOrder);
         _cards.Add(answer);
         var row = answers[_rows++];

@@ -120,7 +120,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             if (!hidesNumber)
                 return;
             await Pause(SecondsToNumber);
-            resultNumObj.PopUp(PopSeconds, PopFrom);
+            SpringUp(resultNumObj);
             return;
         }
         await Pause(0.5f);
@@ -129,6 +129,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             await Reach(dot);
         await Succeed();
     }
+
+    private static void SpringUp(Node number) => number.PopUp(PopSeconds, PopFrom).Ease(Ease.OutElastic);
 
     private void Remember(MO528_ClickItem dot)
     {
@@ -241,10 +243,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var dot in pair.Take(2))
         {
             SpokenNumber.Say(dot.number);
-            dot.Node.PopUp(PopSeconds, PopFrom);
+            SpringUp(dot.Node);
             await Pause(PopSeconds);
         }
-        resultNumObj.PopUp(PopSeconds, PopFrom);
+        SpringUp(resultNumObj);
         await Say(MO528Scene.Sum(pair[0].number, pair[1].number));
         lineCreater.Show(true);
         var praised = Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
@@ -305,8 +307,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         var way = to - from;
         _beforePos = to;
+        // A rocket comes back as it stood, and a car drives back.
         if (turns)
-            traveller.Node.Parent!.TurnLocalTo((MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) - 90, TurnSeconds);
+            traveller.Node.Parent!.TurnLocalTo(to == _firstPos && firstTurn == 0 ? 0 : (MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) - 90, TurnSeconds);
         else if (MathF.Abs(way.X) > Tolerance)
             traveller.Skeleton.ScaleX = MathF.Sign(way.X);
     }

@@ -158,7 +158,7 @@ public abstract class LostIslandsStage : StageBase
     {
         await Pause(0.5f);
         await SoundLoader.Quiet(Visit);
-        await Pause(hero.Figure.Call(Cry.Joy));
+        await Pause(hero.Figure.CallInTurn(Cry.Joy));
     }
 
     private async Task Finish()

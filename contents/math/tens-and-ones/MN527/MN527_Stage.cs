@@ -49,7 +49,7 @@ public sealed class MN527_Stage : ForkStage
         await WalkTo(gate, s_stop, MN527_SoundKey.lm403_01_walking_crop);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(gate.Node.Position);
         hero.State.Set(0, "correct", loop: true);
-        await Pause(hero.Call(Cry.Joy));
+        await Pause(hero.CallInTurn(Cry.Joy));
         await Say(MN527_SoundKey.mn401_02_stageclear);
     }
 }

@@ -5,6 +5,9 @@ public sealed class MN541_Stage : LostIslandsStage
 {
     public const int CardsInSet = 4;
 
+    /// <summary>In the second row the view comes from so far before the first lost number.</summary>
+    private const float LookBack = 2 * IslandRow.Apart, GlideSeconds = 2;
+
     /// <summary>From this number on the fog hides what comes next.</summary>
     public int foggyFrom;
 
@@ -37,8 +40,17 @@ public sealed class MN541_Stage : LostIslandsStage
         return [.. set.Where(number => number > right), .. _spare];
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Index == 1)
+            Game.Screen.MainCamera!.Node.Position -= new Vector3(LookBack, 0, 0);
+    }
+
     protected override async Task Introduce()
     {
+        if (Index == 1)
+            await Game.Screen.MainCamera!.GoTo(new(new(islands[asked[0]].Node.Position.X, 0), Seconds: GlideSeconds)).Finished(Visit);
         if (!IsFirstStage)
             return;
         await ShowRow(MN541_SoundKey.kr_mn643_na2_03, MN541_SoundKey.kr_mn541_na2_02, seconds: 6.6f);

@@ -47,6 +47,7 @@ public sealed class MN605_Stage : StageBase
         if (isLast)
             Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.Join[Index]);
+        SoundLoader.PlaySfxFromKey(MN605_SoundKey.d0262_04_smalldown);
         correctParticle.PlayOnce(pair.Goal.Position);
         pair.Friend.State.PlayOnce("correct");
         pair.Goal.Pulse(1.2f);
@@ -65,6 +66,7 @@ public sealed class MN605_Stage : StageBase
     private void Fail(Node from, Node? to)
     {
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
+        SoundLoader.PlaySfxFromKey(MN605_SoundKey.c0261_09_vibration_02);
         to!.SayNo();
         from.SayNo();
         var wrong = Array.Find(pairs, pair => pair.Goal == to);

@@ -3,10 +3,13 @@ namespace Tovana.Contents.Math.MN609.Scripts;
 /// <summary>Jars of ten stars each: how many stars are they? With the right answer night falls, and they shine.</summary>
 public sealed class MN609_Stage : StageBase
 {
-    private const float FlyHeight = 1250, DownHeight = 1000;
+    private const float FlyHeight = 1250, DownHeight = 1000, FlySeconds = 1.5f;
 
     /// <summary>A number that wasn't right.</summary>
     private static readonly Color s_pale = Color.Rgb(0xC4C0CE);
+
+    /// <summary>Falls from whatever flies with a number.</summary>
+    private static readonly ParticleSettings s_dust = Particles.FairyDust with { Area = new(260, 60) };
 
     public MN609Glass[] glasses = [];
 
@@ -60,12 +63,13 @@ public sealed class MN609_Stage : StageBase
     {
         await Pause(SpokenNumber.Say(Number));
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudUp);
-        correct.MoveBy(new(0, FlyHeight), 1.5f).Ease(Ease.InQuad);
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudOut);
+        Fly(correct, FlyHeight, Ease.InQuad);
         foreach (var button in buttons.Where(button => button != correct))
         {
             foreach (var number in button.FindAll<TextRenderer>())
                 number.Style = number.Style with { Color = s_pale };
-            button.ScaleTo(0, 1).Ease(Ease.InBack);
+            button.ScaleTo(0, 1).Ease(Ease.InBack).OnComplete(() => Node.Effect(Particles.SmallTwinkle, order: 42).PlayOnce(button.Position));
         }
         nightBgRoot.ExFadeTo(1, 2);
         if (IsLastStage)
@@ -74,8 +78,8 @@ public sealed class MN609_Stage : StageBase
             glass.SetChange();
         await Pause(2);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudDown);
-        answer.MoveBy(new(0, -DownHeight), 1.5f).Ease(Ease.OutBack);
-        await Pause(1.5f);
+        Fly(answer, -DownHeight, Ease.OutBack);
+        await Pause(FlySeconds);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.Yawn);
         rider.State.PlayOnce("sleep");
         // Ten, twenty, thirty: jar after jar.
@@ -99,5 +103,11 @@ public sealed class MN609_Stage : StageBase
         await RingOut(MN609_SoundKey.StageClear);
         if (!IsLastStage)
             nightBgRoot.ExFadeTo(0, 1);
+    }
+
+    private static void Fly(Node thing, float up, Ease ease)
+    {
+        thing.Effect(s_dust, "dust", order: 39).PlayOnce(seconds: FlySeconds);
+        thing.MoveBy(new(0, up), FlySeconds).Ease(ease);
     }
 }

@@ -57,6 +57,8 @@ internal static class AnimalCalls
         new("tomcat", "cat", -4, speed: 0.84f),
         new("dog mediumdog bigdog bark", "dog", -3),
         new("puppy smalldog", "dog", -4, speed: 1.4f),
+        new("spitz", "dog", -4, speed: 1.2f),
+        new("hound", "dog", -3, speed: 0.84f),
         new("cow moo cowpoop cowfoot", "cow", -3),
         new("bull ox", "cow", -3, speed: 0.88f),
         new("sheep goat sheepjump", "sheep", -4),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Two hands take a tray out of the oven, and fetch it again when all is counted.</summary>
 public sealed class C0261Stage : GuidedPlayStage
 {
-    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.5f, ClosedSeconds = 1, OpenSeconds = 0.5f, ReachSeconds = 1, GraspSeconds = 0.5f, TakeSeconds = 1.5f, CarrySeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
+    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, LightSeconds = 0.5f, BellSeconds = 0.5f, ClosedSeconds = 1, OpenSeconds = 0.5f, ReachSeconds = 1, GraspSeconds = 0.5f, TakeSeconds = 1.5f, CarrySeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
 
     /// <summary>The key of what the baker says while the oven opens.</summary>
     public string greeting = "";
@@ -29,11 +29,11 @@ public sealed class C0261Stage : GuidedPlayStage
 
     protected override async Task Appear()
     {
-        ovenLight.Enabled = true;
-        ovenLight.FadeTo(1, BellSeconds).From(0);
         // Nobody shall miss the hands.
         if (IsFirstStage)
             await Pause(FirstLookSeconds);
+        ovenLight.Enabled = true;
+        await ovenLight.FadeTo(1, LightSeconds).From(0).Finished(Visit);
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroOvenBell);
         ovenDoor.Node.Pulse(1.05f);
         await Pause(BellSeconds);

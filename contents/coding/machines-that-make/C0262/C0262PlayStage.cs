@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0262;
 /// <summary>Cakes come along the belt, and the baker puts on top of each what its block says.</summary>
 public sealed class C0262PlayStage : BeltMachineStage
 {
-    private const float SwingSeconds = 0.6f, ToppingHeight = 70, BakerComes = 220, BakerSeconds = 0.5f;
+    private const float SwingSeconds = 0.6f, ToppingHeight = 70, BakerComes = 220, BakerSeconds = 0.5f, BakerLooksSeconds = 1, DecorateSeconds = 1.2f;
 
     public IReadOnlyDictionary<ECakeKind, Picture> toppings = new Dictionary<ECakeKind, Picture>();
 
@@ -12,7 +12,13 @@ public sealed class C0262PlayStage : BeltMachineStage
     protected override bool RidesOn => true;
 
     /// <summary>The baker goes to where the first cake will stop.</summary>
-    protected override Task Prepare() => pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false);
+    protected override async Task Prepare()
+    {
+        await pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false);
+        await Pause(BakerLooksSeconds);
+    }
+
+    protected override float WorkSeconds(PlavoCommandBlock block) => DecorateSeconds;
 
     protected override void OnCreate()
     {

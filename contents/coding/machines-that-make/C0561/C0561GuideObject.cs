@@ -22,7 +22,7 @@ public sealed class C0561GuideObject : VisualGuideObject
 
     public override void OnIncorrectSelected()
     {
-        if (figure.State.Current()?.Is("idle") == true)
+        if (Node.LocalPosition == _initPosition)
             base.OnIncorrectSelected();
     }
 
@@ -63,7 +63,7 @@ public sealed class C0561GuideObject : VisualGuideObject
         figure.Skeleton.ScaleX = 1;
         await Glitter(figure.Go(crystal.Node.Position + (crystal.hangs ? s_below : s_above), Gait.Fly, token, ToCrystal, isHeard: false));
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbExtracted);
-        var seconds = MathF.Min(0.4f, figure.State.PlayOnce(crystal.hangs ? "give" : "tug").Duration * HarvestCompleteTiming);
+        var seconds = figure.State.PlayOnce(crystal.hangs ? "give" : "tug").Duration * HarvestCompleteTiming;
         crystal.Node.ShakePlace(new(8, 4), seconds);
         await Wait.Seconds(seconds, token);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>The harvest machine. It drives along the row, and changes what it has on its arm.</summary>
 public sealed class C0462PawnController : Component
 {
-    private const float HitSeconds = 0.9f, ChangeSeconds = 0.25f;
+    private const float HitSeconds = 0.9f, ChangeSeconds = 0.25f, WorkSeconds = 2, FailSeconds = 1.4f;
     private const string Tool = "bucket";
 
     public SkeletonRenderer machine = null!;
@@ -34,6 +34,9 @@ public sealed class C0462PawnController : Component
         }
         machine.State.Set(0, "idle", loop: true);
     }
+
+    /// <summary>How long it is busy with a plant. A tool that isn't on yet comes out first.</summary>
+    public float GetProgressDuration(bool success) => (ActiveArm == EActiveArm.None ? ChangeSeconds : 0) + (success ? WorkSeconds : FailSeconds);
 
     /// <summary>Puts a tool on, unless it is on already.</summary>
     public async Task ReadyArm(EActiveArm arm, CancellationToken run)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
 public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 {
-    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, OpeningSeconds = 1, ToolSeconds = 1.6f;
+    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, OpeningSeconds = 1;
 
     /// <summary>The keys of what is said at first, and when all is harvested.</summary>
     public string opening = "", clear = "";
@@ -47,7 +47,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
         await Pause(OpeningSeconds);
     }
 
-    protected override float WorkSeconds(PlavoCommandBlock block) => ToolSeconds;
+    protected override float WorkSeconds(PlavoCommandBlock block) => pawnController.GetProgressDuration((EActiveArm)block.Command == targetObjects[Done].Arm);
 
     protected override Task GetReady(PlavoCommandBlock block, int step, CancellationToken run) =>
         pawnController.MoveTo(targetObjects[step].Node.LocalPosition.X + FromPlant, MoveSeconds, run);

@@ -82,6 +82,7 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
         await guide.Rise(Visit);
         guide.OnLectureClear();
         await Task.WhenAll(Say(clear), Pause(CheerSeconds));
+        guide.figure.State.Set(0, guide.animWait, loop: true);
         await guide.LeaveAsync(Visit);
         CompleteStage();
     }

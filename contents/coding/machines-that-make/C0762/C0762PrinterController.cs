@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>The printer that runs along a row of clothes, dyes them and prints pictures on them.</summary>
 public sealed class C0762PrinterController : Component
 {
-    private const float MoveSeconds = 1.5f, BackSeconds = 1, WorkSeconds = 1.9f, PastLast = 110;
+    private const float MoveSeconds = 1.5f, BackSeconds = 1, WorkSeconds = 1.9f, SprayBackSeconds = 0.5f, PastLast = 110;
 
     public PrinterFrame frame = null!;
 
@@ -29,7 +29,7 @@ public sealed class C0762PrinterController : Component
         }
         await frame.Head.Change(action, token).Heard(C0762_SoundKey.C0762PrinterEnter);
         var (sound, spray) = action == EPrinterAction.Dye ? (C0762_SoundKey.C0762TargetDyed, color) : (C0762_SoundKey.C0762PrinterPrinting, Color.White);
-        await frame.Head.Spray(target.Area, target.OnReaction(action), spray, WorkSeconds, token).Heard(sound);
+        await frame.Head.Spray(target.Area, target.OnReaction(action), spray, WorkSeconds, token, SprayBackSeconds).Heard(sound);
         await frame.Head.PutAway(token).Heard(C0762_SoundKey.C0762PrinterEnter);
     }
 

@@ -46,9 +46,9 @@ public sealed class MountainGate : ClickableObject, IWorldObject
     {
         SoundLoader.PlaySfxFromKey(C0164_SoundKey.DoorOpen);
         await Swing(Ajar, token);
-        await Pass(train1, FirstSeconds, C0164_SoundKey.TrainAppear1, token).Heard(C0164_SoundKey.TrainMove);
+        await Pass(train1, FirstSeconds, C0164_SoundKey.TrainAppear1, token);
         await Wait.Seconds(BetweenSeconds, token);
-        await Pass(train2, SecondSeconds, C0164_SoundKey.TrainAppear2, token).Heard(C0164_SoundKey.TrainMove);
+        await Pass(train2, SecondSeconds, C0164_SoundKey.TrainAppear2, token);
         SoundLoader.PlaySfxFromKey(C0164_SoundKey.DoorClose);
         await Swing(1, token);
         Reset();
@@ -59,10 +59,21 @@ public sealed class MountainGate : ClickableObject, IWorldObject
 
     private static async Task Pass(Node train, float seconds, string whistle, CancellationToken token)
     {
-        // One hears it before one sees it.
-        await Wait.Seconds(AheadSeconds, token);
-        SoundLoader.PlaySfxFromKey(whistle);
-        await Wait.Seconds(WhistleSeconds, token);
-        await train.MoveLocalXTo(-train.LocalPosition.X, seconds).Ease(Ease.Linear).Finished(token);
+        // One hears it come nearer before one sees it.
+        var wheels = SoundLoader.PlaySfxLoopFromKey(C0164_SoundKey.TrainMove, AheadSeconds);
+        try
+        {
+            await Wait.Seconds(AheadSeconds, token);
+            SoundLoader.PlaySfxFromKey(whistle);
+            await Wait.Seconds(WhistleSeconds, token);
+            await train.MoveLocalXTo(-train.LocalPosition.X, seconds).Ease(Ease.Linear).Finished(token);
+        }
+        finally
+        {
+            if (token.IsCancellationRequested)
+                wheels?.Destroy();
+            else
+                wheels?.FadeAway();
+        }
     }
 }

@@ -6,7 +6,7 @@ public sealed class C0165_Intro : StageBase
     private const float LookSeconds = 1, AppearSeconds = 0.6f, RestSeconds = 0.5f, GoSeconds = 0.25f;
 
     /// <summary>Bimo, and who comes to him.</summary>
-    private static readonly CameraStop s_near = new(new(-60, -60), 480);
+    private static readonly CameraStop s_near = new(new(-60, -60), 480, Seconds: GoSeconds);
 
     public SkeletonRenderer bimo = null!, dinosaur = null!;
 

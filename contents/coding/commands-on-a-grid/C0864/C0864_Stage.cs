@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
 public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 {
-    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, LookSeconds = 1;
+    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, ComeSeconds = 3, LookSeconds = 1;
 
     public SkeletonRenderer dog = null!, bimo = null!;
     public Graph chart = null!;
@@ -58,7 +58,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await Pause(WakeSeconds);
         kennel.ExFadeActive(false, ChartSeconds);
         chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine);
-        await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Run, Visit);
+        await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Walk, Visit, ComeSeconds);
         StandAtStart();
         if (aboutChart.Length > 0)
         {

@@ -17,7 +17,8 @@ public sealed class C0964_Stage : TileDriveStage
     internal Leg leg = null!;
     internal RallyMap mapPopup = null!;
 
-    private ParticleSystem _fireworks = null!;
+    /// <summary>One for each bang, so that none wipes away the sparks of another.</summary>
+    private ParticleSystem[] _fireworks = [];
     private RoadFill? _stray;
     private int _tile;
 
@@ -34,7 +35,7 @@ public sealed class C0964_Stage : TileDriveStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        _fireworks = Node.Effect(Particles.Firework, order: 90);
+        _fireworks = [.. Enumerable.Range(0, Fireworks).Select(_ => Node.Effect(Particles.Firework, order: 90))];
     }
 
     protected override Task GoTo(int tile, CancellationToken run)
@@ -74,12 +75,14 @@ public sealed class C0964_Stage : TileDriveStage
         goal.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
         pawn.Node.Pulse(1.1f, FireworkSeconds);
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.GoalParticle);
-        for (var i = 0; i < Fireworks; i++)
+        foreach (var (i, sparks) in _fireworks.Index())
         {
             SoundLoader.PlaySfxFromKey(C0964_SoundKey.Firework);
-            _fireworks.PlayOnce(new((i - 1) * 420, -240, 0));
+            sparks.PlayOnce(new((i - 1) * 420, -240, 0));
             await Pause(FireworkSeconds);
         }
+        foreach (var sparks in _fireworks)
+            sparks.Stop();
         await Task.WhenAll(mapPopup.Appear(Visit), man.EnterAsync(Visit));
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapSpread);
         await mapPopup.Unroll(Visit);

@@ -20,10 +20,14 @@ public sealed class C0965_Stage : SearchWalkStage
     {
         base.OnCreate();
         pie.Node.LocalPosition -= new Vector3(0, Below, 0);
-        car.Node.IsSwitchedOn = panel.Node.IsSwitchedOn = false;
+        car.Node.IsSwitchedOn = panel.Node.IsSwitchedOn = vezez.Node.IsSwitchedOn = false;
     }
 
-    protected override Task Introduce() => panel.Enter().Finished(Visit);
+    protected override async Task Introduce()
+    {
+        await panel.Enter().Finished(Visit);
+        await vezez.Node.PopUp(AppearSeconds).Finished(Visit);
+    }
 
     protected override void Lay(SearchTile tile, SearchThing thing)
     {

@@ -131,6 +131,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         if (isNew)
             await Tell(Question);
         number.IsAsked = true;
+        number.Node.Pulse(FoundSize);
         number.OnClick += Take;
         Open(task, isSaid: isNew);
         Point().Forget();

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <param name="split">Which number falls apart.</param>
 public abstract class MakeTenQuestion(int split) : LineQuestion("+")
 {
-    private const float SecondsTouched = 0.5f, SecondsNamed = 1, SecondsToSeeParts = 0.9f;
+    private const float SecondsTouched = 0.5f, SecondsNamed = 1, SecondsToSeeParts = 0.9f, SecondsToSeeTen = 1;
 
     private TrovikNumberSplitBranch _parts = null!;
 
@@ -39,6 +39,7 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
         await Ask(_parts.Second, steps[0], isResult: false, whole, _parts.First);
         whole.SetPale(true);
         _parts.Join(missing, other);
+        await Pause(SecondsToSeeTen);
         await AskTensAndOnes(steps[1], [other, missing], [rest]);
         whole.SetPale(false);
         await _parts.Hide();

@@ -49,6 +49,13 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         foreach (var block in blocks)
             block.Node.PunchPlace(new(0, 26), 0.6f, 3);
         await Task.WhenAll(Say(result), TurnAway());
+        if (IsLastStage)
+            return;
+        // The table is cleared for the next building.
+        foreach (var block in blocks)
+            Staticfunction_Fennik.DisableTween(block.Node);
+        Staticfunction_Fennik.DeactiveList(places.Select(static place => place.Node));
+        await Pause(0.3f);
     }
 
     /// <summary>The first time the hand shows how to build, unless the child has begun.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN405;
 /// <summary>The curtain opens on some musicians who sleep. The child wakes each of them, and they are counted.</summary>
 public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
 {
-    private const float CurtainSeconds = 2;
+    private const float CurtainSeconds = 2, Calling = 1.2f;
 
     private static readonly string[] s_counts = [MN405_SoundKey.kr_m_na_270, MN405_SoundKey.kr_m_na_271, MN405_SoundKey.kr_m_na_272, MN405_SoundKey.kr_m_na_273];
     private static readonly string[] s_totals = [MN405_SoundKey.kr_m_na_11_01, MN405_SoundKey.kr_m_na_12_01, MN405_SoundKey.kr_m_na_13_01, MN405_SoundKey.kr_m_na_14_01];
@@ -19,6 +19,8 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
     protected override IEnumerable<Node> Choices => Sleepers.Select(static actor => actor.Node);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? Sleepers.Select(static actor => new Move.Tap(actor.Node)) : [];
+
+    protected override Task ShowWay(CancellationToken token) => Sleepers.Count() > 1 ? new ScaleGuide(Choices, Calling).Start(token) : base.ShowWay(token);
 
     protected override void SetUp()
     {

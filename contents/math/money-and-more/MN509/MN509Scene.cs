@@ -38,8 +38,8 @@ public class MN509Scene : Lecture
                 (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
                 stage.comeBefore = Queues.Take(i).Sum(static queue => queue.One + queue.Other);
                 var (monsters, lengths) = (Game.Current.Random.Shuffle(Monsters.All), Game.Current.Random.Shuffle([queue.One, queue.Other]));
-                stage.up = MN509_Line.Add(stage.Node, monsters[..lengths[0]], UpperGround, order: 50);
-                stage.down = MN509_Line.Add(stage.Node, monsters[^lengths[1]..], -485, order: 80);
+                stage.up = MN509_Line.Add(stage.Node, monsters[..lengths[0]], UpperGround, SignColor(i), order: 50);
+                stage.down = MN509_Line.Add(stage.Node, monsters[^lengths[1]..], -485, SignColor(i + 2), order: 80);
                 stage.slide = stage.Node.Slide(new(Colors.Eight[i]), new(SlideX, UpperGround), order: 60);
                 stage.slide.Node.LocalScale = new(SlideSize);
                 stage.rideAt = new(RideX(i), 0, 0);
@@ -48,4 +48,7 @@ public class MN509Scene : Lecture
                 stage.goodEffect = stage.Node.Effect(Particles.Confetti, order: 90);
             });
     }
+
+    /// <summary>Pale, so that one can read what stands on it.</summary>
+    private static Color SignColor(int number) => Colors.Eight[number].Lighter(0.5f);
 }

@@ -15,13 +15,13 @@ public sealed class MN509_Line : Component
     /// <summary>Shines around its sign as long as it can be touched.</summary>
     public SpriteRenderer mark = null!;
 
-    public static MN509_Line Add(Node parent, IEnumerable<SkeletonData> looks, float ground, int order)
+    public static MN509_Line Add(Node parent, IEnumerable<SkeletonData> looks, float ground, Color color, int order)
     {
         var node = new Node("line", parent) { LocalPosition = new(0, ground, 0) };
         var line = node.Add<MN509_Line>(own => own.monsters = [.. looks.Select((look, i) => MN509_Monster.Add(node, look, new(FirstX - (i * Apart), 0), order - i))]);
         var (left, right) = (FirstX - (line.monsters.Length * Apart), SignX + 120);
         node.Area(new(right - left, 290), new((left + right) / 2, 115));
-        var sign = Things.Sign("", 230);
+        var sign = Things.Sign("", 230, color);
         line.mark = node.Picture(Things.Halo(222, 126, 24), new(SignX, 190), order: order - 11);
         line.mark.Color = Color.White.WithAlpha(0);
         line._sign = node.Picture(sign, new(SignX, 125), 290, order - 10);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float RunSpeed = 450, Apart = 0.1f, ApartOnSlide = 0.35f, SlideSeconds = 2.5f, HopHeight = 90, HopSeconds = 0.3f, CheerSeconds = 1, CompareSeconds = 1.3f;
+    private const float RunSpeed = 450, Apart = 0.1f, ApartOnSlide = 0.35f, SlideSeconds = 2.5f, HopHeight = 90, HopSeconds = 0.3f, Calling = 1.2f, CheerSeconds = 1, CompareSeconds = 1.3f;
 
     /// <summary>So many get in at once. Whoever is left of a longer line waits until there is room.</summary>
     private const int Crowd = 6;
@@ -39,6 +39,9 @@ public sealed class MN509_Stage : ChoiceRound
     protected override IEnumerable<SpriteRenderer> Marks => [up.mark, down.mark];
 
     private MN509_Line Winner => up.monsters.Length > down.monsters.Length == isUpCount ? up : down;
+
+    protected override Task ShowWay(CancellationToken token) =>
+        new ScaleGuide(up.monsters.Concat(down.monsters).Select(static monster => monster.Node), Calling).Start(token);
 
     protected override void SetUp()
     {

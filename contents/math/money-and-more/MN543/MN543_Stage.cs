@@ -74,7 +74,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         Right.Grow(0.8f);
         await Explain(result, [.. Right.Row.Take(1), .. Right.Ones]);
         eater.State.Set(0, "eat", loop: true);
-        await Right.Empty();
+        await Right.Empty(Index);
         Staticfunction_Fennik.DisableTween(countObject);
         eater.State.Set(0, "idle", loop: true);
         await Say(MN543_SoundKey.kr_mn543_bi_01_1);

@@ -35,10 +35,18 @@ public sealed class MN543_Tray : LoosePiece
     }
 
     /// <summary>Is eaten, bun by bun.</summary>
-    public async Task Empty()
+    /// <param name="way">Where that begins: at the left of the row, at the ones, at the right, or in both rows at once.</param>
+    public async Task Empty(int way)
     {
         const float Apart = 0.13f;
-        foreach (var (i, bun) in _row.Concat(_ones).Index())
+        IEnumerable<Node> buns = way switch
+        {
+            0 => [.. _row, .. _ones],
+            1 => [.. _ones, .. _row],
+            2 => _row.Concat(_ones).Reverse(),
+            _ => _row.Concat(_ones).OrderBy(static bun => bun.LocalPosition.X),
+        };
+        foreach (var (i, bun) in buns.Index())
         {
             if (i % 3 == 0)
                 SoundLoader.PlaySfxFromKey(MN543_SoundKey.munch);

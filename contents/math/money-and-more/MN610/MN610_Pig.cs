@@ -55,12 +55,14 @@ public sealed class MN610_Pig : Component
         Swallow(0);
     }
 
-    /// <summary>Grows, and then is glad.</summary>
+    /// <summary>Grows, and then is glad, which is heard twice.</summary>
     public async Task Win()
     {
         skelAnim.Node.ScaleTo(1.2f, 1.5f).Ease(Ease.InElastic);
         await Wait.Seconds(1, Lifetime.Token);
         skelAnim.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_pig);
+        await Wait.Seconds(0.5f, Lifetime.Token);
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_pig);
     }
 
@@ -68,7 +70,7 @@ public sealed class MN610_Pig : Component
     {
         await Wait.Seconds(1, Lifetime.Token);
         skelAnim.State.PlayOnce("wrong");
-        skelAnim.Node.ScaleTo(0.85f, 0.5f);
+        skelAnim.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBounce);
         _grey.ExFadeActive(true, 0.5f);
     }
 

@@ -88,6 +88,9 @@ public sealed class PlavoCheckGuide : Component
             // Who has something in hand doesn't wait.
             for (var left = seconds; left > 0; left -= Interact.Above(Node) is { IsInteracting: true } ? 0 : Game.Clock.Step)
                 yield return null;
+            // The hand comes with the words, and those wait for whoever still speaks.
+            while (OnGuideStart is not null && SoundManager.Current is { IsPlayingNar: true })
+                yield return null;
             var buttons = CommonUIManager.Instance;
             if (!buttons.ShownButtons.Contains(CommonUIButtonType.ConfirmButton))
                 continue;

@@ -123,11 +123,13 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Leaves and fruits belong into a tree.</summary>
     protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
 
-    /// <summary>After the applause come words.</summary>
+    /// <summary>After the applause come words, and no help between them.</summary>
     private async Task Applaud()
     {
+        NoReactionGuide?.StopDelayGuide();
         await Pause(SoundLoader.GetAudioClipLengthFromKey(MM403_SoundKey.mo402_07_clap_02));
         SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_praise));
+        NoReactionGuide?.StartDelayGuide();
     }
 
     /// <summary>The child did something that a friend may have asked for.</summary>

@@ -35,6 +35,9 @@ internal static class HousePictures
             p.Stroke(Shape.Draw(o => o.Move(-100, y).Curve(-70, y + 70, -50, y - 60, -20, y).Curve(10, y + 60, 30, y - 60, 56, y).Curve(70, y + 40, 90, y + 10, 104, y - 10)), color, 12);
     });
 
+    /// <summary>Where it shows.</summary>
+    public static Picture Ink { get; } = Picture.Draw("ink", Scribble.Size.X, Scribble.Size.Y, static p => p.Fill(Shape.Box(Rect.Around(default, Scribble.Size)), Color.White));
+
     public static Picture Dust { get; } = Picture.Draw("heap of dust", 240, 120, static p =>
     {
         var grey = Color.Rgb(0xA79C93);

@@ -41,9 +41,14 @@ public sealed class MM413Scene : Lecture
         var scribble = new Node("scribble", house) { LocalPosition = new(-440, 200, 0) };
         scribble.Area(new(240, 190));
         var dirt = scribble.Picture(HousePictures.Scribble, default, order: 3);
+        dirt.Masking = Masking.Inside;
+        var ink = new Node("ink", scribble) { LocalPosition = new(-HousePictures.Scribble.Size.X / 2, 0, 0) };
+        ink.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(HousePictures.Ink) { Pivot = new(0, 0.5f) });
         house.Picture(HousePictures.Hook, new(-190, 284), order: 2);
         var towel = Piece(house, "towel", Things.Towel(Colors.Pink), new(-190, 210), 130, 40);
-        return Spot(scribble, towel, dirt, default, Friend(house, Guests.Get("boy"), -610, Floor - 40), MM413_SoundKey.HintWindow, MM413_SoundKey.MM413_window_1);
+        var quiz = Spot(scribble, towel, dirt, default, Friend(house, Guests.Get("boy"), -610, Floor - 40), MM413_SoundKey.HintWindow, MM413_SoundKey.MM413_window_1);
+        quiz.ink = ink;
+        return quiz;
     }
 
     private static MM413_Quiz Dust(Node house)

@@ -6,7 +6,7 @@ public sealed class MM413_Plant : LoosePiece
     /// <summary>So many seconds of water it needs.</summary>
     public const float MaxGrowth = 2;
 
-    private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f, HomeSeconds = 0.3f;
+    private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f, PopSeconds = 1, HomeSeconds = 0.3f;
     private const int Fruits = 4;
 
     /// <summary>What has been dug up around its foot.</summary>
@@ -72,7 +72,7 @@ public sealed class MM413_Plant : LoosePiece
         if (!IsGrowComplete)
             return;
         Show();
-        _plant.Node.Pulse(1.15f);
+        _plant.Node.PopUp(PopSeconds, from: 0.7f).Ease(Ease.OutElastic);
         OnGrowComplete?.Invoke();
     }
 

@@ -11,6 +11,9 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     public SpriteRenderer dirt = null!;
     public LoosePiece tool = null!;
 
+    /// <summary>Where what is drawn on a window shows; it widens as that is drawn.</summary>
+    public Node? ink;
+
     /// <summary>The key of what is heard: at each stroke, or as long as the tool is in the child's hand, when it has a motor.</summary>
     public string soundKey = "";
     public bool hasMotor;
@@ -96,7 +99,13 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     }
 
     /// <summary>It comes while the friend acts; only then can it be rubbed away again.</summary>
-    protected override void Scatter() => Tween.Between(0, 1, BackSeconds, Show).On(dirt.Node).After(BackAfter).OnComplete(rubbing.StartOver);
+    protected override void Scatter() => Tween.Between(0, 1, BackSeconds, ComeBack).On(dirt.Node).After(BackAfter).OnComplete(rubbing.StartOver);
+
+    private void ComeBack(float share)
+    {
+        Show(ink is null ? share : 1);
+        ink?.LocalScale = new(share, 1, 1);
+    }
 
     private void Show(float share)
     {

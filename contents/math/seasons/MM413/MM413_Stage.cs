@@ -187,7 +187,10 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
     {
         if (_canGoOutside)
         {
-            await Walk(outside: true);
+            // Whoever has just touched a friend sees first what comes of it.
+            await Wait.While(() => Array.Exists(quizzes, static quiz => quiz.IsMessingUp), Visit);
+            if (IsMyTurn)
+                await Walk(outside: true);
             return;
         }
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);

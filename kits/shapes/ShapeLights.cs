@@ -66,7 +66,7 @@ public sealed class ShapeLights : Component
     public void Darken(float seconds = FadeSeconds)
     {
         foreach (var light in All)
-            light.ExFadeTo(0, seconds);
+            Fade(light, 0, seconds);
     }
 
     /// <summary>Shows a child who hesitates where they are: they glow one after the other, and then perhaps all at once. They go out as soon as the child acts.</summary>
@@ -76,16 +76,16 @@ public sealed class ShapeLights : Component
         {
             foreach (var light in lights)
             {
-                light.ExFadeTo(1, FadeSeconds);
+                Fade(light, 1, FadeSeconds);
                 // The hand touches the first one meanwhile.
                 await Wait.Seconds(light == lights[0] ? FirstSeconds : NextSeconds, token);
-                light.ExFadeTo(0, FadeSeconds);
+                Fade(light, 0, FadeSeconds);
                 await Wait.Seconds(FadeSeconds, token);
             }
             if (!alsoTogether)
                 return;
             foreach (var light in lights)
-                light.ExFadeTo(1, LightSeconds);
+                Fade(light, 1, LightSeconds);
             await Wait.Seconds(LightSeconds, token);
             Darken(LightSeconds);
             await Wait.Seconds(LightSeconds, token);
@@ -96,9 +96,16 @@ public sealed class ShapeLights : Component
         }
     }
 
+    /// <summary>What began last counts: a light that still comes goes out as soon as the child has touched something.</summary>
+    private static void Fade(Node light, float alpha, float seconds)
+    {
+        light.Game.Tweens.Kill(light.Get<SortingGroup>()!);
+        light.ExFadeTo(alpha, seconds);
+    }
+
     private static void Light(Node light)
     {
-        light.ExFadeTo(1, LightSeconds);
+        Fade(light, 1, LightSeconds);
         light.Pulse(1.25f);
     }
 

@@ -100,7 +100,7 @@ public abstract class MeetStage : PartsStage
     private void Sparkle(IReadOnlyList<Node> found)
     {
         foreach (var light in found)
-            Burst(light);
+            Node.BurstSmall(light);
     }
 
     private async Task WalkIn()

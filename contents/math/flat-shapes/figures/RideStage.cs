@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>
 public abstract class RideStage : SequenceStage<ShareData>
 {
-    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 1.8f;
+    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 1.8f, AboveOthers = 100;
 
     public SkeletonRenderer vehicle = null!;
 
@@ -28,8 +28,12 @@ public abstract class RideStage : SequenceStage<ShareData>
         // They stand there already when it comes.
         foreach (var choice in choices)
             choice.IsSwitchedOn = true;
-        // Whoever has got in sparkles at the window.
-        riders.ForEach(rider => rider.Settled += () => Burst(rider.Node));
+        foreach (var rider in riders)
+        {
+            // Whoever has got in sparkles at the window.
+            rider.Settled += () => Node.BurstSmall(rider.Node);
+            rider.Slipped += _ => Refuse(rider);
+        }
         Node.Add<PieceRow>(row => (row.pieces, row.apart) = (riders, Seats.Apart(riders.Count)));
     }
 
@@ -50,8 +54,11 @@ public abstract class RideStage : SequenceStage<ShareData>
         await Say(ReasonFor(choice));
     }
 
-    protected override void OnBeside()
+    /// <summary>Somebody was let go beside the vehicle. Whoever is only put back among the others asks for nothing.</summary>
+    private void Refuse(ClingingPiece rider)
     {
+        if (rider.Node.LocalPosition.Y < rider.Home.Y + AboveOthers)
+            return;
         SoundLoader.PlaySfxFromKey(Lines.Slips);
         Shake();
     }

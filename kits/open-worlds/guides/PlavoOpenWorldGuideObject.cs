@@ -13,6 +13,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     private double _tellsUntil;
 
+    /// <summary>The key of what its owner said last: the words may be others by now.</summary>
+    private string _told = "";
+
     /// <summary>What is said.</summary>
     public string guideNarrationKey = "";
 
@@ -80,6 +83,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
         if (GuideState == EGuideState.Dot || Game.Screen.MainCamera!.WorldToViewport(Node.Position).X is < 0 or > 1)
             return false;
         SetGuideState(EGuideState.None);
+        // Whoever has got it doesn't go on asking for it.
+        if (SoundLoader.IsSaying(_told))
+            SoundLoader.StopNarration();
         GuideClearCount++;
         if (GuideClearCount > 1 && GuideClearCount % ClearsBetweenCheers != 0)
             return false;
@@ -156,6 +162,6 @@ public sealed class PlavoOpenWorldGuideObject : Component
         }
         // The wish may have come true meanwhile.
         if (GuideState == EGuideState.Mark && !SoundLoader.IsSaying(guideNarrationKey))
-            SoundLoader.PlayFromKey(guideNarrationKey);
+            SoundLoader.PlayFromKey(_told = guideNarrationKey);
     }
 }

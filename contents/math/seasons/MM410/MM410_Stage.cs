@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MM410;
 /// <summary>Hills and a frozen pond.</summary>
 public sealed class MM410_Stage : ItemStage
 {
+    private static readonly string[] s_toTheHill = [MM410_SoundKey.kr_math_na_37_b, MM410_SoundKey.kr_math_na_38_b], s_toTheIce = [MM410_SoundKey.kr_math_na_39_b, MM410_SoundKey.kr_math_na_40_b];
+
     public MM410_SlidingArea[] slidingAreas = [];
     public MM410_SkateArea skateArea = null!;
 
@@ -33,12 +35,18 @@ public sealed class MM410_Stage : ItemStage
         var afterPraise = hasGot && friend.Node.Get<PlavoOpenWorldGuideObject>()?.wish(friend.Item!.Type) == true ? 1 : 0;
         if (Play(character))
         {
+            StopAsking(s_toTheHill);
+            // It is a short way: later it would be over.
+            if (!WantedToSlide(friend))
+                SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.kr_math_na_45_b);
             // It was given up there: once more is even better.
-            string[] again = hasGot ? [MM410_SoundKey.kr_math_na_38_b] : [];
-            Tell(afterPraise, WantedToSlide(friend) ? again : [MM410_SoundKey.kr_math_na_45_b, .. again]).Forget();
+            Tell(afterPraise, hasGot ? [MM410_SoundKey.kr_math_na_38_b] : []).Forget();
         }
         else if (skateArea.Has(character))
+        {
+            StopAsking(s_toTheIce);
             SoundLoader.PlaySfxFromKey(MM410_SoundKey.mm410_03_skate);
+        }
         else if (hasGot)
         {
             friend.Reaction.PlayReaction();
@@ -47,6 +55,14 @@ public sealed class MM410_Stage : ItemStage
             else if (MM410_SkateArea.CanSkateItem(friend.Item))
                 Tell(afterPraise, MM410_SoundKey.kr_math_na_40_b).Forget();
         }
+    }
+
+    /// <summary>The child has done it before it was told to, or meanwhile.</summary>
+    private void StopAsking(string[] lines)
+    {
+        _hints = [];
+        if (Array.Exists(lines, SoundLoader.IsSaying))
+            SoundLoader.StopNarration();
     }
 
     /// <summary>Whose wish it was needs no words for it.</summary>

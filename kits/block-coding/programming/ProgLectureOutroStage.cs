@@ -10,7 +10,9 @@ public class ProgLectureOutroStage : PlavoCodingPrograming_OutroStage
 
     protected override async Task Admire(CancellationToken looking)
     {
-        await Guide.EnterAsync(looking);
+        // Whoever has already seen enough still sees who says goodbye.
+        await Guide.EnterAsync(Visit);
+        looking.ThrowIfCancellationRequested();
         await Talk(Guide.figure, outroSoundKey, looking, Guide.animOutroNarration);
         if (tickSoundKey.Length > 0)
             await Talk(Guide.figure, tickSoundKey, looking, Guide.animOutroNarration);

@@ -22,6 +22,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     public bool? findsMost;
 
     private int _misses;
+    private ScaleGuide? _calling;
     private bool _isAsking;
 
     /// <summary>What was drawn, from the left.</summary>
@@ -85,6 +86,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
 
     private void Judge(T thing)
     {
+        _calling?.Stop();
         React(thing == Correct);
         if (thing != Correct)
         {
@@ -92,7 +94,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
             MissAndReply(Of(reason)).Forget();
             SwellForHelp(Correct.Node);
             if (++_misses == MissesToSwell)
-                new ScaleGuide(Choices, Calling).Start(Visit).Forget();
+                (_calling = new ScaleGuide(Choices, Calling)).Start();
             return;
         }
         CloseTurn();

@@ -5,6 +5,9 @@ public sealed class MM617_Comparison : Component
 {
     private const float ChangeSeconds = 0.5f, LeanOfOne = 0.75f;
 
+    /// <summary>One eraser more or less makes a pan sink so far that one sees it well.</summary>
+    private const float LeastLean = 2.5f;
+
     public Balance scales = null!;
 
     /// <summary>The heavier one is on the right.</summary>
@@ -41,7 +44,8 @@ public sealed class MM617_Comparison : Component
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
                 eraser.PopUp();
                 laid += pan * LeanOfOne;
-                scales.Weigh(laid.X, laid.Y).Forget();
+                var more = laid.X - laid.Y;
+                scales.Weigh(MathF.Sign(more) * MathF.Max(LeastLean, MathF.Abs(more)), 0).Forget();
                 await Wait.Seconds(each, token);
             }
         }

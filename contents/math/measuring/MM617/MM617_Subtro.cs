@@ -29,7 +29,6 @@ public sealed class MM617_Subtro : StageBase
                 await comparison.scales.Node.PopUp().Finished(Visit);
             }
             await comparison.Lay(SoundLoader.PlayFromKey(comparison.counts), Visit);
-            particle.PlayOnce(comparison.right.Position);
             await Explain(comparison.result, comparison.right);
         }
         friend.State.Set(0, "clear", loop: true);
@@ -40,7 +39,10 @@ public sealed class MM617_Subtro : StageBase
             await Pause(UntilNext);
         }
         if (closing.Length == 0)
+        {
+            particle.PlayOnce(comparisons[^1].right.Position);
             await Pause(GladSeconds);
+        }
         CompleteStage();
     }
 

@@ -75,12 +75,13 @@ public sealed class MM627_Stage : AskingStage
         var (most, least) = (bySize[0], bySize[^1]);
         // Each swells while its name is said.
         MM627_Figure[] named = figures.Length > 2 ? [most, most, least] : [most, least];
-        var seconds = SoundLoader.PlayFromKey(closing);
+        var each = SoundLoader.PlayFromKey(closing) / named.Length;
+        var swelling = MathF.Min(1, each / 2);
         foreach (var figure in named)
         {
-            figure.number.Pulse(1.7f, times: 2);
-            figure.character.Node.Pulse(1.2f, times: 2);
-            await Pause(seconds / named.Length);
+            figure.number.Pulse(1.7f, swelling, 2);
+            figure.character.Node.Pulse(1.2f, swelling, 2);
+            await Pause(each);
         }
         if (conclusion.Length > 0)
             await Explain(conclusion, most.character.Node);

@@ -113,13 +113,15 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         dancer.State.PlayOnce("wrong");
         // One sees first what was wrong.
         await Pause(BeforeWords);
-        vovev.State.PlayOnce("talk");
+        SoundLoader.PlaySfxFromKey(C1161_SoundKey.pokySofa);
+        vovev.State.Set(0, "talk", loop: true);
         await Explain(_fail switch
         {
             FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,
             FailType.OverDance => C1161_SoundKey.OverDance,
             _ => C1161_SoundKey.ShortDance,
         });
+        vovev.State.Set(0, "sit", loop: true);
     }
 
     protected override Task StartOver()

@@ -134,10 +134,10 @@ public sealed class MN608_Cashier : Component
         if (post is not null)
             Staticfunction_Fennik.DisableTween(post);
         thing.ScaleTo(0.7f, 0.5f);
+        cashierAnim.State.Set(0, "clear", loop: true);
         await box.Put(thing, Room);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_17_packing);
         await box.Close();
-        cashierAnim.State.Set(0, "clear", loop: true);
         box.Node.Pulse(1.15f);
         effect.PlayOnce(box.Node.Position);
     }

@@ -35,7 +35,7 @@ public sealed class MN502_Lever : Component, IKnowsNextMoves
 
         lever.smogEffect = lever.Node.Effect(Particles.Smoke with { Rate = 9, Spread = 200, Speed = (40, 90) }, at: foot + new Vector2(0, 10), order: Order - 1);
         (lever.smogEffect.PlaysAtOnce, lever.smogEffect.SortingLayer) = (false, SortingLayers.Object);
-        lever._button = PushButton.Add(lever.Node, Colors.Red);
+        lever._button = PushButton.Add(lever.Node, color);
         lever._button.Node.LocalPosition = new(buttonAt, 0);
         lever._button.Pushed += () => lever.IsPushed = true;
         return lever;

@@ -16,7 +16,7 @@ public sealed class MN502_Stage : CardRound
     {
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_03_rocketready);
         lever.GetReady();
-        await Pause(0.8f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_08_buttonin_03);
         lever.ShowButton();
         // Whoever presses it at once needn't listen to the end.
@@ -26,10 +26,10 @@ public sealed class MN502_Stage : CardRound
         await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);
-        lever.HideButton();
         // It lifts off slowly, and leaves with the last word.
         SoundLoader.PlayFromKey(MN502_SoundKey.countdown);
         await Pause(0.5f);
+        lever.HideButton();
         lever.Shake();
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_09_rocketfire_02);

@@ -63,6 +63,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Pause(1);
         await Task.WhenAll(hidden, Explain(result, Cashier.Coins));
         Cashier.textRoot.Pulse(1.2f, 0.7f);
+        await Pause(1);
         // One after the other: else the till seems to be packed.
         await Cashier.Close();
         await Pack();

@@ -38,7 +38,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         Interact!.CanInteract = false;
         foreach (var card in cards.Where(static card => card.Place is null))
             Staticfunction_Fennik.DisableTween(card.Node);
-        await Pause(1.4f);
+        await Pause(0.4f);
         await Celebrate();
     }
 

@@ -6,6 +6,8 @@ public sealed class MM402_Character : ItemFriend
     /// <summary>What rises while the friend is pulled through the water.</summary>
     public ParticleSystem bubbleParticle = null!;
 
+    private bool _bubbles;
+
     public bool CanSwim => Item is { LetsSwim: true };
 
     public override bool CheckPlacement() => base.CheckPlacement() && (CanSwim || !IsOverWater);
@@ -14,9 +16,13 @@ public sealed class MM402_Character : ItemFriend
     {
         base.OnUpdate();
         var bubbles = IsDragging && IsOverWater && CanSwim;
-        if (bubbles && !bubbleParticle.IsPlaying)
-            bubbleParticle.PlayOnce();
-        else if (!bubbles && bubbleParticle.IsPlaying)
+        if (bubbles == _bubbles)
+            return;
+        // New ones come, too, while the last ones still rise.
+        _bubbles = bubbles;
+        if (bubbles)
+            bubbleParticle.Play();
+        else
             bubbleParticle.Stop();
     }
 

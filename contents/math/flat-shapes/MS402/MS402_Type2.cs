@@ -13,6 +13,8 @@ public sealed class MS402_Type2 : TileStage
         await Explain(recalls, first.Clue.Node);
         await Find(first);
         await Find(second);
+        // Now only the toy is seen.
+        first.Wanted.Close();
         return second.Wanted;
     }
 }

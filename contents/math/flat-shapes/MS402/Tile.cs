@@ -19,4 +19,6 @@ public sealed class Tile : Component
         behind?.IsSwitchedOn = true;
         door.ScaleTo(new Vector3(Ajar, 1, 1), OpenSeconds);
     }
+
+    public void Close() => door.ScaleTo(1, OpenSeconds);
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MS404;
 /// <summary>The child brings each thing to the place that has its shape.</summary>
 public sealed class MS404_Stage : ShapesStage
 {
+    private const float ShakeSeconds = 0.5f;
+
     public SkeletonRenderer dozo = null!;
 
     public List<(LoosePiece Piece, Form Form)> quizDragItemList = [];
@@ -28,6 +30,8 @@ public sealed class MS404_Stage : ShapesStage
     {
         foreach (var (piece, form) in quizDragItemList)
         {
+            piece.KeepHome();
+            piece.StaysWhenWrong = true;
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
             piece.Dropped += drop => Judge(drop, form).Forget();
             piece.Slipped += _ => LookAfter();
@@ -41,8 +45,7 @@ public sealed class MS404_Stage : ShapesStage
     {
         if (!drop.IsRight)
         {
-            drop.Place!.Node.ShakePlace(new(40, 0));
-            MissAndHelp(MS404_SoundKey.fail, dozo, MS404_SoundKey.PlaceFor(dropItemList[drop.Place]));
+            await Refuse(drop.Piece, drop.Place!);
             return;
         }
         CloseTurn();
@@ -58,6 +61,22 @@ public sealed class MS404_Stage : ShapesStage
         }
         await Finish(form);
         CompleteStage();
+    }
+
+    /// <summary>It shakes together with the wrong place, and then goes home.</summary>
+    private async Task Refuse(LoosePiece piece, DropPlace place)
+    {
+        piece.Node.SetParent(place.Node);
+        place.Node.ShakePlace(new(40, 0), ShakeSeconds);
+        SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
+        dozo.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        SoundLoader.PlayFromKeyIfNonePlaying(MS404_SoundKey.PlaceFor(dropItemList[place]));
+        await Pause(ShakeSeconds);
+        if (piece.IsLoose)
+            await piece.GoHome();
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     private void LookAfter()

@@ -124,6 +124,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     {
         var amount = (int)MathF.Round(glass.Amount);
         glass.Scale!.Glow(amount);
+        glass.Scale.Node.PunchScale(new Vector2(0.3f, 0), 0.5f);
         correct.PlayOnce(glass.LevelOf(glass.Amount));
         return comparison.Length > 0 ? Task.CompletedTask : Say(LevelOf(amount));
     }

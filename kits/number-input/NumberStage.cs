@@ -59,13 +59,22 @@ public abstract class NumberStage : AskingStage
                 isRight = true;
                 return;
             }
-            SoundLoader.PlaySfxFromKey(wrongSound);
-            input.inputField.ClearValue();
-            input.inputField.Node.SayNo();
-            Wrong();
-            if (Miss())
-                Help();
+            Refuse().Forget();
         }
+    }
+
+    /// <summary>A wrong number is still seen while it shakes, and makes room then.</summary>
+    private async Task Refuse()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(wrongSound);
+        Wrong();
+        var needsHelp = Miss();
+        await input.inputField.Node.SayNo().Finished(Visit);
+        input.inputField.ClearValue();
+        ReopenTurn();
+        if (needsHelp)
+            Help();
     }
 
     /// <summary>Whoever has typed the right number is asked for what is missing: the tick.</summary>

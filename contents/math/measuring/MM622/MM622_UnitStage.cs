@@ -35,7 +35,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             item.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
             item.Settled += () =>
             {
-                item.Node.Pulse();
+                item.Node.PopUp(1, 0.7f).Ease(Ease.OutElastic);
                 Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
             };
         }
@@ -110,7 +110,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         await Pause(BreathSeconds);
         Node[] laid = [.. lines.SelectMany(static one => one.place.Pieces).Select(static item => item.Node)];
         foreach (var item in laid)
-            item.Pulse(times: 2);
+            item.Pulse(length: 1, times: 2);
         await Explain(closing, Longest.thing);
         await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);

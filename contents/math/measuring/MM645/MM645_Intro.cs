@@ -65,6 +65,7 @@ public sealed class MM645_Intro : StageBase
         }
         character.State.Set(0, "idle", loop: true);
         await camera.GoTo(s_all).Finished(Visit);
+        await Say(MM645_SoundKey.kr_mm645_fch7_14);
         CompleteStage();
     }
 

@@ -45,6 +45,8 @@ public sealed class MM645_Stage : AskingStage
         ShowStep();
         await isPoured;
         await (counting.Length > 0 ? Say(counting) : Pause(UntilNear));
+        foreach (var bottle in potions)
+            bottle.Node.ExFadeActive(false, 0.4f);
         await Game.Screen.MainCamera!.GoTo(s_near).Finished(Visit);
         if (total is null)
             await CountMarks();

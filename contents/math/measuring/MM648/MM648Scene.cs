@@ -84,6 +84,7 @@ public sealed class MM648Scene : Lecture
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
         stage.wrongSound = MM648_SoundKey.mm646_wrong_touch;
         stage.AddKeypad(new(170, -390), new(20, -30), keys, MM648_SoundKey.mm646_keypad, rows: 2, unit: "ml");
+        stage.input.eraseSound = MM648_SoundKey.mm646_erase;
     }
 
     private static readonly Picture s_board = Picture.Draw("board for litres", 520, 110, static p => p.Solid(Craft.Box(0, 0, 516, 106, 30), Colors.Cream, 9));

@@ -15,8 +15,8 @@ public sealed class MM408_Stage : ItemStage
     {
         if (friend.IsOverWater && !hasGot)
             SoundLoader.PlaySfxFromKey(MM408_SoundKey.mm408_03_splash);
-        // Whoever has just got something to cool down doesn't go on complaining.
-        if (hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound))
+        // Whoever has just got something to cool down doesn't go on complaining, and nobody asks for what the child has done.
+        if ((hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound)) || (friend.IsOverWater && SoundLoader.IsSaying(MM408_SoundKey.kr_mm408_na2_02)))
             SoundLoader.StopNarration();
         // Whoever still waits for something else doesn't say how nice this is.
         if (hasGot && Guides.guides.Any(guide => guide.GuideState != EGuideState.None && guide.wantsItself && guide.Node == friend.Node && !guide.isTrue()))

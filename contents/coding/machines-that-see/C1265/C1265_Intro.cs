@@ -3,9 +3,9 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The child opens a door, and finds two who wonder what one could be.</summary>
 public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsOnCard
 {
-    private const float LookSeconds = 1, GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f, RestSeconds = 0.5f, InvitationSeconds = 1.5f, NearJake = 320, ZoomSeconds = 1;
+    private const float LookSeconds = 1, GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f, RestSeconds = 0.5f, InvitationSeconds = 1.5f, NearJake = 345, ZoomSeconds = 1;
 
-    private static readonly Vector2 s_jake = new(-390, -160);
+    private static readonly Vector2 s_jake = new(-390, -195);
 
     public JobRoom room = null!;
 

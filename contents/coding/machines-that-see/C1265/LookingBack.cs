@@ -8,7 +8,7 @@ internal static class LookingBack
     /// <summary>The moment at which the friends begin to say goodbye.</summary>
     public const string Goodbye = "goodbye";
 
-    private const float CircleSize = 560, Open = 5, Closed = 0.001f, CloseSeconds = 1.4f, EndSeconds = 1;
+    private const float CircleSize = 560, Open = 5, Closed = 0.001f, CloseSeconds = 1.4f, EndSeconds = 1, DriveSeconds = 3, FlySeconds = 3;
     private const int AboveAll = 900;
 
     private static Picture Circle { get; } = Picture.Draw("circle that closes", CircleSize, CircleSize, static p => p.Fill(Shape.Circle(CircleSize / 2), Color.White));
@@ -18,12 +18,22 @@ internal static class LookingBack
     public static Storyboard AllWorlds()
     {
         var story = new Storyboard(Backdrops.Road);
-        var car = story.Add(Vehicles.Get("car"), x: -620);
+        var car = story.Add(Vehicles.Get("car"), x: -900);
         var drone = story.Add(Vehicles.Get("drone"), x: 250, y: 40);
-        story.Sound("engine", 0.4f);
-        car.Run(120);
-        drone.Slide(new(430, 330), 3.5f);
+        car.Walk(120);
+        for (var i = 0; i < 2; i++)
+        {
+            story.Sound("engine", 0.4f);
+            story.Wait(DriveSeconds / 2);
+        }
+        story.Sound("success", 0.4f);
+        story.Wait(1);
         story.Say("Do you remember? You showed cars the way, and a drone.");
+        // It is still there when it is named.
+        story.Wait(-1.5f);
+        story.Sound("propeller", 0.4f);
+        drone.Slide(new(500, 690), FlySeconds);
+        story.Wait(FlySeconds);
 
         story.Sound("whoosh", 0.4f);
         story.Change(Backdrops.DinosaurLand);
@@ -73,7 +83,9 @@ internal static class LookingBack
         story.Do(() => circle = CloseAround(zoder));
         story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
-        story.Wait(1.7f);
+        story.Wait(0.7f);
+        zoder.Say("Bye-bye!", "greeting");
+        story.Wait(0.7f);
         story.Do(() => circle!.ScaleTo(Closed, EndSeconds));
         story.Wait(EndSeconds);
         return story;

@@ -68,9 +68,10 @@ public sealed class C1265_Phase3_2 : C1265_Game
     {
         if (_coming.Count == 0)
             _coming = Shuffle();
-        var animal = _coming[0].Animal;
+        var (pose, animal) = _coming[0];
         if (animal.IsSwitchedOn)
             return;
+        _mirror.Model.State.Set(0, pose.Pose.Name, loop: true);
         animal.IsSwitchedOn = true;
         animal.PopUp();
     }
@@ -124,6 +125,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0363_08_shutter);
         flash.Color = Color.White;
         flash.FadeTo(0, FlashSeconds);
+        jake.State.PlayOnce("wink");
         await Say(isLast && !isKept ? C1265_SoundKey.kr_c1265_na3_27 : then);
         await jake.Node.MoveLocalTo(jakeHidden, ComeSeconds).Finished(Visit);
     }

@@ -57,7 +57,8 @@ internal static class ScanLight
     {
         var seen = thing.ExGetSeenArea() ?? Rect.Around(new(thing.Position.X, thing.Position.Y), new(200));
         // Who touches a card that still pops up sees it scanned as large as it becomes.
-        var growth = MathF.Abs(thing.Scale.X) / Vector3.TransformNormal(Vector3.UnitX, thing.World).Length();
+        var drawn = Vector3.TransformNormal(Vector3.UnitX, thing.World).Length();
+        var growth = drawn > 0 ? MathF.Abs(thing.Scale.X) / drawn : 1;
         var size = (growth * new Vector2(seen.Width, seen.Height)) + new Vector2(2 * Margin);
         var frame = new Node("scan") { Position = thing.Position + (growth * (new Vector3(seen.Center, 0) - thing.Position)) };
         frame.Picture(Frame(size, light ?? s_light), default, order: Order);

@@ -110,7 +110,7 @@ public sealed class LR603_Stage : PartnerStage
             food.Node.TurnTo(new(0, 0, 25), JumpSeconds);
             await food.Node.JumpTo(new Vector2(area.Left + (area.Width * 0.08f), area.Bottom + (area.Height * 0.15f)), 100, JumpSeconds).Finished(Visit);
         }
-        animal.State.PlayOnce("eat", then: "smile");
+        animal.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(LR603_SoundKey.eat);
         foreach (var left in new[] { 0.75f, 0.45f, 0 })
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM403;
 /// <summary>Some things ride past on a belt. The child recalls them all, in any order, and they come back.</summary>
 public sealed class LM403_Stage : RecallStage
 {
-    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f, PressSeconds = 0.4f, StillSeconds = 0.5f;
+    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f, PressSeconds = 0.4f, StillSeconds = 0.5f, FadeSeconds = 1;
 
     public Belt conveyor = null!;
 
@@ -54,7 +54,7 @@ public sealed class LM403_Stage : RecallStage
         await Pause(ReachSeconds);
         SoundPlay(LM403_SoundKey.stageClear);
         await Pause(StillSeconds);
-        await Withdraw();
+        QuizItemObjAllActive(false, FadeSeconds);
         var words = Say(told);
         await Ride(-Way);
         foreach (var thing in showItemPanel.Children)

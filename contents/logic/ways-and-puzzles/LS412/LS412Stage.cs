@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FirstAfter = 1, FadeSeconds = 0.5f, RiseSeconds = 1, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, HoverSeconds = 0.8f, LeaveSeconds = 3, GoneAt = 0.85f, SoundSeconds = 3.5f, InSight = 0.12f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FirstAfter = 1, FadeSeconds = 0.5f, RiseSeconds = 1, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, HoverSeconds = 0.4f, LeaveSeconds = 3, GoneAt = 0.85f, SoundSeconds = 3.5f, InSight = 0.12f;
 
     private static readonly Vector2 s_tremble = new(8);
 

@@ -21,6 +21,7 @@ public sealed class C1063_GuideStage : StageBase
     protected override async Task Run()
     {
         await Pause(LookSeconds);
+        dwarf.State.Set(0, "talk", loop: true);
         await Say(C1063_SoundKey.Welcome);
         await Ask(C1063_SoundKey.kr_c_male_15);
         await Task.WhenAll(robot.Forge(hammer, Visit), Say(C1063_SoundKey.kr_c_male_17));
@@ -36,8 +37,17 @@ public sealed class C1063_GuideStage : StageBase
 
     private async Task Ask(string line)
     {
-        dwarf.State.PlayOnce("talk");
         GiveTask(line);
+        Talk().Forget();
         await Touch(robot.Smith);
+    }
+
+    /// <summary>He moves as long as he speaks.</summary>
+    private async Task Talk()
+    {
+        dwarf.State.Set(0, "talk", loop: true);
+        await SoundLoader.Quiet(Visit);
+        if (dwarf.State.Current()?.Is("talk") == true)
+            dwarf.State.Set(0, "idle", loop: true);
     }
 }

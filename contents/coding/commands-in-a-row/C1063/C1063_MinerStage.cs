@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>A miner tries out the new hammer, and jewels rain down.</summary>
 public sealed class C1063_MinerStage : StageBase
 {
-    private const float BlowSeconds = 0.9f, FallSeconds = 0.7f, ApartSeconds = 0.08f, DanceSeconds = 2;
+    private const float BlowSeconds = 0.9f, FallSeconds = 0.7f, ApartSeconds = 0.08f, RainSeconds = 2, DanceSeconds = 2;
 
     public SkeletonRenderer miner = null!, dwarf = null!;
 
@@ -34,6 +34,7 @@ public sealed class C1063_MinerStage : StageBase
         }
         miner.Hold(null);
         miner.State.Set(0, "clear", loop: true);
+        await Pause(RainSeconds - (jewels.Count * ApartSeconds));
         dwarf.State.Set(0, "talk", loop: true);
         await Say(C1063_SoundKey.kr_c1063_ch_ma_01_4);
         dwarf.State.Set(0, "dance", loop: true);

@@ -30,8 +30,8 @@ public sealed class C1063_Robot : Component
         });
     }
 
-    /// <summary>Three blows. Without a thing they only hit the anvil.</summary>
-    public async Task Forge(C1063_Weapon? weapon, CancellationToken token)
+    /// <summary>Three blows.</summary>
+    public async Task Forge(C1063_Weapon weapon, CancellationToken token)
     {
         _figure.Hold(Pictures.Get("hammer"), 130);
         _figure.State.Set(0, "hammer", loop: true);
@@ -40,12 +40,12 @@ public sealed class C1063_Robot : Component
             await Wait.Seconds(blow == 0 ? FirstBlow : NextBlow, token);
             SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0662_ironhammer_1);
             _sparks.PlayOnce(Anvil);
-            weapon?.Hammering();
+            weapon.Hammering();
         }
         await Finish(token);
     }
 
-    public async Task Grind(C1063_Weapon? weapon, CancellationToken token)
+    public async Task Grind(C1063_Weapon weapon, CancellationToken token)
     {
         _figure.Hold(SmithPictures.Grinder, 100);
         _figure.State.Set(0, "brush", loop: true);
@@ -55,8 +55,8 @@ public sealed class C1063_Robot : Component
             _sparks.PlayOnce(Anvil + new Vector3(0, 60, 0));
             await Wait.Seconds(GrindSeconds / 3, token);
             // One sees at once that a hammer doesn't like it.
-            if (i == (weapon?.Type == WeaponType.Hammer ? 0 : 2))
-                weapon?.Grinding();
+            if (i == (weapon.Type == WeaponType.Hammer ? 0 : 2))
+                weapon.Grinding();
         }
         await Finish(token);
     }

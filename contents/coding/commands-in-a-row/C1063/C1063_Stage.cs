@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>Hammers and spears come on one belt or on two. The robot treats one after the other, and goes to the belt on which the next one comes.</summary>
 public sealed class C1063_Stage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 100, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90, EnterSeconds = 1, SuccessAfter = 1.6f, SuccessSeconds = 3;
+    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, Nearer = 0.35f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 100, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90, EnterSeconds = 1, SuccessAfter = 1.6f, SuccessSeconds = 3;
 
     public C1063_Robot robot = null!;
     public ProgrammingGuide dwarf = null!;
@@ -35,7 +35,10 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     protected override float PanelSlideSeconds => 1;
 
-    protected override float WorkSeconds(PlavoCommandBlock block) => block.Command is C1063_CommandType.Up or C1063_CommandType.Down ? 1.5f : 2.6f;
+    /// <summary>What comes to the robot next; null when that is on the other belt.</summary>
+    private C1063_Weapon? Next => _made < weapons.Count && weapons[_made].Lane == _lane ? weapons[_made].Weapon : null;
+
+    protected override float WorkSeconds(PlavoCommandBlock block) => block.Command is C1063_CommandType.Up or C1063_CommandType.Down ? 1.5f : Next is null ? StepSeconds : 2.6f;
 
     protected override void OnCreate()
     {
@@ -120,16 +123,17 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
     /// <summary>The belts go on, and what comes to the anvil is beaten or sharpened. On the other belt it only comes nearer.</summary>
     private async Task Treat(C1063_CommandType treatment, CancellationToken run)
     {
-        var (next, lane) = _made < weapons.Count ? weapons[_made] : (null, -1);
-        var weapon = lane == _lane ? next : null;
-        _fault = weapon is null ? C1063_SoundKey.kr_c1063_dwarf_11 : treatment == C1063_CommandType.Forging ? C1063_SoundKey.kr_c1063_dwarf_08 : C1063_SoundKey.kr_c1063_dwarf_09;
-        if (weapon is not null)
+        if (Next is not { } weapon)
         {
-            belts[lane].Release(weapon.Node);
-            await Task.WhenAll(RunBelts(-SmithyPieces.Step, StepSeconds), weapon.Node.MoveTo(robot.Anvil, StepSeconds).Ease(Ease.InOutQuad).Finished(run));
+            _fault = C1063_SoundKey.kr_c1063_dwarf_11;
+            await RunBelts(-SmithyPieces.Step * Nearer, StepSeconds);
+            return;
         }
+        _fault = treatment == C1063_CommandType.Forging ? C1063_SoundKey.kr_c1063_dwarf_08 : C1063_SoundKey.kr_c1063_dwarf_09;
+        belts[_lane].Release(weapon.Node);
+        await Task.WhenAll(RunBelts(-SmithyPieces.Step, StepSeconds), weapon.Node.MoveTo(robot.Anvil, StepSeconds).Ease(Ease.InOutQuad).Finished(run));
         await (treatment == C1063_CommandType.Forging ? robot.Forge(weapon, run) : robot.Grind(weapon, run));
-        if (weapon?.Needs != treatment)
+        if (weapon.Needs != treatment)
             return;
         _made++;
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c1063_wepon);
@@ -137,7 +141,7 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         await Wait.Seconds(LookSeconds, run);
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0262_03_whoosh02);
         // Away from the other belt.
-        await weapon.Node.MoveBy(new(0, lane > 0 ? FarUp : -FarUp), FlySeconds).Ease(Ease.InCubic).Finished(run);
+        await weapon.Node.MoveBy(new(0, _lane > 0 ? FarUp : -FarUp), FlySeconds).Ease(Ease.InCubic).Finished(run);
         weapon.Node.IsSwitchedOn = false;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>A plant of the row. What is harvested falls onto the belt before it, and rides away.</summary>
 public sealed class C0462TargetObject : Component
 {
-    private const float JumpSeconds = 0.5f, DigSeconds = 0.5f, DigDegrees = 12, CropHeight = 92, Lying = 90, BounceHeight = 14, CarrotAside = 100, SecondsToSee = 1;
+    private const float JumpSeconds = 0.5f, DigSeconds = 0.5f, DigDegrees = 12, CropHeight = 92, Lying = 90, BounceHeight = 14, CarrotAside = 100, CarrotHeight = 300, SecondsToSee = 1;
     private const int CropOrder = 30;
 
     public GrowingPlant plant = null!;
@@ -30,7 +30,7 @@ public sealed class C0462TargetObject : Component
         var onBelt = belt.Node.ToWorld(new(belt.Node.ToLocal(from).X - (IsCarrot ? CarrotAside : 0), Belt.Top + (CropHeight / 3), 0));
         if (IsCarrot)
             crop.TurnLocalTo(Lying, JumpSeconds);
-        await crop.JumpTo(onBelt, IsCarrot ? 190 : 20, JumpSeconds).Finished(run);
+        await crop.JumpTo(onBelt, IsCarrot ? CarrotHeight : 20, JumpSeconds).Finished(run);
         SoundLoader.PlayFromKey(C0462_SoundKey.C0462TargetDropped);
         belt.Carry(crop);
         if (IsCarrot)

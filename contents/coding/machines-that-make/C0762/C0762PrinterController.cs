@@ -3,12 +3,15 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>The printer that runs along a row of clothes, dyes them and prints pictures on them.</summary>
 public sealed class C0762PrinterController : Component
 {
-    private const float MoveSeconds = 1.5f, BackSeconds = 1, WorkSeconds = 1.9f, SprayBackSeconds = 0.5f, PastLast = 110;
+    private const float MoveSeconds = 1.5f, BackSeconds = 1, WorkSeconds = 1.9f, SprayBackSeconds = 0.5f, PastLast = 200;
 
     public PrinterFrame frame = null!;
 
     /// <summary>How high it runs above the clothes.</summary>
     public float tip;
+
+    /// <summary>How far to the right it can run.</summary>
+    public float end;
 
     /// <summary>The colour of the cloth.</summary>
     public Color color;
@@ -24,7 +27,7 @@ public sealed class C0762PrinterController : Component
     {
         if (action == EPrinterAction.Move)
         {
-            await Go(next?.Node.Position.X ?? target.Node.Position.X + PastLast, MoveSeconds, token);
+            await Go(next?.Node.Position.X ?? MathF.Min(target.Node.Position.X + PastLast, end), MoveSeconds, token);
             return;
         }
         await frame.Head.Change(action, token).Heard(C0762_SoundKey.C0762PrinterEnter);

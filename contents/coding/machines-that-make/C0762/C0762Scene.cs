@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>A printer for clothes goes wherever somebody needs some: to the pool, to a farm, into the cold, and to a castle.</summary>
 public sealed class C0762Scene : CodingScene
 {
-    private const float PrinterX = -320, PostFromMiddle = 296, Ground = -205, PrinterTop = 300, RailY = 126, ClothesY = -16, Apart = 264, TipY = 138;
+    private const float PrinterX = -320, PostFromMiddle = 296, HeadFromPost = 54, Ground = -205, PrinterTop = 300, RailY = 126, ClothesY = -16, Apart = 264, TipY = 138;
     private const float PlanX = 470, PlanY = 20, CustomerX = 118, HangerHeight = 96, HangerBelowRail = 36;
     private const int Posts = 4, Rail = 6, Clothes = 10, Printer = 30;
 
@@ -76,7 +76,7 @@ public sealed class C0762Scene : CodingScene
         var area = Rect.FromEdges(PrinterX - PostFromMiddle, Ground - 14, PrinterX + PostFromMiddle, PrinterTop);
         var frame = PrinterFrame.Add(stage, area, Posts, Printer, Colors.Blue, (Do.Dye, Things.WideBrush(cloth.Cloth)), (Do.Print, Things.PrinterStamp(cloth.Motif)));
         stage.Picture(RailOf(PostFromMiddle * 2), new(PrinterX, RailY), order: Rail);
-        return frame.Node.Add<C0762PrinterController>(printer => (printer.frame, printer.tip, printer.color) = (frame, TipY, cloth.Cloth));
+        return frame.Node.Add<C0762PrinterController>(printer => (printer.frame, printer.tip, printer.end, printer.color) = (frame, TipY, area.Right - HeadFromPost, cloth.Cloth));
     }
 
     /// <summary>What the program doesn't do is done from the start.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS407;
 /// <summary>Two blocks jump out of a toy box, and the child finds what they make. It comes true.</summary>
 public sealed class LS407_Stage : JoiningStage
 {
-    private const float ShakeSeconds = 1.7f, JumpSeconds = 0.9f, Tiny = 0.05f, RealAfter = 0.3f;
+    private const float ShakeSeconds = 1.7f, JumpSeconds = 0.9f, Tiny = 0.05f, RealAfter = 0.3f, SwellSeconds = 1, FadeSeconds = 1;
 
     public SkeletonRenderer hero = null!;
 
@@ -13,7 +13,7 @@ public sealed class LS407_Stage : JoiningStage
     /// <summary>The real thing, where it is seen in the end.</summary>
     public Node mergedPuzzle = null!;
 
-    protected override JoiningSounds Sounds { get; } = new(LS407_SoundKey.mn401_03_number, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.ls403_02_inthebasket_03, LS407_SoundKey.ld401_03_fail, LS407_SoundKey.c0263_12_success);
+    protected override JoiningSounds Sounds { get; } = new(LS407_SoundKey.mn401_03_number, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.ld401_03_fail, LS407_SoundKey.c0263_12_success);
 
     protected override bool RegretsAtOnce => true;
 
@@ -65,13 +65,17 @@ public sealed class LS407_Stage : JoiningStage
         await Pause(RealAfter);
         parts.Node.IsSwitchedOn = false;
         mergedPuzzle.IsSwitchedOn = true;
-        mergedPuzzle.Pulse(times: 2);
-        choice.Pulse(times: 2);
+        mergedPuzzle.Pulse(length: SwellSeconds, times: 2);
+        choice.Pulse(length: SwellSeconds, times: 2);
         SoundLoader.PlaySfxFromKey(LS407_SoundKey.dancesuccess02);
         hero.State.PlayOnce("correct");
         await Say(smile);
-        mergedPuzzle.Pulse();
         hero.State.PlayOnce("clear");
-        await Pause(1);
+        if (!IsLastStage)
+        {
+            mergedPuzzle.ExFadeActive(false, FadeSeconds);
+            choice.ExFadeActive(false, FadeSeconds);
+        }
+        await Pause(FadeSeconds);
     }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Joining;
 /// </summary>
 public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, SeenSeconds = 0.3f, PartSeconds = 1;
+    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, StillSeconds = 0.3f, SeenSeconds = 0.3f, PartSeconds = 1, Near = 1;
 
     private ParticleSystem _sparkle = null!;
     private (Vector3 Place, Vector3 Size) _home;
@@ -140,9 +140,17 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         // They may still be on their way home from the last one.
         Game.Tweens.Kill(parts.Node);
         var (place, size) = FitOf(choice);
-        SoundLoader.PlaySfxFromKey(Sounds.Fly);
-        parts.Node.ScaleTo(size, FlySeconds);
-        await parts.Node.MoveTo(place, FlySeconds).Finished(Visit);
+        if (Vector3.Distance(parts.Node.Position, place) > Near)
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Fly);
+            parts.Node.ScaleTo(size, FlySeconds);
+            await parts.Node.MoveTo(place, FlySeconds).Finished(Visit);
+        }
+        else
+        {
+            // They needn't fly to where they are.
+            await Pause(StillSeconds);
+        }
         SoundLoader.PlaySfxFromKey(Sounds.Join);
         await parts.Slide(0, JoinSeconds, Ease.InBack);
         await Pause(SeenSeconds);

@@ -34,7 +34,8 @@ public static class PhotoBooth
         stage.photoFrameText = frame.Words("", new(0, (-s_photo.Y / 2) - (Foot / 2)), TextSize, Colors.Ink, TextOrder);
         (stage.photoFrameText.Area, stage.photoFrameText.Style) = (new(s_photo.X, Foot), stage.photoFrameText.Style with { Shrinks = true, Wraps = false });
         stage.shutterButton = stage.Node.Shutter(new(0, ButtonsAt), ButtonSize, ButtonOrder);
-        stage.otherCamera = OtherCameraButton.Add(stage.Node, stage.deviceCamera, new(ButtonSize, ButtonsAt), ButtonOrder).Node;
+        var other = OtherCameraButton.Add(stage.Node, stage.deviceCamera, new(ButtonSize, ButtonsAt), ButtonOrder);
+        (other.sound, stage.otherCamera) = ("pop", other.Node);
         stage.retryButton = Button(stage.Node, Things.Button(Symbol.Again, Colors.Orange, ButtonSize), -130);
         stage.decideButton = Button(stage.Node, Things.Button(Symbol.Check, Colors.Green, ButtonSize), 130);
         stage.confirmButton = Button(stage.Node, Things.Button(Symbol.Check, Colors.Green, ButtonSize), 0);

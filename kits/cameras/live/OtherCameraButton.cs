@@ -7,6 +7,9 @@ public sealed class OtherCameraButton : Component
 {
     private const float Size = 120, RestSeconds = 1;
 
+    /// <summary>What is heard when it is touched.</summary>
+    public string sound = TouchSounds.Touch;
+
     private LiveCameraManager _mirror = null!;
     private Node _button = null!;
     private bool _isSwitching;
@@ -28,7 +31,7 @@ public sealed class OtherCameraButton : Component
         touch.ClickPredicate += (_, _) => !_isSwitching && Game.Clock.Time >= _restsUntil && Interact.Above(Node) is not { CanInteractAndNotInteracting: false };
         touch.OnClick += (_, _) =>
         {
-            Game.PlayEffect(TouchSounds.Touch);
+            Game.PlayEffect(sound);
             Switch().Forget();
         };
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>The story before the lianas: the sloth calls from high up, and a bird knows the way.</summary>
 internal static class SlothCalls
 {
-    private const float Boards = -165, Top = 445, Small = 0.62f, FriendSize = 0.8f, PaperX = 120, PaperHeight = 190;
+    private const float Boards = -165, Top = 445, Small = 0.62f, FriendSize = 0.8f, PaperX = 120, PaperHeight = 190, PaperTilt = 14, TiltSeconds = 0.5f;
 
     /// <summary>Where the paper lands, when it is as high as this.</summary>
     public static Vector2 Paper(float height) => new(PaperX, Boards + (height / 2));
@@ -72,12 +72,14 @@ internal static class SlothCalls
         story.Sound("flap");
         bird.Act("fly", then: "fly").Slide(new(300, 800), 1);
         story.Wait(1.2f);
-        var paper = story.Add(LianaPaper.Picture, new(0, 700), PaperHeight, order: 6);
+        var paper = story.Add(LianaPaper.Picture, new(0, 480), PaperHeight, order: 6).Appear();
         dozo.Act("surprise");
         foreach (var (x, y) in new[] { (-430, 300), (360, 240), (-340, 180), (400, 120), (PaperX, Paper(PaperHeight).Y) })
         {
             story.Sound("whoosh", 0.4f);
             paper.Hop(new(x, y - (PaperHeight / 2)));
+            var tilt = x == PaperX ? 0 : MathF.Sign(x) * -PaperTilt;
+            story.Do(() => paper.Figure.Node.TurnLocalTo(tilt, TiltSeconds));
             story.Wait(0.8f);
         }
         return story;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1063;
 /// <summary>The rubbish from the whale's belly rides by on a belt. The child fills a box with plastic, one with glass and one with cans.</summary>
 public sealed class E1063_ConveyorBeltStage : StageBase
 {
-    private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.2f, PopSeconds = 0.95f, Margin = 90;
+    private const float Speed = 150, Apart = 240, FirstAt = -180, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.2f, PopSeconds = 0.95f, Margin = 90;
     private const float LeapHeight = 160, LeapSeconds = 0.7f;
     private const float UnloadEvery = 0.12f, UnloadHeight = 130, UnloadSeconds = 0.6f;
     private const float BreathSeconds = 0.5f, RemarkAfter = 1, JoySeconds = 3;
@@ -84,9 +84,10 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         }
     }
 
-    /// <summary>What the whale has gathered leaps out of its mouth, piece by piece. Then the belt starts.</summary>
+    /// <summary>What the whale has gathered leaps out of its mouth, piece by piece. The belt runs already.</summary>
     private async Task UnloadShip()
     {
+        belt.Speed = -Speed;
         whaleAni.Front.State.Set(0, "work", loop: true);
         foreach (var (node, _) in _pieces.ToArray())
         {
@@ -95,13 +96,13 @@ public sealed class E1063_ConveyorBeltStage : StageBase
             node.LocalScale = size * InBox / PieceSize;
             node.IsSwitchedOn = true;
             node.ScaleTo(size, UnloadSeconds);
-            node.JumpTo(spot, UnloadHeight, UnloadSeconds);
+            // Its place rides on meanwhile.
+            node.JumpTo(spot - new Vector3(Speed * UnloadSeconds, 0, 0), UnloadHeight, UnloadSeconds);
             SoundLoader.PlaySfxFromKey(E1063_SoundKey.Unload);
             await Pause(UnloadEvery);
         }
         await Pause(UnloadSeconds);
         whaleAni.Front.State.Set(0, "idle", loop: true);
-        belt.Speed = -Speed;
     }
 
     /// <summary>Ends when the box is full.</summary>

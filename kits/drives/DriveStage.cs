@@ -36,6 +36,9 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => SignInSight is not null;
 
+    /// <summary>A hand that comes after each sign is brief.</summary>
+    protected override float ShownSeconds => showsHand ? 1 : base.ShownSeconds;
+
     protected override IReadOnlyList<SkeletonRenderer> Riders => [driver];
 
     protected override async Task Run()

@@ -10,7 +10,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     protected const float RestSeconds = 1;
 
-    private const float BarrierWidth = 90, BumpWay = 120, CheerFrom = 0.9f, TopFrom = 0.97f, HoldSeconds = 3;
+    private const float BarrierWidth = 90, BumpWay = 120, CheerFrom = 0.9f, TopFrom = 0.97f;
     private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f;
     private const int BehindTheCar = 6;
 
@@ -47,7 +47,10 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>Who sits in the car. All of them show it when it is fun, and one calls out.</summary>
     protected virtual IReadOnlyList<SkeletonRenderer> Riders => [];
 
-    public virtual IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } && drive.car.IsFree ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
+    /// <summary>So long the hand rests where it shows how to drive on.</summary>
+    protected virtual float ShownSeconds => 3;
+
+    public virtual IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } && drive.car.IsFree ? [new Move.Hold(_touch.Forward, ShownSeconds)] : [];
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.LostNumbers;
 /// <summary>The numbers are lights. Nobody hangs them on a wire that is switched on: only when all are back do they shine, and twinkle at once.</summary>
 public sealed class LightsStage : LostNumbersStage
 {
-    private const int Twinkles = 3;
+    private const int Twinkles = 3, Chimes = 4;
     private const float GlowSeconds = 0.3f;
 
     private readonly Dictionary<LostNumber, SpriteRenderer> _glows = [];
@@ -21,12 +21,14 @@ public sealed class LightsStage : LostNumbersStage
     protected override async Task Celebrate()
     {
         await ShowAll();
-        for (var i = 0; i < Twinkles; i++)
+        for (var i = 0; i < Chimes; i++)
         {
             SoundLoader.PlaySfxFromKey(sounds.Finale);
-            foreach (var number in numbers)
-                Twinkle(number, Game.Random.Range(0f, 1f)).Forget();
-            await Pause(1.3f);
+            // While the last chime is heard, the last lights go out.
+            if (i < Twinkles)
+                foreach (var number in numbers)
+                    Twinkle(number, Game.Random.Range(0f, 1f)).Forget();
+            await Pause(1);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN409;
 /// <summary>What stands around the animals: a fence that can be broken, and the cart with the signs.</summary>
 internal static class Farm
 {
-    public const float FenceHeight = 170;
+    public const float WheelRadius = 50;
 
     private const float Width = 1180, CartWidth = 860;
 
@@ -29,14 +29,21 @@ internal static class Farm
                 });
     });
 
+    /// <summary>Where the wheels are, seen from the middle of the cart.</summary>
+    public static Vector2[] Wheels { get; } = [new(-270, -42), new(270, -42)];
+
+    /// <summary>Its spokes show that it turns.</summary>
+    public static Picture Wheel { get; } = Picture.Draw("cart wheel", 2 * WheelRadius, 2 * WheelRadius, static p =>
+    {
+        p.Fill(Shape.Circle(WheelRadius), Color.Rgb(0x7A5234));
+        p.Fill(Shape.Circle(34), Color.Rgb(0xF0CE9A));
+        foreach (var way in new[] { new Vector2(36, 0), new(0, 36) })
+            p.Stroke(Shape.Draw(o => o.Move(-way.X, -way.Y).Line(way.X, way.Y)), Color.Rgb(0x7A5234), 9);
+        p.Fill(Shape.Circle(12), Color.Rgb(0x7A5234));
+    });
+
     public static Picture Cart { get; } = Picture.Draw("cart", CartWidth, 190, static p =>
     {
-        foreach (var x in new[] { -270, 270 })
-        {
-            p.Fill(Shape.Circle(new(x, -42), 50), Color.Rgb(0x7A5234));
-            p.Fill(Shape.Circle(new(x, -42), 34), Color.Rgb(0xF0CE9A));
-            p.Fill(Shape.Circle(new(x, -42), 12), Color.Rgb(0x7A5234));
-        }
         p.Fill(Shape.Box(Rect.Around(new(0, 26), new(CartWidth - 10, 74)), 20), s_wood.Darker(0.25f));
         p.Fill(Shape.Box(Rect.Around(new(0, 34), new(CartWidth - 10, 66)), 20), Color.Rgb(0xE86A5C));
         p.Fill(Shape.Box(Rect.Around(new(0, 50), new(CartWidth - 60, 12)), 6), Color.White.WithAlpha(0.5f));

@@ -18,6 +18,7 @@ public sealed class MN409Scene : Lecture
         Backdrops.Meadow.AddTo(scene.Share.Node);
         scene.Share.hero = scene.Share.Node.Figure(Cast.Bimo, new(-590, -480), 0.85f, order: 50);
         scene.Share.cart = scene.Share.Node.Picture(Farm.Cart, new(40, -430), order: 40).Node;
+        scene.Share.wheels = [.. Farm.Wheels.Select(at => scene.Share.cart.Picture(Farm.Wheel, at, order: 39).Node)];
         foreach (var pen in s_pens)
             scene.Stage<MN409_Stage>(stage =>
             {

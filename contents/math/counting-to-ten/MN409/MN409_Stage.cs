@@ -63,6 +63,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     {
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.wagon);
         customShareData.Hero("walk", loop: true);
+        customShareData.Roll(Apart, WalkSeconds);
         foreach (var pen in new[] { customShareData.mended, strip })
             pen?.MoveBy(new(-Apart, 0), WalkSeconds).Ease(Ease.Linear);
         await Pause(WalkSeconds);

@@ -59,6 +59,7 @@ public sealed class MN412_Stage : StageBase
     {
         var isTakenOut = _isTakenOut;
         _isTakenOut = false;
+        SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn509_02_objectdrop);
         if (!drop.IsRight)
         {
             // Who takes something out again changes its mind, and hears how many are left.
@@ -75,7 +76,6 @@ public sealed class MN412_Stage : StageBase
                 ShowNextMove(Visit).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn509_02_objectdrop);
         // What only goes back into its hollow has been counted before.
         if (isTakenOut)
             return;

@@ -8,7 +8,7 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// </summary>
 public sealed class AnswerRow : Component
 {
-    private const float RiseSeconds = 0.5f, Stagger = 0.12f, LeaveSeconds = 0.35f, Below = 900;
+    private const float RiseSeconds = 0.5f, Stagger = 0.12f, LeaveSeconds = 0.35f, FadeSeconds = 1, Below = 900;
 
     private readonly List<(Node Node, Vector3 Place)> _answers = [];
     private readonly Dictionary<Node, Node> _alike = [];
@@ -17,6 +17,9 @@ public sealed class AnswerRow : Component
     public IReadOnlyList<Node> Answers => _answers.ConvertAll(static answer => answer.Node);
 
     public Func<Node, bool> IsRight { get; private set; } = static _ => false;
+
+    /// <summary>Whether the wrong ones fade where they stand, and don't sink.</summary>
+    public bool OthersFade { get; set; }
 
     /// <summary>Takes things as answers, and hides them until they rise. Each gets its place in the row, another one in every play.</summary>
     /// <param name="apart">The distance from one to the next.</param>
@@ -52,6 +55,8 @@ public sealed class AnswerRow : Component
         foreach (var (answer, place) in _answers)
             if (answer == right)
                 answer.MoveLocalTo(Vector3.Zero, RiseSeconds).Ease(Ease.OutBack);
+            else if (OthersFade)
+                answer.ExFadeTo(0, FadeSeconds);
             else
                 answer.MoveLocalTo(place - new Vector3(0, Below, 0), LeaveSeconds).Ease(Ease.InBack);
     }

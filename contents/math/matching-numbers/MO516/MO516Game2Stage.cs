@@ -58,7 +58,11 @@ public sealed class MO516Game2Stage : StageBase
         // They spring up when one sees into the box.
         foreach (var fish in basket2.Children)
             fish.PopUp(1).After(0.3f);
-        await Pause(1);
+        await Pause(0.5f);
+        // The sign knows the number now.
+        questionMark.Find<TextRenderer>()!.Text = $"{Hidden}";
+        buttons.Cards.First(buttons.IsRight).ScaleTo(0, 0.5f).Ease(Ease.InBack);
+        await Pause(0.5f);
         character.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Explain(MO516Scene.Split(open, Hidden), bubbleRoot, basket1, basket2), Pause(3));
         character.State.Set(0, "clear", loop: true);

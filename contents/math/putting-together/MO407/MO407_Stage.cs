@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO407;
 /// <summary>The child shares out four frogs between two leaves, in any way. A leaf with all four sinks.</summary>
 public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.6f, LandSeconds = 1.1f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60, SecondsToRead = 1.4f, SecondsOfRain = 1.6f;
+    private const float JumpSeconds = 0.6f, LandSeconds = 1.1f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60, SecondsToRead = 1.4f, SecondsOfRain = 1.6f, Stirring = 1.1f;
 
     /// <summary>In the order in which they stand on the bank.</summary>
     public LoosePiece[] frogs = [];
@@ -40,6 +40,10 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     }
 
     protected override bool CountsSlips => true;
+
+    /// <summary>Who still has to be seated stirs with the words.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        Task.WhenAll(new ScaleGuide([.. frogs.Where(static frog => frog.IsLoose).Select(static frog => frog.Node)], Stirring).Start(token), base.RepeatTask(token));
 
     protected override async Task Run()
     {

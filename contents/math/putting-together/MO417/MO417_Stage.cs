@@ -58,6 +58,7 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
             foreach (var hidden in castle.Crabs.Concat([castle.flag, castle.Sign, castle.outline]))
                 hidden.IsSwitchedOn = false;
         answers.Set(choiceBalls, 260, ball => ball == RightBall);
+        answers.OthersFade = true;
     }
 
     /// <summary>The crabs of the first castle come out, and the question is asked.</summary>

@@ -47,6 +47,8 @@ internal static class BipedMoves
         add("sit", 2, static a => a.InOwnTime().Breathe().Blink(0.5f).Sit().Tilt((0, -2), (0.5f, 2), (1, -2)).Both((0, Spot.Side, -14, -8), (0.5f, Spot.Side, -14, -6), (1, Spot.Side, -14, -8)));
         add("sit_talk", 2, static a => a.InOwnTime().Breathe().Blink(0.5f).Sit().Talk().Tilt((0, 0), (0.2f, 4), (0.5f, -3), (0.8f, 3), (1, 0))
             .Right((0, Spot.Side, -14, -8), (0.15f, Spot.Front, 40, 10), (0.4f, Spot.Out, -20, 14), (0.7f, Spot.Front, 44, 16), (1, Spot.Side, -14, -8)).Left((0, Spot.Side, -14, -8), (1, Spot.Side, -14, -8)));
+        add("sit_alone", 2, static a => a.InOwnTime().Breathe().Face("sad", "frown").Sit().LookSide((0, -8), (0.4f, -8), (0.6f, 8), (0.9f, 8), (1, -8)).Tilt((0, -4), (0.5f, 4), (1, -4))
+            .Both((0, Spot.Side, -14, -8), (0.5f, Spot.Side, -14, -6), (1, Spot.Side, -14, -8)));
         add("sleep", 2, static a => a.InOwnTime().Breathe(0.045f).Face("closed", "round").Sit()
             .Tilt((0, 13), (0.5f, 17), (1, 13)).LookUp((0, -6), (1, -6)).Both((0, Spot.Belly), (0.5f, Spot.Belly, 3, 4), (1, Spot.Belly)));
         // Something tickles, or it is a funny dream.

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MM413.Scripts;
 
-/// <summary>A bed for one plant. Now and then a rock lies in it, which has to go first.</summary>
+/// <summary>A bed for one plant. Now and then a rock lies in it.</summary>
 public sealed class MM413_Ground : Component
 {
-    private const float DigSeconds = 1.3f, TugSeconds = 1.5f;
+    private const float DigSeconds = 1.3f, TugSeconds = 1.5f, RockAside = 76;
     private const int Thrusts = 3;
 
     private static readonly Vector2 s_size = new(212, 96);
@@ -11,7 +11,6 @@ public sealed class MM413_Ground : Component
 
     private int _order;
     private Node? _rock;
-    private Action? _pullRock;
     private double _digsUntil;
 
     /// <summary>Told of each plant that the child has sown.</summary>
@@ -38,7 +37,8 @@ public sealed class MM413_Ground : Component
     /// <summary>A plant that stands there from now on.</summary>
     public MM413_Plant SetPlant(int type, float growth)
     {
-        _pullRock?.Invoke();
+        // It makes room, and still waits to be pulled out.
+        _rock?.MoveLocalXTo(RockAside, 0.3f);
         Plant = MM413_Plant.Add(Node, type, growth, _order);
         (Plant.Ground, Plant.Node.LocalPosition) = (this, new(0, 4, 0));
         return Plant;
@@ -86,9 +86,8 @@ public sealed class MM413_Ground : Component
         var rock = _rock = new Node("rock", Node) { LocalPosition = new(0, 24, 0) };
         var height = Game.Random.Pick(s_rocks);
         rock.Picture(Pictures.Get("rock"), new(0, (height - s_rocks[^1]) / 2), height, _order).FlipX = Game.Random.Chance(0.5f);
-        rock.Area(new(120, 100));
+        rock.Area(new(100));
         rock.PopUp();
-        _pullRock = Pull;
         whenTapped(rock, Pull);
 
         void Pull()

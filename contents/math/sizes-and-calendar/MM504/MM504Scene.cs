@@ -83,7 +83,6 @@ public sealed class MM504Scene : Lecture
         (stage.tall, stage.small) = (Flower(stage.Node, Cast.Dodu, side), Flower(stage.Node, Cast.Zerodavi, -side));
         foreach (var flower in new[] { stage.tall, stage.small })
             flower.Node.Area(new(320, 560), new(0, 250));
-        stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field);
         stage.task = MM504_SoundKey.Stage5_Narration1;
     }
 

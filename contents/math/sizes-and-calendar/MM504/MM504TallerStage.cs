@@ -1,13 +1,16 @@
 namespace Tovana.Contents.Math.MM504.Scripts;
 
-/// <summary>It rains on two sunflowers, and the child touches the taller one.</summary>
+/// <summary>Two friends water their sunflowers, and the child touches the taller one.</summary>
 public sealed class MM504TallerStage : StageBase
 {
     private const float CanHeight = 90, StepSeconds = 1;
 
+    /// <summary>Where the spout of a can is, seen from whoever holds it, and how steeply the water leaves it.</summary>
+    private static readonly Vector2 s_spout = new(112, 92);
+    private const float Steepness = 55;
+
     /// <summary>The taller one, and the other.</summary>
     public GrowingPlant tall = null!, small = null!;
-    public RainCloud cloud = null!;
 
     /// <summary>The key of the task.</summary>
     public string task = "";
@@ -24,8 +27,7 @@ public sealed class MM504TallerStage : StageBase
             friend.Skeleton.ScaleX = -MathF.Sign(friend.Node.Position.X);
             friend.Hold(Things.WateringCan(Colors.Blue), CanHeight);
         }
-        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), Rain());
-        cloud.Go().Forget();
+        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), Water().Heard(MM504_SoundKey.Pour));
         foreach (var friend in Friends)
             friend.Hold(null);
         BeginTask(task);
@@ -49,12 +51,25 @@ public sealed class MM504TallerStage : StageBase
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
         foreach (var friend in Friends)
             friend.State.PlayOnce("wrong");
+        SwellForHelp(tall.Node);
     }
 
-    private async Task Rain()
+    private async Task Water()
     {
-        await cloud.Come();
+        var streams = Friends.Select(Pour).ToArray();
+        await Pause(StepSeconds);
         await Task.WhenAll(tall.GrowTo(PlantKind.Steps, StepSeconds), small.GrowTo(PlantKind.Steps - 2, StepSeconds));
+        Array.ForEach(streams, static stream => stream.Stop());
+    }
+
+    /// <summary>From the can into the bed.</summary>
+    private ParticleSystem Pour(SkeletonRenderer friend)
+    {
+        var side = MathF.Sign(friend.Node.Position.X);
+        var stream = Particles.Sprinkler with { Direction = 90 + (side * (90 - Steepness)), Spread = 10, Speed = (430, 480), Life = 0.53f, Area = default };
+        var water = Node.Effect(stream, at: friend.Node.LocalPosition.AsVector2() + new Vector2(-side * s_spout.X, s_spout.Y), order: 12);
+        water.PlayOnce();
+        return water;
     }
 
     private SkeletonRenderer FriendOf(GrowingPlant plant) => Friends.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!;

@@ -7,7 +7,8 @@ public sealed class MM507_Animation : MonoSpineController
 
     public void PlayWalk() => AnimationState.Set(0, "walk", loop: true);
 
-    public void PlaySeat() => AnimationState.Set(0, "sit", loop: true);
+    /// <summary>Nobody likes to sit on a seesaw alone.</summary>
+    public void PlaySeat() => AnimationState.Set(0, "sit_alone", loop: true);
 
     public void PlaySmile() => AnimationState.Set(0, "stay", loop: true);
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM507.Scripts;
 
 /// <summary>The child brings two friends to the seesaw, and sees who is heavier.</summary>
-public sealed class MM507_Stage : AskingStage
+public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
 {
     private const float WalkSeconds = 5, BeforeCall = 2, FromAfar = -1700, PulseSeconds = 1, CloseUpSeconds = 0.5f, FriendsApart = 225;
 
@@ -25,6 +25,14 @@ public sealed class MM507_Stage : AskingStage
 
     private int _firstSum;
 
+    /// <summary>Whom the child has just brought in vain: the hand shows the way with the same friend.</summary>
+    private MM507_Item? _turnedAway;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteract: true } && _turnedAway is { IsAlive: true, IsLoose: true } friend && new[] { scales.leftSeat, scales.rightSeat }.FirstOrDefault(static seat => seat.IsFree) is { } seat
+            ? [new Move.Drag(friend.Node, seat.Node)]
+            : [];
+
     protected override bool IsBegun => scales.leftSeat.IsFree != scales.rightSeat.IsFree;
 
     public static Vector2[] Bench(int friends) => Arrange.Row(friends, FriendsApart);
@@ -35,7 +43,11 @@ public sealed class MM507_Stage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
             friend.Dropped += OnEndDrag;
-            friend.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
+            friend.Slipped += _ =>
+            {
+                _turnedAway = friend;
+                SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
+            };
             friend.SaysWhenTaken(MM507_SoundKey.Taken);
             friend.Settled += () => TakeSeat(friend);
         }
@@ -63,6 +75,12 @@ public sealed class MM507_Stage : AskingStage
     }
 
     protected override void OnCreate() => obj.IsSwitchedOn = false;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        _turnedAway = null;
+        return base.OnNoReactionGuideStart(token);
+    }
 
     private async Task Arrive(Node friends)
     {

@@ -60,6 +60,7 @@ public sealed class MM516Scene : Lecture
     {
         var node = rail.Picture(picture, at + new Vector2(0, RailHeight - 14 - (picture.Size.Y / 2)), order: 12).Node;
         node.Area(new(ItemsApart - 15, picture.Size.Y));
+        BrightEdge.Add(node);
         return node.Add<MM516_Item>();
     }
 

@@ -31,7 +31,7 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
 
     public static RoadThing Puddle { get; } = new(Flat("puddle", Color.Rgb(0x7CC8F2)), 60, 4, Driving_SoundKey.puddle, Particles.Splash);
 
-    public static RoadThing Mud { get; } = new(Flat("mud", Color.Rgb(0x9A6B4A)), 60, 4, Driving_SoundKey.puddle, Particles.Splash with { Colors = [Color.Rgb(0x9A6B4A), Color.Rgb(0x7D5439)], Also = [] }) { Startles = true };
+    public static RoadThing Mud { get; } = new(Flat("mud", Color.Rgb(0x9A6B4A)), 60, 4, Driving_SoundKey.mud, Particles.Splash with { Colors = [Color.Rgb(0x9A6B4A), Color.Rgb(0x7D5439)], Also = [] }) { Startles = true };
 
     public static RoadThing Cake { get; } = new(Pictures.Get("shortcake"), 190, 80, Driving_SoundKey.cake, Particles.Splash with { Colors = [Color.Rgb(0xFFF3E0), Color.Rgb(0xFF8FA3), Color.Rgb(0xFFE08A)] }) { IsTaken = true, Startles = true };
 

@@ -14,6 +14,13 @@ internal static class Nature
             Drops(track, 0.25f, 6, 0.08f, 0.3f);
         }, -4) { Varies = true },
 
+        // It sucks at whatever sinks into it, and lets go.
+        new("squelch", 0.6f, track =>
+        {
+            track.Add(0, Noise(0.36f, [320, 210, 620], [0, 1, 0.5f, 0.8f, 0], 0.9f));
+            track.Add(0.3f, Tone(0.13f, [150, 330], Envelope.Hit), 0.7f);
+        }, -4) { Varies = true },
+
         new("bubble bubbles soda boil soapbubble", 1, track => Drops(track, 0, 13, 0.065f, 1), -5) { Varies = true },
 
         // Two wet hands rub each other, and bubbles burst between them.

@@ -31,6 +31,7 @@ public sealed class C0864Scene : ChartScene
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(-330, ground), 1.2f, order: 10);
             stage.ball = stage.Node.Picture(s_ball, new(-60, ground + 50), 110, order: 11).Node;
             stage.heap = stage.Node.Picture(Heap, new(-60, ground - 8), 130, order: 12).Node;
+            stage.dirt = stage.Node.Effect(C0864_ObjectInGround.Dirt(s_rounds[0].Earth), at: new(-60, ground), order: 13);
             stage.besideHeap = new(170, ground, 0);
             stage.pawn = PoliceDog(stage.Node, new(1150, ground), 300);
         });

@@ -31,6 +31,10 @@ public sealed class C0864_ObjectInGround : HidingPlace
         await Discover(toy, isSlow, token);
     }
 
+    /// <summary>What flies when somebody digs, until it is stopped.</summary>
+    public static ParticleSettings Dirt(Color earth) =>
+        Particles.Puff with { Bursts = [], Loops = true, Rate = 26, Colors = [earth, earth.Darker(0.2f)], Size = (20, 46), Direction = 110, Spread = 70, Speed = (260, 520), Gravity = 900 };
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -48,6 +52,6 @@ public sealed class C0864_ObjectInGround : HidingPlace
         _hole = Node.Picture(hole, new(0, -14), order: 3).Node;
         _heap = Node.Picture(heap, new(0, -4), order: Order).Node;
         _heap.IsSwitchedOn = _hole.IsSwitchedOn = false;
-        _dirt = Node.Effect(Particles.Puff with { Bursts = [], Loops = true, Rate = 26, Colors = [earth, earth.Darker(0.2f)], Size = (20, 46), Direction = 110, Spread = 70, Speed = (260, 520), Gravity = 900 }, order: Order + 1);
+        _dirt = Node.Effect(Dirt(earth), order: Order + 1);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>Where a toy disappears on a piece of the way, until the dog finds it.</summary>
 public abstract class HidingPlace : Component
 {
-    private const float RiseSeconds = 0.8f, QuickRise = 0.4f, Rise = 26, QuickPace = 2;
+    private const float RiseSeconds = 0.8f, QuickRise = 0.6f, Rise = 26, QuickPace = 2;
 
     /// <summary>A toy was dropped here.</summary>
     public abstract void Hide(SearchThing toy);

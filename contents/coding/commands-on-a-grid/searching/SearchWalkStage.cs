@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.Searching;
 /// The child lays things onto a way, wherever it likes. When all lie there, somebody goes along the way and stops at each of them. The lecture tells
 /// what happens there, and what is read off in the end.
 /// </summary>
-public abstract class SearchWalkStage : StageBase
+public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
 {
     private const float MapX = -210, MapY = 100, SecondsPerTile = 1, GrowSeconds = 0.5f, Small = 0.3f;
 
@@ -17,6 +17,9 @@ public abstract class SearchWalkStage : StageBase
 
     private SearchTray _tray = null!;
     private int _edge;
+
+    /// <summary>What the hand brings where: any of the things to any free piece of the way.</summary>
+    private (SearchThing Thing, SearchTile Tile)? _example;
 
     protected SearchWay Way { get; private set; } = null!;
 
@@ -38,6 +41,15 @@ public abstract class SearchWalkStage : StageBase
 
     /// <summary>What stands in all room that is left beside the way.</summary>
     public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => Wayside.Fill(Way, things);
+
+    public IEnumerable<Move> NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        if (_example is not ({ Place: null }, { Thing: null }))
+            _example = FindExample();
+        return _example is var (thing, tile) ? [new Move.Drag(thing.Node, () => tile.Node.Position)] : [];
+    }
 
     /// <summary>What comes between the way and the task.</summary>
     protected virtual Task Introduce() => Task.CompletedTask;
@@ -77,6 +89,13 @@ public abstract class SearchWalkStage : StageBase
         }
     }
 
+    /// <summary>Each time it is shown with something else.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        _example = null;
+        return base.OnNoReactionGuideStart(token);
+    }
+
     protected override async Task Run()
     {
         await Way.Appear(Sounds.TilePlaced, Visit);
@@ -100,6 +119,13 @@ public abstract class SearchWalkStage : StageBase
         await GoOn(Way.Tiles.Count - _edge);
         await Read();
         CompleteStage();
+    }
+
+    private (SearchThing Thing, SearchTile Tile)? FindExample()
+    {
+        var things = _tray.Things.Where(static thing => thing.Place is null && thing.Node.IsSwitchedOn).ToArray();
+        var tiles = Way.Tiles.Where(static tile => tile is { place: not null, Thing: null }).ToArray();
+        return things.Length == 0 || tiles.Length == 0 ? null : (Game.Random.Pick(things), Game.Random.Pick(tiles));
     }
 
     private void Judge(Drop drop)

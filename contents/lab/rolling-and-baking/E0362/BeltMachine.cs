@@ -7,7 +7,6 @@ public sealed class BeltMachine : Component
 
     private Node? _loop;
     private Tween? _call;
-    private bool _isMoved;
 
     public Belt belt = null!;
     public Node onButton = null!, offButton = null!;
@@ -23,7 +22,7 @@ public sealed class BeltMachine : Component
     public bool canSlide = true;
     public Node[] gears = [];
 
-    /// <summary>The child has chosen a speed, and lets go.</summary>
+    /// <summary>The child chooses a speed. It may still hold the slider.</summary>
     public event Action? SpeedChosen;
 
     public bool IsOn { get; private set; }
@@ -64,8 +63,8 @@ public sealed class BeltMachine : Component
         }).AddTo(this);
         slider.Changes.Subscribe(_ =>
         {
-            _isMoved = true;
             SetSpeed();
+            SpeedChosen?.Invoke();
         }).AddTo(this);
         SetSpeed();
     }
@@ -74,10 +73,6 @@ public sealed class BeltMachine : Component
     {
         foreach (var gear in gears)
             gear.LocalAngles -= new Vector3(0, 0, float.RadiansToDegrees(belt.Speed * Game.Clock.Step / GearRadius));
-        if (!_isMoved || Game.Input.IsDown())
-            return;
-        _isMoved = false;
-        SpeedChosen?.Invoke();
     }
 
     protected override void OnDisable() => Silence();

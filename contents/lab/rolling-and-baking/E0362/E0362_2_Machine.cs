@@ -13,6 +13,8 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
 
     private State _state;
 
+    public E0362_2_Machine() => noReactionGuideInterval = Hesitation.Short;
+
     private enum State
     {
         Ready,

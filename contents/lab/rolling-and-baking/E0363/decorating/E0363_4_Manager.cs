@@ -24,6 +24,8 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
     private readonly HashSet<E0363_4_Topping> _known = [];
     private int _page;
 
+    public E0363_4_Manager() => noReactionGuideInterval = Hesitation.Short;
+
     private E0363_4_ToppingLarge Large => (E0363_4_ToppingLarge)pages[0];
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []

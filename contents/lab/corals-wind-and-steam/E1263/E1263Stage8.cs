@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BlockDuration = 2, SlideSeconds = 0.5f, Breath = 0.5f, PartySeconds = 4, HandSeconds = 1, SecondsFromHandToHand = 4, Below = 700;
+    private const float BlockDuration = 2, SlideSeconds = 0.5f, Breath = 0.5f, PartySeconds = 4, HandSeconds = 0.5f, SecondsFromHandToHand = 4, Below = 700;
     private const int EnoughBlocks = 2, EnoughTurtles = 2, HandsBeforeTask = 3;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <content>Choices over films.</content>
 public partial class FennikExpStage
 {
-    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, OthersFadeSeconds = 0.2f, ApartSeconds = 3.5f, PopSeconds = 0.95f, SwellSeconds = 0.4f;
+    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, OthersFadeSeconds = 0.2f, ApartSeconds = 3.5f, PopSeconds = 0.95f, SwellSeconds = 0.4f, GrowSeconds = 0.25f;
 
     /// <summary>
     /// Shows a film that goes on and on, asks over it, and gives the number of the right card that the child has chosen, counted from 0 as the cards
@@ -68,10 +68,23 @@ public partial class FennikExpStage
             foreach (var other in cards.Where(card => card != chosen))
                 other.ExFadeActive(false, OthersFadeSeconds);
         chosen.Pulse(1.2f, SwellSeconds, times: choice.swells);
-        await Pause(MathF.Max(choice.secondsToSee, SwellSeconds * choice.swells));
-        await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
-        row.Node.Destroy();
+        if (choice.goesOnAtOnce)
+        {
+            BeSeen().Forget();
+            await Pause(GrowSeconds);
+        }
+        else
+        {
+            await BeSeen();
+        }
         return cardOf(chosen);
+
+        async Task BeSeen()
+        {
+            await Pause(MathF.Max(choice.secondsToSee, SwellSeconds * choice.swells));
+            await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
+            row.Node.Destroy();
+        }
 
         void Refuse(Node card)
         {

@@ -29,6 +29,9 @@ public sealed class FilmChoice : Component
     /// <summary>How often the right card swells when the child has found it.</summary>
     public int swells = 2;
 
+    /// <summary>Whether the story goes on while the right card still swells over it.</summary>
+    public bool goesOnAtOnce;
+
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
 

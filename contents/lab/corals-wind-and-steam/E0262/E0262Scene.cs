@@ -71,7 +71,12 @@ public sealed class E0262Scene : MissionScene
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
             stage.lastTalk.breath = 0.5f;
 
-            FilmChoice Ask(Picture right, FilmCard wrong, FilmCard alsoWrong) => FilmChoice.Add(stage.Node, right, wrong, alsoWrong);
+            FilmChoice Ask(Picture right, FilmCard wrong, FilmCard alsoWrong)
+            {
+                var signs = FilmChoice.Add(stage.Node, right, wrong, alsoWrong);
+                signs.goesOnAtOnce = true;
+                return signs;
+            }
         });
     }
 

@@ -12,6 +12,13 @@ public sealed class E0262_ClearStage : E0262_PressStage
 
     protected override Task ShowExample(CancellationToken token) => ShowPresses(token);
 
+    /// <summary>The hand presses as often as the first time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await (NeedsAnswer ? ShowPresses(token) : ShowWay(token));
+    }
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

@@ -12,6 +12,9 @@ public sealed class FilmStage : FennikExpStage
     /// <summary>Whether what plays already goes on under them.</summary>
     public bool keepsMusic;
 
+    /// <summary>Whether a game ends with them, of which they were a part: its music stops, and its marks go.</summary>
+    public bool endsPart;
+
     public FilmStage() => hasStar = false;
 
     protected override Func<Storyboard> FirstFilm => films[0];
@@ -20,6 +23,11 @@ public sealed class FilmStage : FennikExpStage
     {
         foreach (var film in films)
             await PlayVideo_1(film, isPlayBgm: keepsMusic);
+        if (endsPart)
+        {
+            SoundLoader.StopBGM();
+            expShare.Hide();
+        }
         if (music.Length > 0)
             SoundLoader.PlayBgm(music);
         CompleteStage();

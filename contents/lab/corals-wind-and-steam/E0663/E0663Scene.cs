@@ -10,10 +10,13 @@ public sealed class E0663Scene : MissionScene
     /// <summary>Bimo's.</summary>
     private static readonly Color s_fur = Color.Rgb(0x6EC1F2);
 
+    /// <summary>What one sees after each part of the sea.</summary>
+    private static readonly Func<Storyboard>[] s_swims = [BimoSwimsOn.MeetsTheTurtle, BimoSwimsOn.SeesTheSunset, BimoSwimsOn.RacesTheSquid, BimoSwimsOn.HasFixedThemAll];
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         FishNeedsAHome.IsTired, FishNeedsAHome.Wonders, FishNeedsAHome.Waits, FishNeedsAHome.HasAPrinter,
-        FishMovesIn.FindsBrokenCorals, FishMovesIn.IsInvited, FishMovesIn.ShowsThePhoto, FishMovesIn.WaitsForAHighFive, FishMovesIn.IsHappy, FishMovesIn.SaysGoodNight,
+        FishMovesIn.FindsBrokenCorals, .. s_swims, FishMovesIn.IsInvited, FishMovesIn.ShowsThePhoto, FishMovesIn.WaitsForAHighFive, FishMovesIn.IsHappy, FishMovesIn.SaysGoodNight,
     ];
 
     protected override void Build()
@@ -35,11 +38,14 @@ public sealed class E0663Scene : MissionScene
             stage.Node.Add<NextMark>();
         });
         foreach (var (i, level) in SwimLevel.All.Index())
-            scene.Stage<E0663SwimGame>(stage =>
+        {
+            scene.Stage<E0663SwimGame>(stage => level.Lay(stage, i == 0));
+            scene.Stage<FilmStage>(stage =>
             {
-                level.Lay(stage, i == 0);
-                stage.isLast = i == SwimLevel.All.Count - 1;
+                Tell(stage, s_swims[i], "");
+                (stage.keepsMusic, stage.endsPart) = (true, i == s_swims.Length - 1);
             });
+        }
         scene.Stage<FilmStage>(static stage =>
         {
             Tell(stage, FishMovesIn.IsInvited, E0663_SoundKey.BGM002);

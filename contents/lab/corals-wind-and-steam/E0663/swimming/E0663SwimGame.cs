@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663SwimGame : TileWorkStage
 {
     private const float TurnSeconds = 0.2f, SwimSeconds = 1.2f, MendSeconds = 2.5f, ComeSeconds = 1, WrongSeconds = 1.34f, BubbleSeconds = 1, Away = 2000, LeaveSeconds = 2, OnlyTurns = 0.01f;
-    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f, LastClearSeconds = 3, BreathSeconds = 2;
+    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f, BreathSeconds = 2;
     private const int AllTheWhile = 1000;
 
     /// <summary>A living coral stretches a little, and sinks again.</summary>
@@ -17,10 +17,7 @@ public sealed class E0663SwimGame : TileWorkStage
 
     /// <summary>The key of what is said when all are mended.</summary>
     public string clear = "";
-
-    /// <summary>Whether the swimmer is done with this one. The music ends then.</summary>
-    public bool isLast;
-    public ParticleSystem bubbles = null!, clearEffect = null!;
+    public ParticleSystem bubbles = null!;
 
     public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, worksTwice, showsOnlyUpToWork) = (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true, true);
 
@@ -97,21 +94,11 @@ public sealed class E0663SwimGame : TileWorkStage
     /// <summary>The swimmer goes on to where the next corals are, and behind it a wave runs through those that live again.</summary>
     protected override async Task Arrive()
     {
-        var reef = pawn.Node.Position;
         Say(clear).Forget();
         pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit).Heard(E0663_SoundKey.Move).Forget();
         await Pause(BeforeWaveSeconds);
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.Bubble);
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
-        clearEffect.PlayOnce(reef);
-        bubbles.PlayOnce(reef, BubbleSeconds);
-        await Task.WhenAll(Sway(), Pause(isLast ? LastClearSeconds : ClearSeconds));
+        await Task.WhenAll(Sway(), Pause(ClearSeconds));
         base.HidePanel();
-        if (!isLast)
-            return;
-        SoundLoader.StopBGM();
-        // The next film has the marks of the whole mission.
-        ((ExpStageProgressShareData)shareData!).Hide();
     }
 
     private async Task Sway()

@@ -41,7 +41,7 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.corals = stage.Spots.Select((tile, i) => (tile, Add(stage.tiles[tile].Node, i))).ToDictionary();
         stage.Around((Corals.Get(4), 190), (Corals.Get(1), 200), (Corals.Get(2), 170), (Corals.Get(5), 180));
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
-        (stage.bubbles, stage.clearEffect) = (stage.Node.Effect(Particles.Bubbles), stage.Node.Effect(Particles.Clear));
+        stage.bubbles = stage.Node.Effect(Particles.Bubbles);
         stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows(Right, Up, Left, Down), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
         ((PlavoCodingSlotController)stage.codingController).exchanges = false;
         stage.AddHint();

@@ -24,6 +24,7 @@ public sealed class C0764_IntroStage : StageBase
         await Say(C0764_SoundKey.kr_c0764_pong_02);
         david.State.Set(0, "wrong", loop: true);
         await Say(C0764_SoundKey.kr_c1164_robot1_06_1_cut);
+        david.State.Set(0, "idle", loop: true);
         zerodavi.State.Set(0, "talk", loop: true);
         zerodavi.LookAt(lion.Node);
         lion.State.Set(0, "hands_on_hips", loop: true);

@@ -85,10 +85,11 @@ public abstract class C0865_Stage : StageBase
         CompleteStage();
     }
 
-    /// <summary>Everybody tries the first question, and may then have enough.</summary>
+    /// <summary>Everybody tries the first question, and may then have enough. A photo is a try, too, whatever is read in it.</summary>
     private async Task OfferEndOnceTried()
     {
-        await Wait.Until(() => StageResult?.wrongCount.Value > 0, Visit);
+        await Wait.Until(() => StageResult?.wrongCount.Value > 0 || reader.paperCamera.sheet.IsActive, Visit);
+        await Wait.While(() => reader.paperCamera.sheet.IsActive, Visit);
         main.OfferEnd(End);
     }
 

@@ -8,7 +8,8 @@ public sealed class C0865_OutroStage : StageBase
     public TickEntry main = null!;
     public SkeletonRenderer bimo = null!, dog = null!;
 
-    public C0865_OutroStage() => hasStar = false;
+    /// <summary>It is the seventh stage also for whoever has had enough before: no question that was never asked counts as answered.</summary>
+    public C0865_OutroStage() => (hasStar, StartIndex) = (false, 6);
 
     protected override void OnCreate() => bimo.Node.IsSwitchedOn = false;
 

@@ -50,6 +50,7 @@ public sealed class LM403_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         SoundPlay(LM403_SoundKey.success);
+        Node.Effect(Particles.Clear, order: 70).PlayOnce();
         spineAnimPlayer.State.PlayOnce("correct");
         await Pause(ReachSeconds);
         SoundPlay(LM403_SoundKey.stageClear);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM406;
 /// <summary>A friend shows a chocolate for a moment. The child finds it in the box, and the friend eats it.</summary>
 public sealed class LM406_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, HelloAfter = 0.9f, PointSeconds = 0.4f, LookSeconds = 1.4f, RestSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
+    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, HelloAfter = 0.9f, PointSeconds = 0.4f, LookSeconds = 1.6f, RestSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
 
     /// <summary>Who loves chocolate.</summary>
     public SkeletonRenderer chaObj = null!;
@@ -37,6 +37,7 @@ public sealed class LM406_Stage : RecallStage
         SoundPlay(LM406_SoundKey.bubbleFade);
         bubblePanel.ExFadeActive(true, FadeSeconds);
         await words;
+        await Pause(PointSeconds);
         chaObj.State.PlayOnce("point");
         await Pause(LookSeconds);
         bubblePanel.ExFadeActive(false, FadeSeconds);

@@ -103,6 +103,19 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
 
+    /// <summary>Between two dots and back, so that one doesn't see where the line begins.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        var (from, to) = Next;
+        // The finger may still lie on the last dot.
+        if (from < 0)
+            return;
+        var (one, other) = (dots.Places[Math.Min(from, to)], dots.Places[Math.Max(from, to)]);
+        var hand = shareData!.HandGuide!;
+        hand.Stop();
+        await hand.ShowAt(one).PressDown().Move(other, MomentSeconds).Delay(FailSeconds).Move(one, MomentSeconds).PressUp().Delay(MomentSeconds).Hide().SequenceToUniTask(token);
+    }
+
     private async Task Ask()
     {
         await dots.Show(shareData!.HandGuide!, way, Visit);

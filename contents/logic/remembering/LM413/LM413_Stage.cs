@@ -13,6 +13,9 @@ public sealed class LM413_Stage : RecallStage
 
     public IDelayAction? delayAction;
 
+    /// <summary>What that sounds like, if it makes a noise.</summary>
+    public string noise = "";
+
     /// <summary>What is said before the bird hides, of what happens then, and when it is found.</summary>
     public string look = "", meanwhile = "", told = "";
 
@@ -46,7 +49,7 @@ public sealed class LM413_Stage : RecallStage
         await Task.WhenAll(Say(isAgain ? LM413_SoundKey.narr_again : look), Pause(DanceSeconds)).Heard(LM413_SoundKey.dozoDance);
         await Hide();
         if (delayAction is not null)
-            await delayAction.Run(Say(meanwhile), Visit);
+            await delayAction.Run(Say(meanwhile), Visit).Heard(noise);
         else if (Index == 0)
             await Pause(RestSeconds);
     }

@@ -12,6 +12,9 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>Heard at the end of each stage but the last.</summary>
     protected virtual string ClearedKey => TrovikMathOperationCommonSound.mn415_clear_5;
 
+    /// <summary>How long after that the next stage covers this one.</summary>
+    protected virtual float SecondsToCover => 1;
+
     private TrovikMathOperationShareData ShareData => (TrovikMathOperationShareData)shareData!;
 
     protected override async Task Run()
@@ -20,7 +23,7 @@ public abstract class TrovikStageBase : StageBase
         if (!IsLastStage)
         {
             SoundLoader.PlayFromKey(ClearedKey);
-            await Pause(1);
+            await Pause(SecondsToCover);
         }
         CompleteStage();
     }

@@ -18,6 +18,8 @@ public abstract class MO668_Stage : TrovikStageBase
 
     protected override string ClearedKey => MO668_SoundKey.mn616_stageclear_4;
 
+    protected override float SecondsToCover => 0;
+
     protected override void OnCreate()
     {
         formula.Answers[0].Show(TileLook.Plain);

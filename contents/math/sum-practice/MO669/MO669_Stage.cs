@@ -43,6 +43,8 @@ public sealed class MO669_Stage : TrovikStageBase
 
     protected override string ClearedKey => MO669_SoundKey.mn415_clear_4;
 
+    protected override float SecondsToCover => 0;
+
     protected override void OnCreate()
     {
         foreach (var equation in new[] { presentedEquation, interactableEquation })

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MO670.Scripts;
 /// <summary>Three numbers are too many at once: first two of them are put together, and then the third.</summary>
 public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
 {
+    /// <summary>So large numbers get that are told of.</summary>
+    protected const float Swelling = 1.1f;
+
     public MO670_Sum sum = null!;
     public MO670_Notation row = null!, column = null!;
     public MO670_Things things = null!;
@@ -17,14 +20,16 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
 
     protected override string TouchedKey => MO670_SoundKey.mn618_cutobject_1;
 
+    protected override float SecondsToCover => 0;
+
     /// <summary>Says a line while the same numbers swell in both notations, one after the other.</summary>
     protected async Task ExplainBoth(string soundKey, params int[] boxes)
     {
         var seconds = SoundLoader.PlayFromKey(soundKey);
         foreach (var i in boxes)
         {
-            row.Boxes[i].Node.Pulse(1.2f, 1);
-            column.Boxes[i].Node.Pulse(1.2f, 1);
+            row.Boxes[i].Node.Pulse(Swelling, 1);
+            column.Boxes[i].Node.Pulse(Swelling, 1);
             await Pause(seconds / boxes.Length);
         }
     }

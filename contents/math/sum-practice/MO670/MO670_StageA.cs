@@ -46,8 +46,8 @@ public sealed class MO670_StageA : MO670_Stage
         static void LightUp(MO670_Notation notation)
         {
             notation.Show(TileLook.Marked, 0, 1);
-            notation.Boxes[0].Node.Pulse(1.2f, 1);
-            notation.Boxes[1].Node.Pulse(1.2f, 1);
+            notation.Boxes[0].Node.Pulse(Swelling, 1);
+            notation.Boxes[1].Node.Pulse(Swelling, 1);
         }
     }
 

@@ -89,9 +89,12 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             await Sigh(() =>
             {
                 if (currentClickItem?.index != GetAnswer())
-                    SoundLoader.PlaySfxFromKey(sigh);
+                    SighOnce();
             });
     }
+
+    /// <summary>It is heard while the child thinks.</summary>
+    protected virtual void SighOnce() => SoundLoader.PlaySfxFromKey(sigh);
 
     /// <summary>Asks the question, and tells all answers. Where nobody has to hear what they are, the child may choose with its first word.</summary>
     protected async Task AskForAnswer()

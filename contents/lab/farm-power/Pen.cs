@@ -6,7 +6,7 @@ public sealed class Pen : SortPlace
     /// <summary>How wide it is in front, and how large animals are in it beside those before it.</summary>
     public const float Width = 440, Inside = 0.8f;
 
-    private const float JumpSeconds = 0.7f, JumpHeight = 170;
+    private const float JumpSeconds = 0.7f, JumpHeight = 170, AppearSeconds = 0.95f;
     private const int FrontOrder = 9;
 
     /// <summary>From the back to the front, so that nobody hides somebody else.</summary>
@@ -32,6 +32,13 @@ public sealed class Pen : SortPlace
 
     public override async Task TakeIn(Node thing)
     {
+        if (thing.Get<LoosePiece>()?.Place == this)
+        {
+            // Who was carried over the fence is there at once.
+            Settle(thing.Get<FarmAnimal>()!);
+            thing.PopUp(AppearSeconds, from: 0.9f);
+            return;
+        }
         thing.ScaleTo(Inside, JumpSeconds);
         await thing.JumpTo(NextSpot, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         Settle(thing.Get<FarmAnimal>()!);

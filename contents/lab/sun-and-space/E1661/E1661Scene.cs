@@ -61,7 +61,7 @@ public sealed class E1661Scene : MissionScene
         stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.lina = Float(stage.Node, new(-430, -270));
-        stage.Node.Picture(StationThings.Tank, new(420, -20), order: Behind);
+        stage.tank = stage.Node.Picture(StationThings.Tank, new(420, -20), order: Behind).Node;
         stage.button = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Blue, 150), new(440, -190), order: Behind + 1).Node;
         stage.button.Area(new(150));
         stage.socket = new Node("socket of the tank", stage.Node) { LocalPosition = new(222, 40, 0) }.Add<DropPlace>();

@@ -19,10 +19,11 @@ public sealed class AppleStage : SE401_Stage
         friend.Feel(feeling);
         friend.State.PlayOnce("correct");
         await Say(SE401_SoundKey.kr_se401_fch_01);
-        // She will be heard again now and then while the child thinks.
-        SoundLoader.PlaySfxFromKey(SE401_SoundKey.laughs);
+        Laugh();
         await Pause(0.6f);
     }
+
+    protected override void SighOnce() => Laugh();
 
     protected override async Task Enjoy()
     {
@@ -31,5 +32,12 @@ public sealed class AppleStage : SE401_Stage
         friend.Hold(null);
         await Say(SE401_SoundKey.bite);
         await Pause(0.6f);
+    }
+
+    /// <summary>She is heard and seen again now and then while the child thinks.</summary>
+    private void Laugh()
+    {
+        SoundLoader.PlaySfxFromKey(SE401_SoundKey.laughs);
+        friend.State.PlayOnce("smile");
     }
 }

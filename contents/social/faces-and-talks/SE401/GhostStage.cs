@@ -14,7 +14,7 @@ public sealed class GhostStage : SE401_Stage
         await Say(SE401_SoundKey.kr_se401_ch_06_1);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(SE401_SoundKey.ls420_ghostappear_1);
-        sheet.ExFadeActive(true, ComeSeconds / 2);
+        sheet.ExFadeActive(true, ComeSeconds);
         await sheet.MoveXTo(other.Node.Position.X, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
     }
 

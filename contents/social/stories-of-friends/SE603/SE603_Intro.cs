@@ -14,6 +14,7 @@ public sealed class SE603_Intro : StageBase
     {
         intros[^1].Feel(Mood.Shy);
         await Pause(SecondsAlone);
+        intros[^1].State.PlayOnce("talk");
         await Say(SE603_SoundKey.kr_se603_fch_01);
         intros[^1].LookAt(intros[0].Node);
         List<Task> walks = [];
@@ -23,9 +24,10 @@ public sealed class SE603_Intro : StageBase
             walks.Add(other.GoBy(-Far, Gait.Run, Visit));
             await Pause(Apart);
         }
-        foreach (var (mood, line) in new[] { (Mood.Surprised, SE603_SoundKey.kr_se603_fch_02), (Mood.Glad, SE603_SoundKey.kr_se603_fch_03), (Mood.Shy, SE603_SoundKey.kr_se603_fch_04) })
+        foreach (var (mood, act, line) in new[] { (Mood.Surprised, "surprise", SE603_SoundKey.kr_se603_fch_02), (Mood.Glad, "talk", SE603_SoundKey.kr_se603_fch_03), (Mood.Shy, "wrong", SE603_SoundKey.kr_se603_fch_04) })
         {
             intros[^1].Feel(mood);
+            intros[^1].State.PlayOnce(act);
             await Say(line);
         }
         await Task.WhenAll(walks);

@@ -44,6 +44,12 @@ public sealed class SE603_Stage : FriendQuiz
             Play(ball).Forget();
     }
 
+    protected override Task FailOnCoroution()
+    {
+        Regret(((ToldAnswer)currentClickItem!).reply).Forget();
+        return base.FailOnCoroution();
+    }
+
     protected override async Task GoOn()
     {
         if (!IsLastStage)
@@ -52,6 +58,15 @@ public sealed class SE603_Stage : FriendQuiz
             SoundLoader.PlaySfxFromKey(SE603_SoundKey.C0562_particles_2);
         }
         await base.GoOn();
+    }
+
+    /// <summary>She is at a loss as long as she says why that was no good idea.</summary>
+    private async Task Regret(string reply)
+    {
+        await Wait.Until(() => SoundLoader.IsSaying(reply), Visit);
+        var mistakes = Misses;
+        while (mistakes == Misses && SoundLoader.IsSaying(reply))
+            await Pause(friend.State.PlayOnce("wrong").Duration);
     }
 
     /// <summary>The ball rolls to her, and she kicks it back.</summary>

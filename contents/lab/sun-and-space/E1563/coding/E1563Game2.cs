@@ -12,7 +12,7 @@ public sealed class E1563Game2 : StageBase
     private const float FoldSeconds = 0.28f, DuskSeconds = 3, SettleSeconds = 0.5f, BreathSeconds = 0.5f, JoySeconds = 1, RestSeconds = 1;
     private const int Cold = 10, Hottest = 35;
 
-    /// <summary>What the frogs say while it gets hotter, and while the wind blows. Each is heard once.</summary>
+    /// <summary>What the frogs say while it gets hotter, and while the wind blows. None is heard again before all others were.</summary>
     private static readonly string[]
         s_heat = [E1563_SoundKey.Frog6, E1563_SoundKey.Frog8, E1563_SoundKey.Granma4, E1563_SoundKey.Frog7],
         s_wind = [E1563_SoundKey.Frog9, E1563_SoundKey.Frog10, E1563_SoundKey.Frog11, E1563_SoundKey.Granma6, E1563_SoundKey.Granma7, E1563_SoundKey.Granma8],
@@ -98,7 +98,8 @@ public sealed class E1563Game2 : StageBase
             // What works already stays.
             _room.Board.LetGo(E1563CodingType.Wind, E1563CodingType.Close);
             SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
-            TellAndAsk(() => Begin(Explain(E1563_SoundKey.Dozo3, _room.Dozo), 1, Game.Random.Shuffle(s_wind)), E1563_SoundKey.JoinWind);
+            var storm = Game.Random.Shuffle(s_wind);
+            TellAndAsk(() => Begin(Explain(E1563_SoundKey.Dozo3, _room.Dozo), 1, [.. storm, .. storm]), E1563_SoundKey.JoinWind);
             await Obey(E1563CodingType.Close);
             await Pause(JoySeconds);
             await Say(Game.Random.Pick(s_folded));

@@ -4,12 +4,15 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game2Stage1 : FennikExpStage
 {
     private const int DrinkTrack = 1;
-    private const float DrinkSeconds = 3, StartSeconds = 0.5f, RunSeconds = 1.3f;
+    private const float DrinkSeconds = 3, StartSeconds = 0.5f, RunSeconds = 1.3f, PressSeconds = 0.3f;
+
+    /// <summary>How often the tank pumps as long as the water runs.</summary>
+    private const int Strokes = 8;
 
     public SkeletonRenderer lina = null!;
     public E1661TubeItem tube = null!;
     public DropPlace socket = null!;
-    public Node button = null!;
+    public Node tank = null!, button = null!;
     public ParticleSystem drops = null!;
 
     protected override void OnCreate() => tube.Sounds(E1661_SoundKey.Wheel, E1661_SoundKey.Down);
@@ -31,8 +34,10 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         button.Pulse();
         await Touch(button);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
+        button.Pulse(0.84f, PressSeconds);
         await Pause(StartSeconds);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
+        tank.Pulse(1.025f, (RunSeconds + DrinkSeconds) / Strokes, Strokes);
         await tube.RunWater(RunSeconds, Visit);
         var drink = lina.State.Set(DrinkTrack, "drink");
         // As long as the water runs, the tube is at her mouth.

@@ -39,7 +39,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     private bool _isSolved;
     private int _unread, _helpedAfter;
 
-    /// <summary>A number that is seen large, until the child touches that or anything else.</summary>
+    /// <summary>A number that is seen large, until the child touches that, the photo or any button.</summary>
     private Node? _large;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
@@ -122,8 +122,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
                 SoundLoader.StopNarration();
             SoundLoader.PlayFromKey(PaperReader_SoundKey.NumberTouched);
             Interact.Above(Node)?.ClickInteraction();
-            _large?.Destroy();
-            _large = null;
+            PutAway();
             call();
         };
     }
@@ -141,12 +140,21 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         Bind(help.CloseButton, help.Close);
         // Whoever touches the red button there wants to go on, too.
         Bind(help.Node, help.Close);
+        var beside = photo.Node.GetOrAdd<ClickableObject>();
+        beside.ClickPredicate += (_, _) => _large is not null;
+        beside.OnClick += (_, _) => PutAway();
         Show(isPhoto: false);
     }
 
     protected override void OnDestroy() => _texture?.Dispose();
 
     private Node NextButton => help.IsOpen ? help.CloseButton : !HasPhoto ? shutterButton : _numbers.Any(IsRight) ? doneButton : againButton;
+
+    private void PutAway()
+    {
+        _large?.Destroy();
+        _large = null;
+    }
 
     private bool IsRight(PaperNumber number) => number.Text == _answer;
 
@@ -209,11 +217,11 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         await SoundLoader.Say(PaperReader_SoundKey.PhotoTask, Lifetime.Token);
     }
 
-    /// <summary>Once the hand shows that a number in the photo can be touched, too.</summary>
+    /// <summary>Once the hand shows that a number in the photo can be touched, too, unless the child has touched something already.</summary>
     private async Task ShowNumber()
     {
         await Wait.Seconds(VainSeconds, Lifetime.Token);
-        if (IsOpen && _numbers.Count > 0)
+        if (IsOpen && _numbers.Count > 0 && SoundLoader.IsSaying(PaperReader_SoundKey.PhotoTask))
             await Point(_numbers.ExPick().Node, Lifetime.Token);
     }
 

@@ -34,5 +34,14 @@ internal sealed class SpeakingHabit : Component
     /// <summary>What was understood makes up for all that wasn't.</summary>
     public void Understand() => _misses = 0;
 
+    /// <summary>Who can't be heard at all knows it before the first question.</summary>
+    protected override void OnCreate() => LookForMicrophone().Forget();
+
+    private async Task LookForMicrophone()
+    {
+        if (!await IsAllowed())
+            (HasMicrophone, _isMissing) = (false, true);
+    }
+
     private static async Task<bool> IsAllowed() => await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
 }

@@ -147,6 +147,7 @@ public sealed class PoseMirror : Booth
         stage.Hit();
         var card = MakeCard(question);
         card.PopUp();
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.card);
         return card;
     }
 

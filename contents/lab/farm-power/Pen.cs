@@ -32,9 +32,10 @@ public sealed class Pen : SortPlace
 
     public override async Task TakeIn(Node thing)
     {
-        if (thing.Get<LoosePiece>()?.Place == this)
+        if (thing.Get<LoosePiece>() is { } piece && piece.Place == this)
         {
-            // Who was carried over the fence is there at once.
+            // Who was carried over the fence is there at once, between its boards.
+            piece.PutDown();
             Settle(thing.Get<FarmAnimal>()!);
             thing.PopUp(AppearSeconds, from: 0.9f);
             return;

@@ -26,10 +26,6 @@ public sealed class MS401_CloudStage : MatchStage
             piece.Sounds(MS401_SoundKey.mn614_01_pop, MS401_SoundKey.mn614_01_pop);
     }
 
-    /// <summary>The hand takes what lies in the middle of those that are left.</summary>
-    protected override IEnumerable<Move> NextMoves() =>
-        MiddlePiece.Of(choices.Select(static choice => choice.Get<LoosePiece>()!)) is { } middle ? ((IKnowsNextMoves)places[answers.IndexOf(middle)]).NextMoves() : [];
-
     protected override Task Finish()
     {
         outlines.ForEach(static cloud => cloud.LoseLine());

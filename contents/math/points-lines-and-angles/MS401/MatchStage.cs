@@ -43,6 +43,10 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     /// <summary>What is seen when all of them have their colour, while the last words are said; ends when one has seen it.</summary>
     protected abstract Task Finish();
 
+    /// <summary>The hand takes what lies in the middle of those that are left.</summary>
+    protected override IEnumerable<Move> NextMoves() =>
+        MiddlePiece.Of(choices.Select(static choice => choice.Get<LoosePiece>()!)) is { } middle ? ((IKnowsNextMoves)places[answers.IndexOf(middle)]).NextMoves() : [];
+
     protected override Task Appear()
     {
         GiveTask(task);

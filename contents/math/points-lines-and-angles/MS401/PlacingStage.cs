@@ -153,7 +153,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     private void TakeBack()
     {
         if (_isOffered)
-            main.TakeBack();
+            main.HideTick();
         main.HideWayOut();
         _isOffered = false;
     }

@@ -8,5 +8,8 @@ public sealed class RainEntry : TickEntry
 
     public void ShowWayOut() => ShowButton(CommonUIButtonType.CloseButton);
 
+    /// <summary>Nothing takes its place until the next game.</summary>
+    public void HideTick() => HideButton(CommonUIButtonType.ConfirmButton, true);
+
     protected override void PlayBGM() { }
 }

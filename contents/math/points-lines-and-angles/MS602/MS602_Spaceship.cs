@@ -23,8 +23,8 @@ public sealed class MS602_Spaceship : Component
 
     private bool IsAlone => rockets.Length == 1;
 
-    /// <summary>Whether the child can take it, or send it off.</summary>
-    private bool IsTouchable => Interact.Above(Node) is { CanInteract: true } &&
+    /// <summary>Whether the child can take it, or send it off. While it carries one, all others wait.</summary>
+    private bool IsTouchable => Interact.Above(Node) is { CanInteract: true } gate && (!gate.IsInteracting || Node.Get<LoosePiece>() is { IsDragging: true }) &&
         (Node.Get<LoosePiece>() is not { } piece || piece is { Enabled: true, Place: null } || rockets[0].Node.Get<BoxCollider>() is { Enabled: true });
 
     /// <summary>A rocket comes to stand upright on a planet; two of them stand left and right, with their noses where they will fly.</summary>

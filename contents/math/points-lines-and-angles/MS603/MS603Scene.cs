@@ -64,7 +64,6 @@ public sealed class MS603Scene : Lecture
     private static void Prepare(MS603_Stage stage, string opening, string ending)
     {
         Backdrops.Table.AddTo(stage.Node);
-        stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
         (stage.opening, stage.ending, stage.comesNear) = (opening, ending, opening != MS603_SoundKey.narr_0);
     }
 

@@ -34,7 +34,8 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
             angle.DrawSecond(DrawSeconds);
             angle.DrawArc(ArcSeconds).After(DrawSeconds);
         }
-        await Say(opening);
+        // One sees all angles before one is asked for them.
+        await Task.WhenAll(Say(opening), Pause(DrawSeconds + ArcSeconds));
         lights.Darken();
         task = MS603_SoundKey.narr_14;
         GiveTask(task);

@@ -7,7 +7,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     private const int LastSnaps = 7;
 
     public List<MS603_ClickItem> items = [];
-    public ParticleSystem clear = null!;
 
     /// <summary>Whether one thing after the other is looked at.</summary>
     public bool comesNear;
@@ -40,7 +39,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
         items.ForEach(static item => item.angle.DrawFirst(DrawSeconds));
         await Say(opening);
-        SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
         items.ForEach(static item => item.angle.DrawSecond(DrawSeconds));
         await Say(MS603_SoundKey.narr_1);
         await Pause(0.5f);
@@ -98,7 +96,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
-        clear.PlayOnce(item.angle.Node.Position);
+        Node.Effect(Particles.Clear, order: 70).PlayOnce(item.angle.Node.Position);
         // An animal calls when the sound of the right answer is over.
         item.Snap(comesNear ? 0 : CallAfter);
         if (!comesNear && Open.Any())

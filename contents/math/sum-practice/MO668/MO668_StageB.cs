@@ -18,6 +18,18 @@ public class MO668_StageB : MO668_Stage
             Digits(digit)[sum.Unknown].Show(TileLook.Asked);
     }
 
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        PointOut();
+    }
+
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        await base.RepeatTask(token);
+        PointOut();
+    }
+
     protected override async Task Solve()
     {
         // The line waits: its numbers aren't among those to choose from.
@@ -56,6 +68,13 @@ public class MO668_StageB : MO668_Stage
     {
         digits[sum.Unknown].Node.Pulse(1.2f, 1, times: 2);
         return Say(line);
+    }
+
+    /// <summary>Among so many digits, the one to be touched swells as the hand comes.</summary>
+    private void PointOut()
+    {
+        foreach (var asked in Node.FindAll<NumberBox>().Where(static box => box.IsAsked))
+            asked.Node.Pulse(1.1f, 1);
     }
 
     private static Node[] Nodes(NumberBox[] boxes) => [.. boxes.Select(static box => box.Node)];

@@ -106,10 +106,11 @@ public sealed class MO669_Stage : TrovikStageBase
         await Ask<NumberBox>(splitTask, isShown: true, isRight: false, whole, parts.First, parts.Second);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
         Celebrate(whole.Node);
-        Show(TileLook.Plain);
+        Show(TileLook.Marked);
         await Explain(sum.Split, whole.Node, parts.First.Node, parts.Second.Node);
         await Pause(SecondsAfterNumber);
         whole.Show(TileLook.Plain);
+        Show(TileLook.Plain);
         whole.SetPale(true);
         parts.Second.SetPale(true);
 

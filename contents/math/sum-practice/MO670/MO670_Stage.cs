@@ -56,4 +56,11 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
         await Find(question, about, MO670_SoundKey.kr_mo670_bi_04, boxes);
         await Say(MO670_SoundKey.mn607_07_marimba);
     }
+
+    /// <summary>The same where it is being asked for already.</summary>
+    protected async Task FindNumber(params IReadOnlyList<NumberBox> boxes)
+    {
+        await Find("", boxes);
+        await Say(MO670_SoundKey.mn607_07_marimba);
+    }
 }

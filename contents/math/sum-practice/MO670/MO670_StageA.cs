@@ -54,8 +54,11 @@ public sealed class MO670_StageA : MO670_Stage
     private async Task FirstStep()
     {
         SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
-        await Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1), ExplainBoth(sum.FirstQuestion, 0, 1, 3));
-        await FindNumber("", [], row.Branch, column.Branch);
+        var coming = Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
+        // Whoever knows it needn't hear the question out.
+        TellAndAsk(coming, () => ExplainBoth(sum.FirstQuestion, 0, 1, 3), MO670_SoundKey.kr_mo670_bi_04);
+        await coming;
+        await FindNumber(row.Branch, column.Branch);
         await ExplainBoth(sum.First, 0, 1, 3);
     }
 

@@ -60,7 +60,7 @@ public sealed class PlavoFaceRecognition_HelpPopup : Component, IKnowsNextMoves
             return;
         (_panel.IsSwitchedOn, _again.IsSwitchedOn, _isOpened.Value) = (true, false, true);
         _panel.PopUp();
-        SoundLoader.PlaySfxFromKey(Booth_SoundKey.open);
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.help);
         _untilClosed = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
         LoopAnimationRoutine(_untilClosed.Token).Forget();
         Stage.GiveTask(advice);

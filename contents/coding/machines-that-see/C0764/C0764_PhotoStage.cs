@@ -41,7 +41,8 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
             OpenTurn(C0764_SoundKey.LookTask);
         });
         zerodavi.State.Set(0, "clear", loop: true);
-        await Say(C0764_SoundKey.kr_com_pp_06_02);
+        // The lecture ends meanwhile.
+        SoundLoader.PlayFromKey(C0764_SoundKey.kr_com_pp_06_02);
         CompleteStage();
     }
 

@@ -17,9 +17,11 @@ public sealed class C1164_OutroStage : PlavoCodingPrograming_OutroStage
 
     protected override Task Admire(CancellationToken looking) => Talk(vovev, C1164_SoundKey.kr_c1164_pk2_12, looking);
 
+    /// <summary>The lecture ends meanwhile.</summary>
     protected override Task SayGoodbye()
     {
         vovev.State.Set(0, "clear", loop: true);
-        return Say(C1164_SoundKey.kr_com_pk_22_01);
+        SoundLoader.PlayFromKey(C1164_SoundKey.kr_com_pk_22_01);
+        return Task.CompletedTask;
     }
 }

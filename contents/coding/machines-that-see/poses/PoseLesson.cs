@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>The child brings the robot card after card. It looks at each, and takes the pose. Whoever has had enough pushes the tick.</summary>
 public sealed class PoseLesson : TeachStage
 {
-    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 1, HappyAfter = 1, TakeSeconds = 1;
+    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 1, HappyAfter = 1, TakeSeconds = 1, GrowSeconds = 0.3f, SizeOnBoard = 1.2f;
 
     private CancellationTokenSource _enough = new();
 
@@ -26,6 +26,12 @@ public sealed class PoseLesson : TeachStage
         Main.OfferEnd(End);
         BeginTask(task);
         return table.Deal(Enough);
+    }
+
+    protected override Task Learn(LessonCard card)
+    {
+        card.Node.ScaleTo(SizeOnBoard, GrowSeconds);
+        return base.Learn(card);
     }
 
     protected override async Task Practise(LessonCard card)

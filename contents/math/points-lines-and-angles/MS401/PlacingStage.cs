@@ -57,15 +57,13 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override void OnCreate()
     {
+        // Who lets go of it over the board, but beside its own place there, gives it back, too.
+        ground.Takes = piece => board.ExGetSeenArea() is not { } seen || !seen.Contains(piece.Node.Position.AsVector2());
+        ground.Wants = static _ => true;
         foreach (var piece in pieces)
             piece.Dropped += drop =>
             {
-                if (!drop.IsRight)
-                    return;
-                // Who lets go of it over the board, but beside its own place there, gives it back, too.
-                if (board.ExGetSeenArea() is { } seen && seen.Contains(piece.Node.Position.AsVector2()))
-                    piece.GoHome().Forget();
-                else
+                if (drop.IsRight)
                     Put(piece).Forget();
             };
     }

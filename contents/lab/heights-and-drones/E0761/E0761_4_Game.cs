@@ -11,6 +11,9 @@ public sealed class E0761_4_Game : Component
     private string _sound = "";
     private double _lastSound = double.MinValue;
 
+    /// <summary>Around a single thing, where a sweep may begin, too.</summary>
+    private Node? _around;
+
     /// <summary>Whether they float, and don't lie still.</summary>
     public bool drifts;
 
@@ -38,9 +41,8 @@ public sealed class E0761_4_Game : Component
             {
                 var thing = layer.Picture(look, at, height).Node;
                 thing.Area(size);
-                // A sweep may begin beside it, too.
                 if (wiper is null)
-                    new Node("around", thing).Area(size + new Vector2(2 * Margin));
+                    (game._around = new("around", thing)).Area(size + new Vector2(2 * Margin));
                 game._things.Add(Rubbing.Add(thing, strokes, wiper));
             }
         });
@@ -81,7 +83,10 @@ public sealed class E0761_4_Game : Component
                     return;
                 strokes = thing.Strokes;
                 thing.Node.ShakePlace(new(10, 4));
-                thing.Node.ScaleTo(float.Lerp(1, Smallest, thing.Progress), GoSeconds / 2);
+                var size = float.Lerp(1, Smallest, thing.Progress);
+                thing.Node.ScaleTo(size, GoSeconds / 2);
+                // Whoever always sweeps over the same way goes on beside what has become small.
+                _around?.ScaleTo(1 / size, GoSeconds / 2);
             };
             thing.Finished += () => Vanish(thing.Node);
         }

@@ -83,7 +83,6 @@ public sealed class E1662Game4 : FennikExpStage
         await junk.MoveLocalTo(s_free + (s_reach * CleanerSize), ArriveSeconds).Ease(Ease.OutSine).Finished(Visit);
         shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway();
         SoundLoader.PlaySfxFromKey(chosen.Sound);
-        shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway();
         await cleaner.Tool.Catch(junk, Visit);
         await told;
         await Pause(EndSeconds);

@@ -8,7 +8,7 @@ internal static class BimoSwimsOn
     public static Storyboard MeetsTheTurtle()
     {
         var (story, bimo) = Begin(Reef.Place, corals: 1);
-        bimo.Say("One coral is fixed. On I swim!");
+        bimo.Say("One coral is fixed. On to the next one!");
         var turtle = Come(story, "turtle", new(330, 60), 1.1f);
         story.Wait(1.6f);
         bimo.Say("Hello, turtle! Will you come with me?");

@@ -32,7 +32,12 @@ public sealed class MS404_Stage : ShapesStage
         {
             piece.KeepHome();
             piece.StaysWhenWrong = true;
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                // It may still shake with a wrong place, which doesn't take it along any more.
+                piece.Node.SetParent(Node);
+                SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
+            };
             piece.Dropped += drop => Judge(drop, form).Forget();
             piece.Slipped += _ => LookAfter();
         }

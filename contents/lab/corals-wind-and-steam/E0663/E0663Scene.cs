@@ -125,7 +125,7 @@ public sealed class E0663Scene : MissionScene
 
     private static void TakePhoto(PlavoExpPhotoStage stage, ClayHome home)
     {
-        Reef.Place.AddTo(stage.Node);
+        Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
         stage.AddPhotoBooth(Cast.Bimo, E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0663PhotoText);
         stage.work = (home.Node, new(245, -80), 0.72f);
         stage.photoFrame.Picture(s_palm, new(225, -230), order: BeforeMirror);

@@ -22,7 +22,7 @@ internal static class FishMovesIn
 
     public static Storyboard IsInvited()
     {
-        var (story, fish, bimo) = AtHome(Reef.Place);
+        var (story, fish, bimo) = AtHome(Reef.Place.At(Daytime.Evening));
         fish.Say("All the corals are fixed, and my new home is so pretty!", "dance");
         bimo.Say("Let's take a photo!", "correct");
         return story;

@@ -7,7 +7,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f, ShownSeconds = 1;
+    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1;
 
     public HandWrite_Write write = null!;
     public HandWrite_Keypad keypad = null!;
@@ -68,6 +68,15 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         await Wait.Seconds(ShownSeconds, Lifetime.Token);
         await Node.SinkBelow(Lifetime.Token);
         Clear();
+    }
+
+    /// <summary>Ends when a mistake has been explained: the lecture does so at once, or else the stage as soon as the turn is open again and no finger writes.</summary>
+    public static async Task HearReason(CancellationToken token)
+    {
+        await Wait.Seconds(UntilReason, token);
+        await Wait.While(static () => Game.Current.Input.IsDown(), token);
+        await Wait.NextFrame(token);
+        await SoundLoader.Quiet(token);
     }
 
     /// <summary>An empty pad.</summary>
@@ -199,15 +208,14 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
                 SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : WriteIt);
             return;
         }
+        if (failures == Guided)
+            write.Show(Answer, isGuide: true);
         // Whoever has written something wrong hears the reason first, and may go on meanwhile.
-        await SoundLoader.Quiet(Lifetime.Token);
-        if (_isSolved || failures != Failures)
+        await (isRead ? HearReason(Lifetime.Token) : SoundLoader.Quiet(Lifetime.Token));
+        if (_isSolved || IsKeypad || failures != Failures)
             return;
         if (failures == Guided)
-        {
-            write.Show(Answer, isGuide: true);
             SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
-        }
         else if (firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
             await firstHelp();
         else

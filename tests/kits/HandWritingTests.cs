@@ -78,6 +78,8 @@ public sealed class HandWritingTests : RunningApp
         {
             Write("4");
             Tap(_pad.successButton);
+            // First there is time for the reason.
+            Step(0.6f);
             if (i % 3 == 0)
                 seen.Add($"{helped} {_pad.write.number.Node.IsSwitchedOn} {_share.HandGuide!.Node.IsActive}");
         }

@@ -201,7 +201,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             _unread++;
             if (Failures % MissesBetweenHelps != 0)
                 SoundLoader.PlayFromKey(Open.Any(static place => place.IsGiven) ? MN644_SoundKey.cantRead : MN644_SoundKey.kr_mn644_na2_18);
-            await HelpWithPen();
+            await HelpWithPen(isRead);
             return;
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
@@ -211,22 +211,28 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         // A pen may be misread: the child is helped, but its record keeps only what it chose on the keys.
         if (!IsKeypad)
             Stage.StageResult!.wrongCount.Value--;
-        // Where it speaks, it comes before whatever else would be said of the mistake.
-        var help = IsKeypad ? Task.CompletedTask : HelpWithPen();
+        // Where it shows the digits, its words come before whatever else would be said of the mistake.
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
         OnWrong?.Invoke(isSwapped);
         await help;
     }
 
     /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>
-    private async Task HelpWithPen()
+    private async Task HelpWithPen(bool isRead)
     {
-        if (Failures % MissesBetweenHelps != 0)
+        var (failures, open) = (Failures, Open.Count());
+        if (failures % MissesBetweenHelps != 0)
             return;
         if (Failures == Guided)
         {
             await ShowDigits();
             return;
         }
+        if (isRead)
+            await HandWrite.HearReason(Lifetime.Token);
+        // Whoever has gone on meanwhile needs no help.
+        if (IsKeypad || (failures, open) != (Failures, Open.Count()))
+            return;
         SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_07);
         await Point(inputKeyPadButton, Lifetime.Token);
     }

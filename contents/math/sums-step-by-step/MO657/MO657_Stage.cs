@@ -61,7 +61,7 @@ public sealed class MO657_Stage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (_isHandWriting)
-            await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01, token);
+            await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01_Rest, token);
         else
         {
             foreach (var block in blocks.Rods.Concat(blocks.Ones))
@@ -70,6 +70,9 @@ public sealed class MO657_Stage : StageBase
             await Hint(token);
         }
     }
+
+    /// <summary>The bin has rolled away by then.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _isHandWriting ? Remind(MO657_SoundKey.kr_mo657_na3_16_01_Rest, token) : base.RepeatTask(token);
 
     protected override bool CountsSlips => IsFirstStage;
 

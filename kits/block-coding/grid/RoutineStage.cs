@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
 /// <summary>
 /// A vehicle drives to the right for ever, along a road. At each thing beside it the child's routine runs: it has to do its work there, and to
-/// lead on along the road. Then the vehicle drives to the end of it.
+/// lead on along the road. When all is done it drives on.
 /// </summary>
 public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 {
@@ -188,7 +188,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected sealed override Task StartOver() => _entrance.Return(Returning, ResetStage, Visit, FailureSeconds.Gone, FailureSeconds.Lingers);
 
-    protected override async Task Succeed()
+    protected sealed override async Task Succeed()
     {
         Vehicle.Stop();
         await Praise();

@@ -19,13 +19,6 @@ public sealed class C0666_CodingStage : RoutineStage
         target.InvokeEvent();
     }
 
-    /// <summary>The drone flies on, and nobody waits for it.</summary>
-    protected override async Task Succeed()
-    {
-        await Praise();
-        CompleteStage();
-    }
-
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => C0666_SoundKey.kr_c0666_po_13,

@@ -14,7 +14,7 @@ public sealed class SE421_Intro : StageBase
 
     protected override async Task Run()
     {
-        // One sees her before anything pops up.
+        // One sees where she is, and then her, before anything pops up.
         if (story[0].Bubbles is not null)
         {
             await Pause(SecondsToLook);

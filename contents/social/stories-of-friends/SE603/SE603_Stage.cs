@@ -46,8 +46,9 @@ public sealed class SE603_Stage : FriendQuiz
 
     protected override Task FailOnCoroution()
     {
+        var told = base.FailOnCoroution();
         Regret(((ToldAnswer)currentClickItem!).reply).Forget();
-        return base.FailOnCoroution();
+        return told;
     }
 
     protected override async Task GoOn()
@@ -63,8 +64,9 @@ public sealed class SE603_Stage : FriendQuiz
     /// <summary>She is at a loss as long as she says why that was no good idea.</summary>
     private async Task Regret(string reply)
     {
-        await Wait.Until(() => SoundLoader.IsSaying(reply), Visit);
         var mistakes = Misses;
+        // Whoever taps on at once may never hear it.
+        await Wait.Until(() => mistakes != Misses || SoundLoader.IsSaying(reply), Visit);
         while (mistakes == Misses && SoundLoader.IsSaying(reply))
             await Pause(friend.State.PlayOnce("wrong").Duration);
     }

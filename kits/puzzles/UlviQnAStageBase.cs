@@ -23,8 +23,6 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     private UlviScheduler Scheduler => Node.GetOrAdd<UlviScheduler>();
 
-    public int GetCompletedCount() => Scheduler.GetCompleteCount();
-
     void UlviIScheduler.OnInteractionBegin(Node answerObject, Node? questionObject, bool isDrag)
     {
         _isCarried = isDrag;

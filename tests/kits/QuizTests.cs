@@ -88,7 +88,8 @@ public sealed class QuizTests : PlayedStage
         Step(1.6f);
         var right = quiz.quizItemObjList[2].Node;
         Assert.Equal([false, false, true], quiz.quizItemObjList.Select(static picture => picture.Node.IsSwitchedOn));
-        Assert.Equal((0, new Vector3(1.5f), 0), (right.Position.X, right.LocalScale, quiz.blackBG.Color.A));
+        // Around it the scene stays dim as long as one looks at it.
+        Assert.Equal((0, new Vector3(1.5f), 1), (right.Position.X, right.LocalScale, quiz.blackBG.Color.A));
         Step(1);
         Assert.True(quiz.IsCompleted);
     }

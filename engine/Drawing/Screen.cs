@@ -7,7 +7,9 @@ namespace Tovana.Engine;
 public sealed class Screen : IDisposable
 {
     public const float Height = 1080;
-    private const float StandardAspect = 16f / 9;
+
+    /// <summary>Width by height of the screens for which scenes are laid out.</summary>
+    public const float StandardAspect = 16f / 9;
 
     private readonly Game _game;
     private readonly List<TaskCompletionSource<Texture>> _captures = [];

@@ -20,7 +20,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     public bool IsDown => _isDown;
 
     /// <summary>Whether it has pressed nothing that answers, or only what makes way.</summary>
-    public bool IsResting => (!_event.Pressed.Alive() || Hearers.Any<IMakesWay>(_event.Pressed)) && !_event.Dragged.Alive();
+    public bool IsResting => MakesWay(_event.Pressed) && MakesWay(_event.Dragged) && !_event.IsDragging;
 
     /// <summary>Whether it is down on this, which makes way, or on a part of it.</summary>
     public bool Presses(object whole) => _isDown && IMakesWay.WholeOf(_event.Pressed) == whole;
@@ -119,6 +119,8 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     /// <summary>What a finger means that touches here: what it hits, or where nothing there hears of it, what lies beside it.</summary>
     private PointerHit? Aim(PointerHit? hit, Vector2 position) =>
         system.Reach > 0 && !HearsTouch(hit?.Node) && system.Game.Input.Hits.Beside(position, system.Reach, static hit => hit.Target is Collider && HearsTouch(hit.Node)) is { } meant ? meant : hit;
+
+    private static bool MakesWay(Node? node) => !node.Alive() || Hearers.Any<IMakesWay>(node);
 
     private static bool HearsTouch(Node? node) => Hearers.FindUpwards<IPointerClick>(node) is not null || Hearers.FindUpwards<IPointerDown>(node) is not null
         || Hearers.FindUpwards<IDrag>(node) is not null || Hearers.FindUpwards<IColliderPress>(node) is not null;

@@ -83,7 +83,7 @@ public static partial class Things
 
     private static void Cushion(Painter p, Shape shape, Color color, float height)
     {
-        p.Lift(shape, height * 0.07f);
+        p.Lift(shape, MathF.Min(height * 0.07f, ShadowMargin / 2));
         p.Solid(shape, color, height * 0.07f);
     }
 }

@@ -14,7 +14,7 @@ public static partial class Things
         {
             foreach (var side in new[] { -1, 1 })
             {
-                var leaf = Craft.Box(side * (60 + (open * 112)), -46, 118, 320);
+                var leaf = Craft.Box(side * (60 + (open * 112)), -46, 122, 320);
                 p.Fill(leaf, door);
                 p.Fill(Craft.Box(side * (60 + (open * 112)), -46, 74, 270, 10), door.Lighter(0.25f));
                 p.Fill(Craft.Box(side * (4 + (open * 112)), -46, 5, 320), door.Darker(0.3f));

@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class WritingReader
 {
     private const string Digits = "0123456789", CurvedDigits = "023456789";
-    private const float Sure = 0.6f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f;
+    private const float Sure = 0.6f, SureOfWanted = 0.001f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
@@ -12,15 +12,23 @@ public static class WritingReader
     private static readonly Lazy<ReadingNet> s_net = new(ReadingNet.Load);
 
     /// <summary>The digits on a picture, from left to right; nothing when one of them can't be read.</summary>
-    public static string ReadNumber(Texture picture) => Read(picture, ink => ReadDigits(ink));
+    public static string ReadNumber(Texture picture) => Read(picture, static (ink, _, _) => ReadDigits(ink));
+
+    /// <summary>The same where one number is waited for: a shaky digit is taken for the one that it should be, if it looks more like that than like any other.</summary>
+    public static string ReadNumber(Texture picture, string wanted) => Read(picture, (ink, place, count) =>
+        ReadDigits(ink) is { Length: > 0 } read ? read
+        : count == wanted.Length && Best(ink, Digits) is var (digit, likely) && digit == wanted[place] && likely > SureOfWanted ? $"{digit}"
+        : "");
 
     /// <summary>The sign between two numbers: &lt;, &gt; or =.</summary>
-    public static string ReadSign(Texture picture) => Read(picture, ink => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : ReadBow(ink));
+    public static string ReadSign(Texture picture) => Read(picture, static (ink, _, _) => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : ReadBow(ink));
 
-    private static string Read(Texture picture, Func<Ink, string> read)
+    /// <param name="read">Reads one sign; told which one it is, and how many there are.</param>
+    private static string Read(Texture picture, Func<Ink, int, int, string> read)
     {
         var ink = Ink.Find(picture);
-        var parts = SignsOn(ink).Select(points => read(ink.Cut(points))).ToList();
+        var signs = SignsOn(ink);
+        var parts = signs.Select((points, i) => read(ink.Cut(points), i, signs.Count)).ToList();
         return parts.Contains("") ? "" : string.Concat(parts);
     }
 

@@ -71,6 +71,22 @@ public sealed class HandsTests : PointingTests
         Assert.Equal("road press, road release, arrow press, arrow release, arrow click", Heard());
     }
 
+    /// <summary>A land to pull along is as large; but whoever pulls it goes on, whatever else touches the screen.</summary>
+    [Theory]
+    [InlineData(-300, "arrow press, arrow release, arrow click")]
+    [InlineData(-100, "land begin, land end")]
+    public void WhatIsPulledMakesWayAsLongAsTheHandRests(float to, string expected)
+    {
+        Input.IsMultiTouch = false;
+        Thing<Land>("land", -300);
+        Thing<Button>("arrow", 300);
+        Put(Finger, -300, to);
+        Put(OtherFinger, 300, 300);
+        Release(OtherFinger, 300);
+        Release(Finger, to);
+        Assert.Equal(expected, Heard());
+    }
+
     [Fact]
     public void WhatMakesWayHearsOfSeveralFingersOnItself()
     {

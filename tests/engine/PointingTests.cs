@@ -79,6 +79,13 @@ public abstract class PointingTests : GameTests
         public void OnPointerUp(PointerEvent pointer) => Say("release");
     }
 
+    protected sealed class Land : Probe, IDragBegin, IDrag, IDragEnd, IMakesWay
+    {
+        public void OnDragBegin(PointerEvent pointer) => Say("begin");
+        public void OnDrag(PointerEvent pointer) { }
+        public void OnDragEnd(PointerEvent pointer) => Say("end");
+    }
+
     protected sealed class Card : Probe, IPointerDown, IPointerUp, IPointerClick, IDragPrepare, IDragBegin, IDrag, IDragEnd, IDrop
     {
         public List<PointerEvent> Events { get; } = [];

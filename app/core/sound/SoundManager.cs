@@ -14,6 +14,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     private SoundChannel _bgm = null!, _sfx = null!, _nar = null!;
     private SoundSource _over = null!;
     private Lifetime _playing = new();
+    private long _begun;
 
     public float MasterVolumeBGM { get => _bgm.Master.Value; set => _bgm.Master.Value = value; }
     public float MasterVolumeSfx { get => _sfx.Master.Value; set => _sfx.Master.Value = value; }
@@ -30,6 +31,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
 
     /// <summary>How much of it has been heard, in seconds.</summary>
     public float Heard => _nar.Source.Time;
+
+    /// <summary>Whether it has begun in this very frame.</summary>
+    public bool HasJustBegun => _begun == Game.Clock.Frame;
 
     public override void Reset() => UseAudioClipRemove();
 
@@ -203,6 +207,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     {
         _nar.BeginChange();
         _nar.Play(clip, loop: false, instantVolume * _nar.Local.Value);
+        _begun = Game.Clock.Frame;
         CallAfter(clip, callback);
     }
 

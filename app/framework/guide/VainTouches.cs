@@ -23,8 +23,10 @@ internal sealed class VainTouches : Component
     private (Type Kind, Node? Thing)[] _before = [];
 
     private NoReactionGuide _guide = null!;
-    private int _touches, _hints, _latest;
+    private int _touches, _hints, _latest, _uses;
     private bool _isWatching;
+
+    private Interact? Gate => Interact.Above(Node);
 
     protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
 
@@ -32,11 +34,12 @@ internal sealed class VainTouches : Component
     {
         // What has heard the touch may have taken it in hand by now.
         if ((_isWatching || _guide.IsWatching) && Game.Input.WentDown())
-            Judge(Game.Input.Position).Forget();
-        _isWatching = _guide.IsWatching;
+            Judge(Game.Input.Position, _uses).Forget();
+        (_isWatching, _uses) = (_guide.IsWatching, Gate?.Uses ?? 0);
     }
 
-    private async Task Judge(Vector2 finger)
+    /// <param name="uses">What the child had done before this touch.</param>
+    private async Task Judge(Vector2 finger, int uses)
     {
         var (number, before) = (++_latest, FindAsked());
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
@@ -56,8 +59,12 @@ internal sealed class VainTouches : Component
             BeginAnew();
             return;
         }
+        var isUnheard = Gate?.Uses == uses;
+        var isBesideTheWay = isUnheard && before is [{ Kind.Name: nameof(Move.Trace) or nameof(Move.Scrub) or nameof(Move.Hold) }, ..];
+        if (isBesideTheWay)
+            Gate!.Stray();
         // Whoever carries or draws something is helped with that.
-        if (!hasTapped)
+        if (!hasTapped && (isBesideTheWay || !isUnheard))
             return;
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         _before = FindAsked();

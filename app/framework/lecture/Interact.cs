@@ -23,6 +23,12 @@ public sealed class Interact
     /// <summary>Told of something that the child has tapped, though it can only be carried.</summary>
     internal event Action<LoosePiece>? Stirred;
 
+    /// <summary>Told of something that the child has carried, though it is only to be touched.</summary>
+    internal event Action<Node>? Pulled;
+
+    /// <summary>Told when the child has pulled, turned, rubbed or drawn something, or tried to, and all is as it was.</summary>
+    internal event Action? Strayed;
+
     /// <summary>Whether it is an answer, too, when the child lets go of something beside all places, as matters stand.</summary>
     internal bool CountsSlips => SlipRule();
 
@@ -77,6 +83,11 @@ public sealed class Interact
     internal void Slip(LoosePiece? piece, DropPlace? taken = null) => Slipped?.Invoke(piece, taken);
 
     internal void Stir(LoosePiece piece) => Stirred?.Invoke(piece);
+
+    internal void Pull(Node thing) => Pulled?.Invoke(thing);
+
+    /// <summary>The child has taken something in hand, and it is where it was: whoever does so again and again sees how it is moved.</summary>
+    public void Stray() => Strayed?.Invoke();
 
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;

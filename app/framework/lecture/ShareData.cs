@@ -47,6 +47,7 @@ public class ShareData : Component, IShowsStage
         if (HandGuide is { } hand)
             hand.MayAct = () => currentStageData?.Interact is { CanInteract: true };
         Node.Add<UnheardTouches>();
+        Node.Add<PulledThings>();
     }
 
     protected virtual LectureHandGuide? CreateHandGuide() =>

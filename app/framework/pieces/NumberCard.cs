@@ -5,6 +5,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A number to choose, by a tap or by carrying it to where it belongs.</summary>
 public sealed class NumberCard : LoosePiece
 {
+    private const float SizeOfTwoDigits = 0.8f;
+
     public Numeral face = null!;
 
     public int num { get; private set; }
@@ -13,5 +15,6 @@ public sealed class NumberCard : LoosePiece
     {
         num = number;
         face.Show(number);
+        face.Node.LocalScale = new(number < 10 ? 1 : SizeOfTwoDigits);
     }
 }

@@ -5,9 +5,9 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>
 /// A thing that the child rubs to and fro, with its finger or with a tool. What counts is the way over the thing: a slow finger needs as many
-/// strokes as a quick one.
+/// strokes as a quick one. Fog may fill the picture, so the hand that holds the screen rests on it, too.
 /// </summary>
-public sealed class Rubbing : Component, IKnowsNextMoves
+public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
 {
     private const float Grain = 12, LeastStroke = 40;
     private const int StrokesToShow = 4;
@@ -17,11 +17,11 @@ public sealed class Rubbing : Component, IKnowsNextMoves
     private Vector3 _last;
     private float _way, _stroke;
 
-    /// <summary>Where the finger has come to on its way to one side, and which side that is.</summary>
-    private float _edge;
-    private int _side;
+    /// <summary>How this finger has gone from side to side, how it has gone up and down, and how many strokes that made.</summary>
+    private Swing _aside, _upright;
+    private int _swings;
 
-    /// <summary>Whether each stroke to a side counts, however short it is.</summary>
+    /// <summary>Whether each stroke counts, however short it is: from side to side, or up and down.</summary>
     public bool countsStrokes;
 
     /// <summary>Told whenever it has been rubbed a bit.</summary>
@@ -53,7 +53,7 @@ public sealed class Rubbing : Component, IKnowsNextMoves
         source.OnBeginDragEvent += (pointer, _) =>
         {
             rubbing._last = rubbing.PlaceOf(pointer, isStart: true);
-            (rubbing._edge, rubbing._side) = (rubbing._last.X, 0);
+            (rubbing._aside, rubbing._upright, rubbing._swings) = (new(rubbing._last.X, 0, 0), new(rubbing._last.Y, 0, 0), 0);
         };
         source.OnDragEvent += (pointer, _) => rubbing.Rub(rubbing.PlaceOf(pointer, isStart: false));
         return rubbing;
@@ -76,15 +76,13 @@ public sealed class Rubbing : Component, IKnowsNextMoves
 
     private Vector3 PlaceOf(PointerEvent pointer, bool isStart) => _tool is not null ? _tool.Node.ToWorld(new Vector3(_tip, 0)) : isStart ? pointer.PressWorldPosition : pointer.WorldPosition;
 
-    /// <summary>The first way to a side, and each way back. A finger that trembles doesn't rub.</summary>
-    private bool IsNewStroke(float x)
+    /// <summary>A stroke aslant goes to a side and up, and is one all the same.</summary>
+    private bool IsNewStroke(Vector3 place)
     {
-        var gone = x - _edge;
-        var goesOn = gone * _side > 0;
-        if (!goesOn && MathF.Abs(gone) < LeastStroke)
-            return false;
-        (_edge, _side) = (x, MathF.Sign(gone));
-        return !goesOn;
+        (_aside, _upright) = (_aside.GoOn(place.X), _upright.GoOn(place.Y));
+        var (before, swings) = (_swings, Math.Max(_aside.Strokes, _upright.Strokes));
+        _swings = swings;
+        return swings > before;
     }
 
     private void Rub(Vector3 place)
@@ -103,7 +101,7 @@ public sealed class Rubbing : Component, IKnowsNextMoves
             _stroke = Area.Bounds.Width;
         if (!countsStrokes)
             _way += way * inside / grains;
-        else if (IsNewStroke(place.X))
+        else if (IsNewStroke(place))
             _way += _stroke;
         else
             return;
@@ -111,5 +109,20 @@ public sealed class Rubbing : Component, IKnowsNextMoves
         Rubbed?.Invoke();
         if (IsFinished)
             Finished?.Invoke();
+    }
+
+    /// <summary>A way to and fro.</summary>
+    /// <param name="Edge">Where it has come to.</param>
+    /// <param name="Side">To which side it goes: 1 or -1, and 0 before it has set out.</param>
+    /// <param name="Strokes">The first way to a side, and each way back.</param>
+    private readonly record struct Swing(float Edge, int Side, int Strokes)
+    {
+        /// <summary>A finger that trembles doesn't rub.</summary>
+        public Swing GoOn(float place)
+        {
+            var gone = place - Edge;
+            var goesOn = gone * Side > 0;
+            return !goesOn && MathF.Abs(gone) < LeastStroke ? this : new(place, MathF.Sign(gone), goesOn ? Strokes : Strokes + 1);
+        }
     }
 }

@@ -15,9 +15,6 @@ public partial class StageBase
     /// <summary>So long a wrong thing shakes, or glides home.</summary>
     private const float SecondsOfShaking = 0.6f;
 
-    /// <summary>So little of a line is heard in the moment in which it begins.</summary>
-    private const float JustBegun = 0.05f;
-
     private const int TimesUntilTask = 3;
 
     private int _earlyMisses;
@@ -32,6 +29,9 @@ public partial class StageBase
 
     /// <summary>What was being said about the last answer when the child gave the next one.</summary>
     private SoundClip? _cutOff;
+
+    /// <summary>What was being said when the child touched something, or took it in hand. If that is wrong, it hears why, and no more of this.</summary>
+    private SoundClip? _before;
     private (string Line, int Times) _told = ("", 0);
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
@@ -83,13 +83,26 @@ public partial class StageBase
                 End();
         }
 
-        void End()
-        {
-            // What begins in this moment is about the new answer.
-            if (!untilAnswer.IsCancellationRequested && SoundManager.Instance.Heard > JustBegun)
-                _cutOff = SoundManager.Instance.Line;
-            untilAnswer.Cancel();
-        }
+        void End() => EndRemark(untilAnswer);
+    }
+
+    /// <summary>
+    /// Says something of a right answer while the child goes on. Whoever is right again hears it, too; a mistake cuts it off, with all that was to follow here,
+    /// since from then on one hears why that was wrong.
+    /// </summary>
+    protected async Task TellUntilMistake(Func<Task> remark)
+    {
+        var untilMistake = CancellationTokenSource.CreateLinkedTokenSource(Ending);
+        using var erred = StageResult?.wrongCount.Skip(1).Subscribe(_ => EndRemark(untilMistake));
+        await PlayUntil(remark, untilMistake.Token);
+    }
+
+    private void EndRemark(CancellationTokenSource told)
+    {
+        // What begins in this moment is about the new answer.
+        if (!told.IsCancellationRequested && !SoundManager.Instance.HasJustBegun)
+            _cutOff = SoundManager.Instance.Line;
+        told.Cancel();
     }
 
     /// <summary>Counts a mistake, and tells its reason as soon as nobody speaks. Who needs stronger help then sees what is right.</summary>
@@ -137,7 +150,7 @@ public partial class StageBase
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
         CutTask();
-        (_slips, _toldAt, _isUnasked, _earlyMisses) = (0, 0, false, 0);
+        (_slips, _strays, _toldAt, _isUnasked, _earlyMisses) = (0, 0, 0, false, 0);
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
         Hush();
@@ -171,20 +184,25 @@ public partial class StageBase
     {
         CutTask();
         var misses = CountMiss() ? Misses : 0;
-        Hush();
+        Hush(_before);
         Explain(misses).Forget();
         // Whoever hurries on and on before it is asked needs help, too.
         return NeedsHelp = MindSet.NeedsHelp(misses > 0 ? misses : _earlyMisses);
     }
 
     /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
-    private void Hush()
+    /// <param name="before">What else was said before the answer, and isn't true of it.</param>
+    private void Hush(SoundClip? before = null)
     {
         var sound = SoundManager.Instance;
-        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || (line.Name == _comment && sound.Heard > JustBegun) || IsTask(line.Name)))
+        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || ((line == before || line.Name == _comment) && !sound.HasJustBegun) || IsTask(line.Name)))
             SoundLoader.StopNarration();
         _cutOff = null;
     }
+
+    /// <summary>What asks for something is true of a mistake, too, also where the child's turn goes on with another task meanwhile.</summary>
+    private void RememberLine() =>
+        _before = SoundManager.Instance is { IsPlayingNar: true, HasJustBegun: false } sound && !SoundLoader.IsSaying(_begun) ? sound.Line : null;
 
     /// <summary>
     /// Only counts a wrong answer: the lecture says and shows all that there is to say about it. False as long as the child hasn't heard what is asked: then it
@@ -192,7 +210,7 @@ public partial class StageBase
     /// </summary>
     protected bool CountMiss()
     {
-        _slips = 0;
+        (_slips, _strays) = (0, 0);
         if (_isUnasked)
         {
             _earlyMisses++;

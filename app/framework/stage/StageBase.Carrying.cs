@@ -9,9 +9,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const float LiftSeconds = 1, ShortestLift = 200;
+    private const int StraysBeforeHand = 3;
 
     /// <summary>Those in a row.</summary>
-    private int _slips;
+    private int _slips, _strays;
 
     /// <summary>
     /// Whether it is a mistake, too, when the child lets go of something beside all places: mostly where nothing else could be wrong. It hears the end of the task
@@ -40,6 +41,22 @@ public partial class StageBase
 
     /// <summary>Also the only thing that there is may have several places to choose from.</summary>
     private bool HasWrongPlace(LoosePiece piece) => !IsAllRight && FreePlaces(piece).Any(place => !place.Wants(piece));
+
+    /// <summary>The way of a line, a lever or a rubbing finger gives no answer away, so it is shown soon.</summary>
+    private void HelpAfterStray()
+    {
+        if (Interact is { CanInteract: true } && ++_strays % StraysBeforeHand == 0)
+            Show(ShowWay);
+    }
+
+    /// <summary>The hand touches what was pulled, right or wrong: that gives no answer away. What can't be chosen leads to what can, unless the child plays freely.</summary>
+    private void HelpAfterPull(Node thing)
+    {
+        if (Choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(one => one == thing || one.IsBelow(thing) || thing.IsBelow(one)))
+            HandGuideUtils.Click(shareData?.HandGuide, thing.ExGetSeenMiddle());
+        else if (NextMoves.FirstOrDefault() is not Move.Confirm)
+            Show(ShowWay);
+    }
 
     private IEnumerable<DropPlace> FreePlaces(LoosePiece piece) =>
         shareData?.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)) ?? [];

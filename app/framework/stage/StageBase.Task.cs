@@ -13,6 +13,9 @@ public partial class StageBase
 
     private string _task = "";
 
+    /// <summary>The key of the task that was said last as one.</summary>
+    private string _begun = "";
+
     /// <summary>Whether somebody still tells what leads to the task: what was said last is none then.</summary>
     private bool _isTelling;
 
@@ -62,6 +65,7 @@ public partial class StageBase
     {
         // Like every pause, a task ends its caller when the stage is left.
         Ending.ThrowIfCancellationRequested();
+        _begun = task;
         var seconds = SoundLoader.PlayFromKey(task);
         _toldAt = Game.Clock.Time + seconds;
         PointAt(things, seconds).Forget();

@@ -68,8 +68,16 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         (StageResult, Interact) = (new StageResult { KeepsMistakes = KeepsMistakes }, new Interact { SlipRule = () => CountsSlips });
         Interact.OnCanInteractChange += RememberTask;
         Interact.Slipped += HelpAfterSlip;
+        Interact.OnClickInteraction += RememberLine;
+        Interact.OnInteractionCountChange += inHand =>
+        {
+            if (inHand > 0)
+                RememberLine();
+        };
+        Interact.Strayed += HelpAfterStray;
         // By the way: whoever keeps tapping hears the task again as soon as anybody who waits.
         Interact.Stirred += piece => Lift(piece, Visit).Forget();
+        Interact.Pulled += HelpAfterPull;
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);
     }

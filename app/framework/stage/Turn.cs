@@ -46,6 +46,8 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         foreach (var thing in things)
             ListenTo(thing);
         ListenToPlaces();
+        stage.Interact!.OnCanInteractChange += LieStill;
+        _listening.Add(Disposable.Create(() => stage.Interact.OnCanInteractChange -= LieStill));
         using var left = token.Register(() => _end.TrySetCanceled(token));
         if (task.Length > 0)
             stage.OpenTurn(task);
@@ -61,6 +63,8 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
             _listening.Dispose();
             this.Destroy();
         }
+
+        void LieStill(bool isOpen) => _isRefusing &= !isOpen;
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? Offered.Where(isRight).Select(HowTo) : [];

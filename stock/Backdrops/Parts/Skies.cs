@@ -142,12 +142,6 @@ internal static class Skies
         s.Within(bank, s => s.Glow(bank.Move(0, -22), Paint.Linear(new(0, y), new(0, All.Bottom), s.Lit(Color.Lerp(color, s.Light.Sky[1], 0.14f)), s.Lit(Color.Lerp(color, s.Light.Sky[1], 0.5f)))));
     }
 
-    public static void ShootingStar(this Scenery s, float x, float y)
-    {
-        s.Glow(Shape.Polygon(new(x, y + 6), new(x + 240, y + 104), new(x, y - 6)), Color.Rgb(0xFFF3C8, 0.35f));
-        s.Glow(Shape.Star(5, 24, 11).Move(x, y), Color.Rgb(0xFFE58A));
-    }
-
     /// <summary>A piece of land in the air; the middle of its grass is at this height.</summary>
     public static void FloatingIsland(this Scenery s, float x, float y, float width) => s.At(x, y, width / 400, s =>
     {

@@ -40,6 +40,14 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>The same with nothing beside it: there one paints with the finger, in a color that is given.</summary>
+    public static Backdrop ClearDesk { get; } = new("clear desk", -400, isInside: true)
+    {
+        Places = { [Place.Board] = new(-560, -420, 1120, 800) },
+        Far = static s => s.DeskTop(Palette.Wood.Lighter(0.3f)),
+        Middle = static s => s.Sketchbook(new(-600, -450, 1200, 890)),
+    };
+
     /// <summary>A desk from above with a large page to paint on, and room for crayons below it.</summary>
     public static Backdrop PaintingDesk { get; } = new("painting desk", -400, isInside: true)
     {

@@ -50,8 +50,8 @@ public static partial class Backdrops
             s.Sky();
             s.Cloud(-760, 400, 1);
             s.Cloud(-260, 300, 0.7f, 2);
-            s.Away(0.45f).Mountain(-700, -160, 900, 420, Palette.Sage);
-            s.Away(0.5f).Mountain(-240, -160, 700, 300, Palette.Sage);
+            s.Away(0.45f).Mountain(-700, -270, 900, 530, Palette.Sage);
+            s.Away(0.5f).Mountain(-240, -270, 700, 410, Palette.Sage);
         },
         Middle = static s =>
         {

@@ -32,7 +32,6 @@ public static partial class Backdrops
         {
             s.Sky(horizon: -300, sunX: -620);
             s.Stars(120, -200, 300, moon: new(-620, Skies.MoonHeight));
-            s.ShootingStar(420, 380);
             s.Cloud(760, 210, 1, 2);
             s.Cloud(-960, 60, 0.8f, 1);
             s.Away(0.4f).Hills(-250, -180, -270, -190, -240, -250);

@@ -58,6 +58,19 @@ public sealed class TaskTests : RunningApp
         Assert.True(share.currentStageData!.Interact!.CanInteract);
     }
 
+    /// <summary>What was said of something right isn't true of a mistake, and would keep its reason from being heard.</summary>
+    [Theory]
+    [InlineData("what is being said ends", "Cat open end right Thanks pause touch wrong", "Where is the cat? Thank you! Where is the cat?")]
+    [InlineData("what was still to come doesn't", "Cat open end right later:Thanks touch wrong", "Where is the cat? Where is the cat?")]
+    public void WhoeverErrsSoonAfterSomethingRightHearsWhy(string _, string course, string expected)
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Play(course);
+        Step(3);
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
     /// <summary>Nobody knows yet what is asked; but whoever hurries on and on needs help like everybody.</summary>
     [Theory]
     [InlineData(2, false)]
@@ -69,17 +82,24 @@ public sealed class TaskTests : RunningApp
         Assert.Equal((0, seesHand), (share.currentStageData!.StageResult!.wrongCount.Value, share.HandGuide!.Node.IsSwitchedOn));
     }
 
-    /// <summary>Each touch is a reaction, but none is an answer.</summary>
-    [Fact]
-    public void WhoKeepsTouchingWhatLeadsNowhereIsHelpedTooAndSeesTheHandAtLast()
+    /// <summary>Each touch is a reaction, but none is an answer; and whoever swipes over everything isn't even heard.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoKeepsTouchingWhatLeadsNowhereIsHelpedTooAndSeesTheHandAtLast(bool swipes)
     {
         var (share, heard) = (Play("Cat open"), 0);
         Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 3);
         Game.Sound.Started += sound => heard += sound.Clip.Name == "Where is the cat?" ? 1 : 0;
         for (var touches = 1; touches <= 30 && !share.HandGuide!.Node.IsSwitchedOn; touches++)
         {
-            share.currentStageData!.Interact!.ClickInteraction();
-            Tap(Middle);
+            if (swipes)
+                End(Game.Input.Drag(Middle, Middle + new Vector2(300, 0)));
+            else
+            {
+                share.currentStageData!.Interact!.ClickInteraction();
+                Tap(Middle);
+            }
             Step(1);
             Assert.True(touches < 6 || heard > 0);
         }
@@ -147,6 +167,16 @@ public sealed class TaskTests : RunningApp
                     break;
                 case ["tell", var story, var task]:
                     TellAndAsk(story, task);
+                    break;
+                case ["touch"]:
+                    Interact!.ClickInteraction();
+                    break;
+                case ["later", var remark]:
+                    TellUntilMistake(async () =>
+                    {
+                        await Pause(0.5f);
+                        await Say(remark);
+                    }).Forget();
                     break;
                 case ["close"]:
                     CloseTurn();

@@ -58,6 +58,16 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
+    public void WhoCarriesWhatIsOnlyTouchedHearsThatAtOnceAndSeesTheHandAndNothingCounts()
+    {
+        _stage.Begin(static stage => stage.Find(stage.Cards, stage.Cards[0]));
+        Drag(1, new(0, 400));
+        Assert.NotEmpty(_heard);
+        Step(1);
+        Assert.Equal((true, 0), (_share.HandGuide!.Node.IsSwitchedOn, _stage.StageResult!.tryCount.Value));
+    }
+
+    [Fact]
     public void AWrongChoiceIsToldWhyAndTheChildGoesOnWithoutListeningToTheEnd()
     {
         _stage.Begin(async stage =>

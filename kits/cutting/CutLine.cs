@@ -3,7 +3,10 @@ namespace Tovana.Modules.Cutting;
 /// <summary>A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew.</summary>
 public sealed class CutLine : Component
 {
-    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
+    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
+
+    /// <summary>Whoever has got no farther has only touched the tool, or come to it from the other end.</summary>
+    private const float Begun = 0.08f;
 
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
@@ -37,6 +40,8 @@ public sealed class CutLine : Component
         var ahead = CutTools.Ahead * size;
         var grip = Vector2.Normalize(line.From - line.To) * ahead;
         var way = cut._way = cut.Node.Rail(line.From + grip, Route.Straight(new Vector3(line.To + grip, 0)), tool, tool.Size.Y * size, order + 10);
+        // Many take it by its tip, where the line begins.
+        way.TracePainter.BrushObject.Area(new(ahead + TipSize, TipSize), new(ahead / 2, 0));
         way.TracePainter.handSparkles!.Node.LocalPosition = new(ahead, 0, 0);
         way.TracePainter.handSparkles!.Settings = Particles.Sparkle with { Colors = [inside, inside.Darker(0.15f)], Looks = Particles.Burst.Also[0].Looks, Size = (10, 24) };
         way.OnGeometryStart += () => cut._back?.Kill();
@@ -77,13 +82,15 @@ public sealed class CutLine : Component
     {
         if (IsDone || _way.Progress == 0)
             return;
+        var hasBegun = _way.Progress > Begun;
         _notes.Reset();
         _back = Tween.Between(_way.Progress, 0, BackSeconds, progress =>
         {
             _way.Progress = progress;
             Cut(progress);
         }).On(this);
-        Missed?.Invoke();
+        if (hasBegun)
+            Missed?.Invoke();
     }
 
     private void Finish()

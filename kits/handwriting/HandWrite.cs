@@ -106,7 +106,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
         await SoundLoader.Say(_reminders++ % 2 == 0 || IsKeypad ? questionKey : WriteIt, token);
         if (IsKeypad && Stage.NeedsAnswer)
-            await Point(keypad.KeyOf(Answer[keypad.Entered.Length]), token);
+            await Point(keypad.NextOf(Answer), token);
     }
 
     bool IKnowsNextMoves.HelpsByItself => true;
@@ -116,7 +116,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         if (!IsOpen || _isSolved || Answer.Length == 0)
             return [];
         if (IsKeypad)
-            return [new Move.Tap(keypad.KeyOf(Answer[keypad.Entered.Length]))];
+            return [new Move.Tap(keypad.NextOf(Answer))];
         return [write.IsWrite ? new Move.Tap(successButton) : new Move.Write(Answer, write.paint.Node)];
     }
 
@@ -125,13 +125,16 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         WhenTapped(inputKeyPadButton, () => SetInputType(isKeypad: true));
         WhenTapped(inputWriteButton, () => SetInputType(isKeypad: false));
         WhenTapped(eraserButton, write.Clear, HandWriting_SoundKey.e0363_eraser_2);
-        WhenTapped(successButton, () => Judge(write.Read(IsSign)));
+        WhenTapped(successButton, () => Judge(write.Read(IsSign, Answer)));
         foreach (var (sign, key) in keypad.keys)
             WhenTapped(key, () =>
             {
                 if (keypad.DoClick(sign))
                     Judge(keypad.Entered);
             });
+        // Whoever has entered a wrong digit can begin anew.
+        if (keypad.priview is { } entered)
+            WhenTapped(entered.Node, keypad.DoPriviewNumberClear, HandWriting_SoundKey.e0363_eraser_2);
         SetInputType(isKeypad: false);
     }
 
@@ -188,7 +191,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         {
             _unread++;
         }
-        if (IsKeypad && System.Math.Max(Failures, _typedWrong) >= Guided)
+        if (IsKeypad && (Failures >= Guided || MindSet.MindSet.NeedsHelp(_typedWrong)))
             keypad.SetNumberGuide(Answer);
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
         await Wait.Seconds(Rest, Lifetime.Token);

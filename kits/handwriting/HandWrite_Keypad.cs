@@ -26,6 +26,9 @@ public sealed class HandWrite_Keypad : Component
 
     public Node KeyOf(char sign) => keys[sign];
 
+    /// <summary>What leads on to an answer: its next key, or what was entered, which a touch wipes away.</summary>
+    public Node NextOf(string answer) => priview is { } wrong && !answer.StartsWith(Entered, StringComparison.Ordinal) ? wrong.Node : KeyOf(answer[Entered.Length]);
+
     /// <summary>Enters a sign; true when the answer is complete.</summary>
     public bool DoClick(char sign)
     {

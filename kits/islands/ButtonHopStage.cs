@@ -8,6 +8,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private int? _goal;
     private bool _isHopping;
 
+    /// <summary>The pushes whose hops are still to come.</summary>
+    private int _waiting;
+
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
 
@@ -74,7 +77,10 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(PushSound);
         if (_isHopping)
+        {
+            _waiting++;
             return;
+        }
         _isHopping = true;
         // Whoever pushes it needs neither the task any more nor the last number.
         SoundLoader.StopNarration();
@@ -86,7 +92,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
-        while (button.IsHeld && !IsThere);
+        while (!IsThere && (_waiting > 0 ? _waiting-- > 0 : button.IsHeld));
+        _waiting = 0;
         _isHopping = false;
     }
 }

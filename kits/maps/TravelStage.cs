@@ -95,8 +95,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             await RepeatTask(token);
         else
         {
+            var here = _current;
             await SoundLoader.Say(lines.Reminder, token);
-            await Wait.Seconds(SpokenNumber.Say(_answer), token);
+            // Whoever has gone on meanwhile hears the number of that place.
+            if (here == _current)
+                await Wait.Seconds(SpokenNumber.Say(_answer), token);
         }
         await Hint(token);
     }

@@ -30,8 +30,8 @@ public sealed class PaperReader : Component
 
     private bool IsCamera => paperCamera.Node.IsSwitchedOn;
 
-    /// <summary>Whether there is an answer that only waits for its own tick.</summary>
-    private bool HasAnswer => IsCamera ? paperCamera.HasPhoto : !pad.IsKeypad && pad.write.IsWrite;
+    /// <summary>Whether there is another tick, for the answer: on the board always, below a sheet once it was photographed.</summary>
+    private bool HasOwnTick => IsCamera ? paperCamera.HasPhoto : !pad.IsKeypad;
 
     /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
     private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;
@@ -147,8 +147,7 @@ public sealed class PaperReader : Component
     }
 
     /// <summary>
-    /// Whoever has had enough can end the lecture with its tick as long as the board is empty. Then only the board's own is there: nobody shall end all when
-    /// it means one answer.
+    /// Whoever has had enough can end the lecture with its tick, but never beside the one for the answer: nobody shall end all when it means one answer.
     /// </summary>
     private async Task KeepOneTick(Task answered, CancellationToken token)
     {
@@ -156,9 +155,9 @@ public sealed class PaperReader : Component
             return;
         while (!answered.IsCompleted)
         {
-            var hadAnswer = HasAnswer;
-            entry.StepAside(hadAnswer);
-            await Wait.Until(() => answered.IsCompleted || HasAnswer != hadAnswer, token);
+            var hadOwnTick = HasOwnTick;
+            entry.StepAside(hadOwnTick);
+            await Wait.Until(() => answered.IsCompleted || HasOwnTick != hadOwnTick, token);
         }
         entry.StepAside(false);
     }

@@ -178,7 +178,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         WhenTapped(pawn.Node, pawn.React);
         pawn.Entered += cell => _map.Tiles[cell].LightUp();
         foreach (var tile in _map.Tiles)
-            tile.Place.Received += _ => ExplainOrder(tile);
+            tile.Place.Received += drop => ExplainRefusal(tile, drop);
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
         // Whoever comes from above stands behind the one who stays.
@@ -203,11 +203,11 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>The right piece on its own cell is refused, too, as long as another one comes before it: then one hears why.</summary>
-    private static void ExplainOrder(MakePathTileObject tile)
+    /// <summary>The right piece on its own cell is refused, too, as long as another one comes before it, or lies there: then one hears why.</summary>
+    private static void ExplainRefusal(MakePathTileObject tile, Drop drop)
     {
-        if (tile is { Piece: null, IsNext: false })
-            SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NotYet);
+        if (!drop.IsRight)
+            SoundLoader.PlayFromKeyIfNonePlaying(tile.Piece is null ? Path_SoundKey.NotYet : Path_SoundKey.Taken);
     }
 
     /// <summary>The task may still be said when all is there: whoever knows what to do needn't hear it out.</summary>

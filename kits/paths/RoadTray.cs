@@ -21,6 +21,7 @@ public sealed class RoadTray : Component
             {
                 own.tile = tile;
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
+                own.SaysWhenTaken(Path_SoundKey.Taken);
             });
         }
         return tray.Add<RoadTray>();

@@ -128,6 +128,8 @@ public sealed class PouringTable : Component
         async Task Tell()
         {
             await Task.WhenAny(before);
+            // Meanwhile the child may have erred, and hears why.
+            await SoundLoader.Quiet(_visit);
             await Poured(bottle, glass);
         }
     }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Solids;
 /// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, and the child does it. As soon as one sees it turn, it is right.</summary>
 public class TurnLesson : StageBase, IKnowsNextMoves
 {
-    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1;
+    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1, RockSeconds = 0.6f;
 
     /// <summary>Ten degrees: whoever strokes sideways where only up and down works hasn't turned it.</summary>
     private static readonly float s_leastTurn = MathF.Cos(float.DegreesToRadians(10) / 2);
@@ -74,7 +74,21 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         Hit();
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
-        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Succeed());
+        await Task.WhenAll(Praise(step), Succeed());
+    }
+
+    /// <summary>Whoever has only nudged it sees all the same what was promised: it rocks back, and then turns by itself, while one hears of it.</summary>
+    private async Task Praise(TurnStep step)
+    {
+        var seen = Task.CompletedTask;
+        if (MathF.Abs(Quaternion.Dot(_before, solid.Look.Solid.Rest(solid.Look.Turn))) >= s_leastTurn)
+        {
+            await Pause(RockSeconds);
+            solid.Show(step.Way, HandMoves);
+            await Pause(HandMoves / 2);
+            seen = Pause(HandMoves * 1.5f);
+        }
+        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, seen);
     }
 
     private async Task Succeed()

@@ -1,15 +1,16 @@
 namespace Tovana.Modules.Solids;
 
 /// <summary>A solid that the finger turns. When it is let go, it comes to rest on the nearest face.</summary>
-public sealed class TurningSolid : DragEventObject
+public sealed class TurningSolid : DragEventObject, IPointerClick
 {
     /// <summary>The ring begins where no solid reaches.</summary>
     private const float RingStart = 150;
 
-    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f, BetweenSounds = 0.3f, HandleComes = 1, ArrowsFade = 0.5f;
+    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, AsItWas = 0.999f, RestSeconds = 0.5f, BetweenSounds = 0.3f, HandleComes = 1, ArrowsFade = 0.5f, ShowSeconds = 0.8f;
 
     private SpriteRenderer? _arrows, _handle;
     private Vector3 _last;
+    private Quaternion _taken;
     private bool _isSilent;
     private double _nextSound;
     private Tween? _turning;
@@ -107,13 +108,22 @@ public sealed class TurningSolid : DragEventObject
             Quaternion.CreateFromAxisAngle(Vector3.UnitY, share * MathF.Tau))).Finished(Lifetime.Token);
     }
 
+    /// <summary>Whoever only touches the arrows sees where they lead.</summary>
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!pointer.IsTap || IsTurning || !BitOperations.IsPow2((int)Ways) || !CanBeginDrag(pointer))
+            return;
+        SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
+        Show(Ways, ShowSeconds);
+    }
+
     public override bool CanBeginDrag(PointerEvent pointer) => Ways != TurnWays.None && (isFree || Gate is null or { CanInteract: true }) && base.CanBeginDrag(pointer);
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
         _turning?.Kill();
-        (_last, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), TurnWays.None, true);
+        (_last, _taken, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, TurnWays.None, true);
     }
 
     protected override void OnDragContents(PointerEvent pointer)
@@ -167,6 +177,8 @@ public sealed class TurningSolid : DragEventObject
             return;
         ShowArrows(true);
         Rested?.Invoke();
+        if (MathF.Abs(Quaternion.Dot(_taken, to)) > AsItWas)
+            Gate?.Stray();
     }
 
     private Tween Glide(float seconds, Action<float> tell)

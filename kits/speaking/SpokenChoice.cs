@@ -38,7 +38,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private SpeakingHabit _habit = null!;
     private TaskCompletionSource<string>? _answer;
     private CancellationTokenSource? _listening;
-    private bool _areCardsThere, _isAnswering, _showsButton;
+    private bool _areCardsThere, _isAnswering, _isCalled, _showsButton;
     private double _calledAt = double.NegativeInfinity;
 
     /// <summary>Told when the child has said something that nobody understands, or nothing, before it is asked again.</summary>
@@ -49,6 +49,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
 
     /// <summary>Whether the child answers by touch now, or will with the next question.</summary>
     public bool IsByTouch => _areCardsThere || _habit.PrefersCards;
+
+    /// <summary>Whether the child has found out how it can answer: it has touched the microphone since it was asked, or has cards.</summary>
+    public bool IsBegun => _isCalled || IsByTouch;
 
     /// <summary>Whether the last answer was a touched card.</summary>
     public bool WasTouched { get; private set; }
@@ -103,6 +106,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     public async Task<string> Answer(CancellationToken visit, bool isAgain = false)
     {
         var answer = _answer = new();
+        _isCalled = false;
         using var left = visit.Register(() => answer.TrySetCanceled(visit));
         Show(showsCards || (isAgain && _areCardsThere) || _habit.PrefersCards);
         SetActive(_microphone.Node, _habit.HasMicrophone);
@@ -153,6 +157,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         WhenTapped(_microphone.Node, () =>
         {
             _microphone.Ripple();
+            _isCalled = true;
+            // Whoever wants to speak now is heard as soon as nobody else speaks.
+            SoundLoader.StopNarration();
             if (_listening is not null)
                 return;
             SoundLoader.PlaySfxFromKey(signal);

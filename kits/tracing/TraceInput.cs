@@ -34,7 +34,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     private readonly List<(float Progress, Action Call)> _marks = [];
     private int _stroke;
-    private float _distance;
+    private float _distance, _taken;
     private int? _finger;
     private Vector3 _place, _grip;
     private bool _isGliding, _isUndecided;
@@ -130,8 +130,13 @@ public sealed class TraceInput : Component, IKnowsNextMoves
             var touch = Game.Input.Touches.FirstOrDefault(touch => touch.Finger == finger, new(finger, TouchPhase.Ended, default, default));
             if (touch.Position != default)
                 Follow(ToFigure(touch.Position));
-            if (touch.Phase == TouchPhase.Ended)
+            if (touch.Phase == TouchPhase.Ended && IsHeld)
+            {
+                var hasStayed = MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay;
                 CallOnUp();
+                if (hasStayed)
+                    Gate?.Stray();
+            }
         }
         else if (Game.Input.WentDown() && MayTake)
             OnDownWrongArea?.Invoke();
@@ -144,7 +149,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     private void Hold(int finger, Vector3 place)
     {
-        (_finger, _place, _grip) = (finger, place, place - Current.At(_distance).Place);
+        (_finger, _place, _grip, _taken) = (finger, place, place - Current.At(_distance).Place, Progress);
         _isUndecided = goesEitherWay && Progress == 0 && GeometryContainer.IsClosed;
         Gate?.AddInteractionCount();
         TracePainter.Hold(true);

@@ -56,8 +56,11 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         var step = Game.Clock.Step * MathF.Max((traceInput.Progress - goal) * cancelSpeed, SlowestCancel);
         var rest = MathF.Max(goal, traceInput.Progress - step);
         traceInput.Progress = rest;
-        if (rest == goal)
-            _goal = null;
+        if (rest > goal)
+            return;
+        // All that was drawn since then is gone, and the hand shows it from here.
+        _goal = null;
+        Interact?.Stray();
     }
 
     protected override async Task Prepare()
@@ -92,7 +95,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
             return;
         if (traceInput.Progress > RatioOfFinishAll)
             Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
-        else if (useCancel)
+        else if (useCancel && traceInput.Progress > traceInput.LastPoint)
             (_goal, _givenUp) = (traceInput.LastPoint, Game.Clock.Time);
     }
 

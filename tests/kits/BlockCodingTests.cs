@@ -57,6 +57,19 @@ public sealed class BlockCodingTests : CodingTests
     }
 
     [Fact]
+    public void InAFullFrameANewToolTakesThePlaceOfTheOldOne()
+    {
+        var stage = Begin(static stage => stage.AddCoding(s_tools));
+        LayAll(stage, "I60 I300 A100 B100");
+        var script = stage.codingController.RootBlock;
+        Assert.Equal("(B)()", Read(script));
+        Lay(stage, 'A', 300);
+        PlavoCommandBlock[] tools = [.. script.AllBlocks.Where(static block => block.Command is Letter.A or Letter.B)];
+        Carry(tools[0].Node.Position, tools[1].Node.Position);
+        Assert.Equal("(A)(B)", Read(script));
+    }
+
+    [Fact]
     public void WhatDoesNotFitInOrFallsBesideGoesAwayAndThePaletteIsNeverEmpty()
     {
         var stage = Begin(static stage => stage.AddCoding(Kinds));

@@ -24,6 +24,10 @@ public sealed class CuttingTests : RunningApp
         cut.Parted += () => ends++;
         Game.Step();
         Assert.Equal((parts, lines), (cut.Parts.Count, cut.Lines.Count));
+        // Whoever begins at the other end only comes to the tool.
+        End(Game.Input.Draw([OnScreen(cut.Lines[0].Way[^1]), OnScreen(cut.Lines[0].Way[0])]));
+        Step(1);
+        Assert.Equal(0, misses);
         // Whoever lets go half way begins anew.
         Pull(cut.Lines[0], 0.5f);
         Step(1);

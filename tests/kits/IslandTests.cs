@@ -11,9 +11,10 @@ public sealed class IslandTests : PlayedStage
     public IslandTests() => SceneBasics.Add();
 
     [Theory]
-    [InlineData(0.1f, "1")]              // a push is one hop
-    [InlineData(20, "1 2 3 over")]       // whoever holds the button hops on, and not beyond the goal
-    public void AHeldButtonHopsOnToTheGoal(float seconds, string expected)
+    [InlineData(1, 0.1f, "1")]           // a push is one hop
+    [InlineData(2, 0.6f, "1 2")]         // also one that comes too early, and lasts until the hero has landed
+    [InlineData(1, 20, "1 2 3 over")]    // whoever holds the button hops on, and not beyond the goal
+    public void AHeldButtonHopsOnToTheGoal(int pushes, float seconds, string expected)
     {
         var stage = Begin<ThreeHops>(static stage =>
         {
@@ -23,7 +24,11 @@ public sealed class IslandTests : PlayedStage
             stage.button.Node.Position = new(s_button, 0);
         });
         Step(1);
-        _ = Game.Input.Hold(OnScreen(s_button), seconds);
+        for (var push = 0; push < pushes; push++)
+        {
+            _ = Game.Input.Hold(OnScreen(s_button), seconds);
+            Step(seconds + 0.1f);
+        }
         Step(15);
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }

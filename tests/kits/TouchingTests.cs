@@ -291,18 +291,21 @@ public sealed class TouchingTests : RunningApp
         Assert.True(rubbing.IsFinished);
     }
 
-    /// <summary>To the right and back, or only trembling to and fro.</summary>
+    /// <summary>To the right and back, up and down, aslant, or only trembling to and fro.</summary>
     [Theory]
-    [InlineData(100, 3)]
-    [InlineData(15, 0)]
-    public void WhereStrokesCountAFingerThatTremblesDoesNotRub(float way, int strokes)
+    [InlineData(100, 0, 3)]
+    [InlineData(0, 100, 3)]
+    [InlineData(70, 70, 3)]
+    [InlineData(15, 15, 0)]
+    public void WhereStrokesCountAFingerThatTremblesDoesNotRub(float right, float up, int strokes)
     {
         var spot = new Node("spot");
         spot.Area(new(600));
         var rubbing = Rubbing.Add(spot, strokes: 5);
         rubbing.countsStrokes = true;
         Game.Step();
-        Game.Input.Draw([Middle, Middle + new Vector2(way, 0), Middle, Middle + new Vector2(way, 0)], 15).Forget();
+        var end = Middle + new Vector2(right, up);
+        Game.Input.Draw([Middle, end, Middle, end], 15).Forget();
         Step(3);
         Assert.Equal(strokes, rubbing.Strokes);
     }

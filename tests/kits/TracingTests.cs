@@ -179,6 +179,30 @@ public sealed class TracingTests : RunningApp
         Assert.True(isCompleted);
     }
 
+    /// <summary>Whoever only presses the handle, or begins at the other end, does something all the time, and is as far as before.</summary>
+    [Theory]
+    [InlineData(-500, -500)]
+    [InlineData(500, -200)]
+    public void WhoeverDoesNotFindTheWayIsShownIt(float from, float to)
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<PlainStage>();
+        stage.traceInput = stage.Node.Trace(new(-500, 0), Route.Straight(new Vector3(500, 0, 0)), Colors.Green);
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.Node.IsSwitchedOn = true;
+        stage.StartStage(null);
+        stage.OpenTurn();
+        Step(1);
+        for (var tries = 1; tries <= 3; tries++)
+        {
+            Draw(new(from, 0, 0), new(to, 0, 0));
+            Step(0.3f);
+            Assert.Equal(tries == 3, share.HandGuide!.Node.IsSwitchedOn);
+        }
+    }
+
     private Vector2 OnScreen(Vector3 place) => Game.Screen.MainCamera!.WorldToScreen(place);
 
     private void Draw(params Vector3[] way) => End(Game.Input.Draw([.. way.Select(OnScreen)]));

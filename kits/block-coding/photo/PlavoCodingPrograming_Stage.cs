@@ -113,8 +113,14 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     {
         var own = ScriptStep.Of(block);
         var choice = own.Choice == 0 && answer.ElementAtOrDefault(place) is { } idea && idea.Command.Equals(own.Command) ? idea.Choice : own.Choice;
-        var isEmpty = block is PlavoCommandBlockContainer { Blocks.Count: 0 };
-        return own with { Choice = choice, Inside = isEmpty ? [answer.SelectMany(static step => step.Unroll()).First()] : own.Inside };
+        return own with
+        {
+            Choice = choice,
+            Inside = block is not PlavoCommandBlockContainer frame ? own.Inside
+                : frame.Blocks.Count == 0 ? [answer.SelectMany(static step => step.Unroll()).First()]
+                // Frames may lie in frames, and the sample has no idea for those.
+                : [.. frame.Blocks.Select(inner => Complete(inner, answer.Count))],
+        };
     }
 
     /// <summary>Whether a stage has its turn at all: all stages hear these buttons.</summary>

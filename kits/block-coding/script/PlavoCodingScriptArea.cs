@@ -28,20 +28,24 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Where a block would come to lie if the child let go of it now; null when that isn't here, or when there is no room.</summary>
     internal Gap? GapFor(PlavoCommandBlock block)
     {
-        var place = Node.ToLocal(block.Node.Position).AsVector2();
-        if (!block.IsTakenOut && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
-            place = new(size.X / 2, 0);
-        // Whoever holds a frame at its edge has its middle far beside the finger.
-        else if (!Rect.Around(Vector2.Zero, size + new Vector2(block.Width - BlockPictures.TileSize, 0)).Grow(Margin).Contains(place))
+        if (PlaceOver(block) is not { } x || FullFrameBelow(block, x) is not null)
             return null;
-        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, place.X, Near) ?? FindGap(block, place.X);
+        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x, Near) ?? FindGap(block, x);
         // Where nothing more fits beside them, an empty frame and a block belong together.
-        return new[] { gap, GapAround(block, place.X), GapInEmptyFrame(block) }.FirstOrDefault(Fits);
+        return new[] { gap, GapAround(block, x), GapInEmptyFrame(block) }.FirstOrDefault(Fits);
     }
 
-    /// <summary>The block whose place this one takes: the one that it is held over, where all places are taken.</summary>
+    /// <summary>The key of why a block that the child lets go over the tray finds no place there; null beside it.</summary>
+    /// <param name="frame">The frame that the child could lay first, if it can lay any.</param>
+    internal string? WhyNot(PlavoCommandBlock block, PlavoCommandBlockContainer? frame) => PlaceOver(block) is null ? null
+        : !block.IsForFrames ? Coding_SoundKey.NoRoom
+        : frame is not null && Fits(new(this, Blocks.Count, frame)) ? Coding_SoundKey.FrameFirst : Coding_SoundKey.FramesFull;
+
+    /// <summary>The block whose place this one takes: the one that it is held over, where all places are taken, or what lies in a full frame.</summary>
     internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block)
     {
+        if (PlaceOver(block) is { } x && FullFrameBelow(block, x) is { } full)
+            return full.ChildBlock;
         var place = Node.ToLocal(block.Node.Position).AsVector2();
         return exchanges && Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place)
             ? Blocks.Where(static other => !other.IsGiven).MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - place.X))
@@ -53,6 +57,20 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     protected override void SetUpCollider() { }
 
     protected override void Stretch(float width, float seconds) { }
+
+    /// <summary>How far to the right the child holds a block over the tray; null beside it.</summary>
+    private float? PlaceOver(PlavoCommandBlock block)
+    {
+        if (!block.IsTakenOut && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
+            return size.X / 2;
+        var place = Node.ToLocal(block.Node.Position).AsVector2();
+        // Whoever holds a frame at its edge has its middle far beside the finger.
+        return Rect.Around(Vector2.Zero, size + new Vector2(block.Width - BlockPictures.TileSize, 0)).Grow(Margin).Contains(place) ? place.X : null;
+    }
+
+    /// <summary>The frame that a tool is held over, if there is no more room in it.</summary>
+    private PlavoCommandBlockContainer? FullFrameBelow(PlavoCommandBlock block, float x) => !block.IsForFrames ? null : Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame =>
+        frame is { ChildBlock.IsGiven: false } && frame.Blocks.Count >= frame.Room && MathF.Abs(Node.ToLocal(frame.Node.Position).X - x) < frame.Width / 2);
 
     /// <summary>In the nearest frame that has room for it.</summary>
     private Gap? GapInFrame(PlavoCommandBlock block)

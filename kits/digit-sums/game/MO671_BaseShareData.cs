@@ -159,10 +159,10 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         keyPad.FocusAllButtons();
         // Whoever has begun with the tens goes on with the ones.
         if (keyPad.IsFull)
-            HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
+            HandGuideUtils.Click(HandGuide, keyPad.Last.Key.Position);
         await SoundLoader.Quiet(token);
         // What is typed needs no question any more.
-        foreach (var line in keyPad.IsFull ? [KeypadGameSound.TouchTick] : _asked)
+        foreach (var line in keyPad.IsFull ? [keyPad.Last.Line] : _asked)
             await SoundLoader.Say(line, token);
     }
 
@@ -199,7 +199,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith);
         (_expected, IsOpen) = (panel.Expected, true);
-        _typed = await typing;
+        _typed = panel.InPlaces(await typing);
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
         SoundLoader.StopNarration();
         HandGuide?.Stop();

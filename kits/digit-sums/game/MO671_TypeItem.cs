@@ -65,6 +65,7 @@ public sealed class MO671_TypeItem : Component
     /// <summary>Shows what the child has typed, or the question mark.</summary>
     public void CurrentNumberSet(string typed)
     {
+        typed = InPlaces(typed);
         for (var place = answerIndex; place < _answers.Length; place++)
         {
             var left = typed.Length - (place - answerIndex);
@@ -72,11 +73,14 @@ public sealed class MO671_TypeItem : Component
         }
     }
 
-    /// <summary>Whether this is the digit that is asked for, alone or with all that stand before it.</summary>
-    public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(typed, StringComparison.Ordinal);
+    /// <summary>What is typed, each digit in its place: whoever has begun with the right ones, as it was told, goes on with the tens.</summary>
+    public string InPlaces(string typed) => answerIndex == 0 && typed.Length > 1 && typed[0] == Answer[^1] && typed[0] != Answer[0] ? string.Concat(typed.Reverse()) : typed;
 
-    /// <summary>Whether the child writes the answer as one reads it, the tens first, and goes on with the ones.</summary>
-    public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
+    /// <summary>Whether this is the digit that is asked for, alone or with all that stand before it.</summary>
+    public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(InPlaces(typed), StringComparison.Ordinal);
+
+    /// <summary>Whether the child has begun to write the whole answer: as one reads it, or from the ones on.</summary>
+    public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && (Answer.StartsWith(typed, StringComparison.Ordinal) || IsRight(typed));
 
     /// <summary>Shows the right digit, and goes on to the next one.</summary>
     public void AnswerNumberSet()

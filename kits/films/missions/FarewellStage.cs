@@ -50,7 +50,7 @@ public sealed class FarewellStage : FennikExpStage
     protected override async Task Run()
     {
         foreach (var film in films)
-            await PlayVideo_1(film, events: [new(NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway, MayLack: true)]);
+            await PlayVideo_1(film, events: [WhenNearlyOver(mayLack: true)]);
         if (_hand is not null)
             await GiveFive(_hand);
         await SayGoodbye(_lastTalk, _lastWords);

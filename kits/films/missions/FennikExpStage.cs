@@ -62,6 +62,9 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
             await Pause(seconds);
     }
 
+    /// <summary>For a last film: at <see cref="FarewellStage.NearlyOver"/> the X slides away, so that nobody leaves by mistake.</summary>
+    protected VideoPlayingEventGrop WhenNearlyOver(bool mayLack = false) => new(FarewellStage.NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway, mayLack);
+
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>
     protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit);
 

@@ -48,7 +48,10 @@ public sealed class FennikLastTalk : Component
         Exp_TweenAni.ObjectHideTween(_friend.Node);
         _window.Node.ScaleTo(0, CloseSeconds);
         SoundLoader.PlaySfxFromKey(ClosingSound);
-        await Wait.Seconds(CloseSeconds + Rest, token);
+        await Wait.Seconds(CloseSeconds, token);
+        // Nobody sits in the dark until it is over.
+        _night.FadeTo(0, Rest);
+        await Wait.Seconds(Rest, token);
     }
 
     /// <summary>Nobody is in two places: whoever comes to the window leaves the film behind it, as soon as that is dark.</summary>

@@ -37,7 +37,7 @@ public sealed class IncomingCall : Component, IShowsOnCard
         var look = caller.ToSprite();
         size = MathF.Min(size, (Highest - Feet) / (look.Picture!.Size.Y * (1 - look.Pivot.Y)));
         call.Node.Figure(caller, new(-caller.Bounds.Center.X * size, MathF.Max(Feet, LowestMiddle - (caller.Bounds.Center.Y * size))), size, order: 1);
-        call.Node.Picture(Bar(), new(0, -285), 250, order: 2);
+        call.Node.Picture(Bar(), new(0, -293), 250, order: 2);
         call._answer = FilmButton.Add(call.Node, Answer(), new(0, -285), 210, Mission_SoundKey.t0002_02_touch, order: 3);
         // Whoever touches the caller has answered, too.
         call._answer.Node.Area(s_size, new(0, 285));

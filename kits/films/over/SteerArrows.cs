@@ -22,6 +22,9 @@ public sealed class SteerArrows : Component
     private float _nowSpeed;
     private Vector2 _lean, _course;
 
+    /// <summary>Whether several fingers count without them.</summary>
+    private bool _isMultiTouch;
+
     /// <summary>Told of an arrow that the child begins to hold: its way, such as (0, 1), and where it is.</summary>
     public event Action<Vector2, Node>? Pressed;
 
@@ -89,7 +92,13 @@ public sealed class SteerArrows : Component
         Way = sum == default ? default : Vector2.Normalize(sum);
     }
 
-    protected override void OnDisable() => Stop();
+    protected override void OnEnable() => _isMultiTouch = Game.Input.IsMultiTouch;
+
+    protected override void OnDisable()
+    {
+        Stop();
+        Game.Input.IsMultiTouch = _isMultiTouch;
+    }
 
     protected override void OnUpdate()
     {

@@ -12,6 +12,7 @@ public sealed class FennikMathKeypad : Component
     private Action<string>? _show;
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
     private bool _isDone, _wasRefused;
+    private double _typedAt;
 
     public float showPosY, hidePosY, slideSeconds = 1;
 
@@ -29,6 +30,9 @@ public sealed class FennikMathKeypad : Component
 
     /// <summary>Whether the child knows how to type: it has heard that, or has done it.</summary>
     public bool IsExplained { get; private set; }
+
+    /// <summary>What is missing where enough is typed, and the line that says so: the tick, or the eraser if a better digit has found no room.</summary>
+    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), KeypadGameSound.EraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
 
     private bool IsEnough => Typed.Length >= ClickableCount;
 
@@ -86,12 +90,8 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Wrong numbers that a child could type, as long as nothing is typed.</summary>
     public IEnumerable<Move> Mistakes(string number) => Typed.Length == 0 ? _keys.Mistakes(number) : [];
 
-    /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick. Whoever is shown the tick may touch it.</summary>
-    public void FocusAllButtons()
-    {
-        _wasRefused = false;
-        Swell(IsFull ? [EButtonType.Erase, EButtonType.Confirm] : s_digits);
-    }
+    /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick.</summary>
+    public void FocusAllButtons() => Swell(!IsFull ? s_digits : _wasRefused ? [EButtonType.Erase] : [EButtonType.Erase, EButtonType.Confirm]);
 
     private void Swell(params IEnumerable<EButtonType> keys)
     {
@@ -116,7 +116,7 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 (_isDone, IsExplained) = (true, true);
                 break;
-            case <= EButtonType.No9 when CanActiveMore:
+            case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 Write(Typed + (int)key);
                 _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
@@ -125,7 +125,11 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 _wasRefused = IsEnough && IsBetter(key);
                 if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
+                {
                     Swell(EButtonType.Erase);
+                    if (!SoundLoader.IsSaying(KeypadGameSound.EraseFirst))
+                        SoundLoader.PlayFromKey(KeypadGameSound.EraseFirst);
+                }
                 else
                     FocusAllButtons();
                 break;
@@ -138,10 +142,13 @@ public sealed class FennikMathKeypad : Component
     /// </summary>
     private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
 
+    /// <summary>Whether this is the second touch of a double tap, where one digit is enough.</summary>
+    private bool IsTwice(EButtonType key) => IsEnough && Typed[^1] == (char)('0' + key) && Game.Clock.Time < _typedAt + TouchRules.SecondsOfADoubleTap;
+
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)
     {
-        (Typed, _wasRefused) = (typed, false);
+        (Typed, _wasRefused, _typedAt) = (typed, false, Game.Clock.Time);
         foreach (var key in s_digits)
             _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
         _show?.Invoke(typed);

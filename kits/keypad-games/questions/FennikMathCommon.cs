@@ -86,10 +86,10 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         if (_expected is not null)
             KeyPad.FocusAllButtons();
         if (KeyPad.IsFull)
-            HandGuideUtils.Click(_game.HandGuide, KeyPad.NextButton(KeyPad.Typed).Position);
+            HandGuideUtils.Click(_game.HandGuide, KeyPad.Last.Key.Position);
         foreach (var number in Node.FindAll<NumberBox>(Among.Active).Where(static number => number.IsAsked))
             Staticfunction_Fennik.GuideScaleYoYo(number.Node, MarkedSize);
-        if ((KeyPad.IsFull ? KeypadGameSound.TouchTick : _question) is { } line)
+        if ((KeyPad.IsFull ? KeyPad.Last.Line : _question) is { } line)
             await Wait.Seconds(SoundLoader.SayInFull(line), token);
     }
 
@@ -172,7 +172,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         _expected = right;
         var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
-            number.Write(typed.Length > 0 ? typed : right, digit);
+            // One sees that a digit is still missing.
+            number.Write(typed.Length > 0 ? typed.PadRight(right.Length, '?') : right, digit);
             number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);
         });
         Open(question, isTyped: true);

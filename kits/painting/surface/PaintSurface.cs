@@ -12,6 +12,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     private readonly ReactiveProperty<bool> _isPainting = new(false);
     private BitmapSurface? _pixels;
     private PaintCells? _cells;
+    private float _doneBefore;
 
     /// <summary>Told of each step of a finger on the sheet, with its place in the world.</summary>
     public event Action<Vector3>? Painted;
@@ -106,6 +107,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
         if (!IsOpen)
             return;
         Gate?.AddInteractionCount();
+        _doneBefore = Done;
         _strokes[pointer] = new(PlaceOf(pointer.WorldPosition));
         Paint(_strokes[pointer], [pointer.WorldPosition]);
         _isPainting.Value = true;
@@ -119,7 +121,13 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
             Paint(stroke, pointer.Way);
     }
 
-    void IPointerUp.OnPointerUp(PointerEvent pointer) => End(pointer);
+    void IPointerUp.OnPointerUp(PointerEvent pointer)
+    {
+        var isInVain = Goal > 0 && _strokes.ContainsKey(pointer) && Done == _doneBefore;
+        End(pointer);
+        if (isInVain)
+            Gate?.Stray();
+    }
 
     /// <summary>Without a goal any picture is right, and one stroke is enough.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsOpen || IsFinished || (Goal == 0 && IsPainted) ? [] : [new Move.Trace(Goal == 0 ? Wave() : Rest())];

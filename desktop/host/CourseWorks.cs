@@ -19,14 +19,17 @@ public sealed class CourseWorks(Game game)
     /// <summary>Told when a server has a copy of a picture that was thrown away, with the child's number and the copy's.</summary>
     public event Action<int, int>? CopyLeft;
 
-    /// <summary>The numbers of all copies that a server has.</summary>
-    public IEnumerable<int> Copies => All.Select(static work => work.copy);
+    /// <summary>The numbers of all copies that the server has.</summary>
+    public IEnumerable<int> Copies => All.Where(IsThere).Select(static work => work.copy);
 
     /// <summary>The copies of pictures that were thrown away.</summary>
-    public IReadOnlyList<(int Kid, int Copy)> CopiesLeft => [.. All.Where(static work => work is { isGone: true, copy: > 0 }).Select(static work => (work.kid, work.copy))];
+    public IReadOnlyList<(int Kid, int Copy)> CopiesLeft => [.. All.Where(IsThere).Where(static work => work is { isGone: true, copy: > 0 }).Select(static work => (work.kid, work.copy))];
 
     /// <summary>The pictures that were sent, and whose copies have no known number yet.</summary>
-    public IReadOnlyList<(int Kid, CourseWorkInfo Picture)> Sent => [.. All.Where(static work => work.copy == OnItsWay).Select(static work => (work.kid, work.info))];
+    public IReadOnlyList<(int Kid, CourseWorkInfo Picture)> Sent => [.. All.Where(IsThere).Where(static work => work.copy == OnItsWay).Select(static work => (work.kid, work.info))];
+
+    /// <summary>Each server has numbers of its own.</summary>
+    private string? Server => RemoteSchool.AddressOf(game)?.Host;
 
     private IEnumerable<Work> Here => All.Where(static work => !work.isGone);
 
@@ -74,7 +77,7 @@ public sealed class CourseWorks(Game game)
         var (info, key) = (Json.Copy(copy), NextKey());
         (info.uniqueKey, info.imagePath) = (key, $"{APIUtils.StoredScheme}:{FileOf(key)}");
         game.Files.Write(FileOf(key), picture);
-        return Save([new Work(kid, info, copy.uniqueKey), .. All]);
+        return Save([new Work(kid, info, copy.uniqueKey, server: Server), .. All]);
     }
 
     /// <summary>A child's pictures from one list or from all, the latest first.</summary>
@@ -88,12 +91,12 @@ public sealed class CourseWorks(Game game)
     /// <summary>Remembers by which number a server knows its copy of a picture. The child may have thrown that away meanwhile.</summary>
     public void SetCopy(int key, int copy)
     {
-        if (Save(All.ConvertAll(work => work.info.uniqueKey == key ? work with { copy = copy } : work)) && All.Find(work => work.info.uniqueKey == key) is { isGone: true, copy: > 0 } left)
+        if (Save(All.ConvertAll(work => work.info.uniqueKey == key ? work with { copy = copy, server = Server } : work)) && All.Find(work => work.info.uniqueKey == key) is { isGone: true, copy: > 0 } left)
             CopyLeft?.Invoke(left.kid, copy);
     }
 
     /// <summary>Forgets a picture that was thrown away here, and now on the server, too.</summary>
-    public void ForgetCopy(int copy) => Save(All.FindAll(work => !work.isGone || work.copy != copy));
+    public void ForgetCopy(int copy) => Save(All.FindAll(work => !work.isGone || work.copy != copy || !IsThere(work)));
 
     public bool Delete(int key) => Delete(work => work.info.uniqueKey == key);
 
@@ -119,15 +122,20 @@ public sealed class CourseWorks(Game game)
         if (gone.Count == 0 || !Save(All.ConvertAll(work => gone.Contains(work) ? work with { isGone = true } : work)))
             return false;
         gone.ForEach(work => game.Files.Delete(FileOf(work.info.uniqueKey)));
-        foreach (var work in gone.Where(static work => work.copy > 0))
+        foreach (var work in gone.Where(work => work.copy > 0 && IsThere(work)))
             CopyLeft?.Invoke(work.kid, work.copy);
         return true;
     }
 
-    /// <summary>What was thrown away is remembered only as long as a server may have a copy: it would come back from there.</summary>
+    /// <summary>Whether its copy, if it has one, is on the server that is asked now.</summary>
+    private bool IsThere(Work work) => work.server is null || work.server == Server;
+
+    /// <summary>What was thrown away is remembered only as long as a server may have a copy: it would come back from there. No more is kept of it than what finds that copy.</summary>
     private bool Save(List<Work> all)
     {
         all.RemoveAll(static work => work is { isGone: true, copy: 0 });
+        all = all.ConvertAll(static work => !work.isGone ? work
+            : work with { info = work.copy == OnItsWay ? new() { uniqueKey = work.info.uniqueKey, id = work.info.id, registerDate = work.info.registerDate } : new() { uniqueKey = work.info.uniqueKey } });
         if (!_file.Write(all))
             return false;
         _all = all;
@@ -157,5 +165,6 @@ public sealed class CourseWorks(Game game)
 
     /// <param name="copy">The number of a server's copy, <see cref="OnItsWay"/>, or 0.</param>
     /// <param name="isGone">Whether the child has thrown it away.</param>
-    private sealed record Work(int kid, CourseWorkInfo info, int copy = 0, bool isGone = false);
+    /// <param name="server">The server that has the copy; null where it was noted by an older version of the app.</param>
+    private sealed record Work(int kid, CourseWorkInfo info, int copy = 0, bool isGone = false, string? server = null);
 }

@@ -270,6 +270,45 @@ public sealed class ServerTests : AppOnDisk
         Run(async (game, _) => await Wait.Until(() => !Works(game).Copies.Contains(72)), ConnectTo(server), isSimulated: false);
     }
 
+    /// <summary>What a child has thrown away there isn't thrown away here.</summary>
+    [Fact]
+    public void EachServerHasNumbersOfItsOwn()
+    {
+        const string Copy = "/v1/school/courseWork/71", List = "/v1/school/courseWork/1";
+        var (before, after) = (Server(), Server());
+        before.Ignores = static path => path == Copy;
+        Run(
+            async (game, api) =>
+            {
+                await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree);
+                GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
+                using var picture = new Texture(2, 2, new Pixel[4]);
+                await api.PostCourseWork(picture.ToJpeg());
+                await Wait.Until(() => Works(game).Copies.Contains(71));
+                await api.DeleteCourseWork(Works(game).Of(1, null)[0].uniqueKey);
+                await Wait.Until(() => before.Has(Copy));
+            },
+            game => Connect(game, before, Address),
+            isSimulated: false);
+        Run(
+            async (_, api) =>
+            {
+                await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree);
+                await Wait.Until(() => after.Has(List));
+                Assert.False(after.Has(Copy));
+            },
+            game => Connect(game, after, "https://other.test"),
+            isSimulated: false);
+
+        static FakeServer Server() => new() { Answer = static path => (200, path == List ? $$"""[{"id":{{LectureCatalogue.Find("MN401")!.Id}},"uniqueKey":71}]""" : "{}") };
+
+        static void Connect(Game game, FakeServer server, string address)
+        {
+            game.Services.Get<Web>().Handler = server;
+            game.Preferences.Set(RemoteSchool.Setting, address);
+        }
+    }
+
     /// <summary>Lets a server tell that it has these copies of pictures, the latest first.</summary>
     private static void Offer(ServedFolder server, params int[] keys) => server.Files[OldPictures] = Encoding.UTF8.GetBytes(Json.Write(keys.Select(key =>
         new CourseWorkInfo { id = 1, uniqueKey = key, title = $"{key}", registerDate = $"2026-01-{key - 70:00}T10:00:00", imagePath = $"{server.Address}/{key}.jpg", type = "OVERALL" })));

@@ -61,7 +61,10 @@ public sealed class Lever : Component
         if (isTapped)
             Pulled?.Invoke();
         else
+        {
             Call();
+            Interact.Above(Node)?.Stray();
+        }
     }
 
     private static Picture Box { get; } = Picture.Draw("lever box", 170, Height, static p =>

@@ -41,8 +41,9 @@ public sealed class MO420Seats : Component
     {
         var (width, wood) = ((seats * Apart) + 110, Color.Rgb(0x8C5A3C));
         p.Solid(Craft.Box(0, 0, width, 164, 14), wood, 10);
-        for (var x = -width / 2; x < width / 2; x += 120)
-            p.Fill(Craft.Box(x + 60, -14, 104, 108, 10), wood.Darker(0.12f));
+        var boards = (int)(width / 120);
+        foreach (var place in Arrange.Row(boards, width / boards))
+            p.Fill(Craft.Box(place.X, -14, (width / boards) - 16, 108, 10), wood.Darker(0.12f));
         p.Fill(Craft.Box(0, 72, width + 16, 24, 10), Color.Rgb(0xE9B44C));
     });
 

@@ -38,8 +38,8 @@ public sealed class MN473_Stage : ToldStage
         }
         // It shows what it can do.
         SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
-        rollerCoaster.Go(1, ShowSeconds).Forget();
-        return Tell(isNew: IsFirstStage);
+        var show = rollerCoaster.Go(1, ShowSeconds);
+        return Tell(isNew: IsFirstStage, movesOn ? show : null);
     }
 
     protected override void OnCreate()

@@ -26,8 +26,6 @@ public sealed class MN483_Stage : MN481_DrawingStage
         {
             drawing.State.Set(0, "dance", loop: true);
             await Pause(character.Call(Cry.Joy));
-            await Say(departure);
-            return;
         }
         drawing.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(departure);

@@ -58,7 +58,7 @@ public sealed class MN489Scene : Lecture
     private static readonly Picture s_leaf = Picture.Draw("large leaf", 1500, 1240, static p =>
     {
         p.Stroke(Shape.Draw(static o => o.Move(-690, -40).Curve(-745, -260, -640, -620)), Color.Rgb(0x5FA044), 34);
-        p.Fill(Shape.Draw(static o => o.Move(-700, -40).Curve(-420, 330, 0, 335).Curve(420, 330, 690, 60).Curve(420, -330, 0, -335).Curve(-420, -330, -700, -40).Close()), Color.Rgb(0x8CCB5E));
+        p.Fill(Shape.Draw(static o => o.Move(-700, -40).Curve(-640, 400, 0, 400).Curve(640, 400, 690, 60).Curve(640, -400, 0, -400).Curve(-640, -400, -700, -40).Close()), Color.Rgb(0x8CCB5E));
         p.Stroke(Shape.Draw(static o => o.Move(-700, -40).Curve(-200, 20, 640, 50)), Color.Rgb(0xB7E08E), 16);
         for (var x = -420; x <= 420; x += 210)
             foreach (var side in new[] { -1, 1 })

@@ -129,9 +129,9 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
             OpenTurn(question);
             return;
         }
-        await Say(question);
+        GiveTask(question);
         // It goes on while the child looks again.
-        await Find(quiz, react: _ => Doubt());
+        await Find(quiz, react: _ => Doubt(), task: question);
         await Clear();
     }
 

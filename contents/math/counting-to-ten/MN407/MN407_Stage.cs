@@ -45,9 +45,12 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
         Interact!.CanInteract = !isLast;
         // From now on the hook tells its number.
         fish.HideSign();
-        await Pause(1);
-        hook.Node.Pulse();
-        await Say(MN407_SoundKey.Narrations.Of(fish.number));
+        await TellUntilMistake(async () =>
+        {
+            await Pause(1);
+            hook.Node.Pulse();
+            await Say(MN407_SoundKey.Narrations.Of(fish.number));
+        });
         if (!isLast)
             return;
         await Pause(0.5f);

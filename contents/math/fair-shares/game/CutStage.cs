@@ -67,6 +67,8 @@ public class CutStage : ShareStage
         ShowHow();
     }
 
+    protected override string WhyNot(LoosePiece piece) => friendsCome ? "" : FairShares_SoundKey.enough;
+
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         Burst(piece.Node);
@@ -111,12 +113,7 @@ public class CutStage : ShareStage
         foreach (var place in places)
             place.Add<DropPlace>(place => place.Spot = _ => spot);
         foreach (var thing in friendsCome ? [.. friends.Select(static friend => friend.Node)] : whole.Parts)
-        {
-            var piece = thing.Add<LoosePiece>();
-            if (!friendsCome)
-                piece.SaysWhenTaken(FairShares_SoundKey.enough);
-            Carry(piece);
-        }
+            Carry(thing.Add<LoosePiece>());
         GiveTask(give, [.. friends.Select(static friend => friend.Node)]);
         ShowHow();
     }

@@ -66,9 +66,9 @@ public class QueueStage : GroupsStage
             whole.Picture(ticket, hands, TicketHeight, TicketOrder).Node.PopUp();
         }
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
-        var said = SoundLoader.PlayFromKey(counts[count - 1]);
+        var thanked = TellUntilMistake(() => Thank(friend, counts[count - 1]));
         await Pause(CheerSeconds);
-        var leaving = Task.WhenAll(Leave(friend), Thank(friend, said - CheerSeconds));
+        var leaving = Task.WhenAll(Leave(friend), thanked);
         if (count == friends.Length)
         {
             await leaving;
@@ -96,9 +96,9 @@ public class QueueStage : GroupsStage
     }
 
     /// <summary>A friend calls back as soon as it is counted.</summary>
-    private async Task Thank(SkeletonRenderer friend, float seconds)
+    private async Task Thank(SkeletonRenderer friend, string count)
     {
-        await Pause(seconds);
+        await Say(count);
         await Pause(friend.Call(Cry.Thanks));
     }
 

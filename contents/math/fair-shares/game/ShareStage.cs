@@ -42,7 +42,12 @@ public abstract class ShareStage : StageBase
     {
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
         piece.Dropped += drop => Judge(drop).Forget();
-        piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : WhyNot(piece));
+        piece.Slipped += drop =>
+        {
+            // Whoever gives somebody too much shares wrongly. Beside everybody a finger has only slipped.
+            if (drop.Place is not null)
+                Regret(WhyNot(piece));
+        };
     }
 
     /// <summary>Says the task, and with its last words the hand brings the first piece to its place.</summary>

@@ -31,7 +31,11 @@ public abstract class RideStage : SequenceStage<ShareData>
         foreach (var rider in riders)
         {
             // Whoever has got in sparkles at the window.
-            rider.Settled += () => Node.BurstSmall(rider.Node);
+            rider.Settled += () =>
+            {
+                Node.BurstSmall(rider.Node);
+                Seats.Sit(vehicle, rider);
+            };
             rider.Slipped += _ => Refuse(rider);
         }
         Node.Add<PieceRow>(row => (row.pieces, row.apart) = (riders, Seats.Apart(riders.Count)));

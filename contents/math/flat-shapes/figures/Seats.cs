@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>The windows of a vehicle as places for shapes, and the shapes that wait for it.</summary>
 internal static class Seats
 {
-    private const float RidersWidth = 1372, TouchMargin = 10;
+    private const float RidersWidth = 1372, TouchMargin = 10, SitSeconds = 0.2f;
 
     /// <summary>Whatever is dropped on the vehicle gets the next free window, and rides along.</summary>
     public static DropPlace At(SkeletonRenderer vehicle, int count)
@@ -17,6 +17,14 @@ internal static class Seats
             (seats.Room, seats.TakesAlong) = (count, true);
             seats.Spot = i => place.ToLocal(windows[i].Position) is var spot ? new(spot.X, spot.Y) : default;
         });
+    }
+
+    /// <summary>Whoever has got in sits straight, and moves with its window: the vehicle may still give way under the one before.</summary>
+    public static void Sit(SkeletonRenderer vehicle, LoosePiece rider)
+    {
+        rider.Node.SetParent(vehicle.Bone($"seat{rider.Place!.Pieces.Index().First(seated => seated.Item == rider).Index + 1}"));
+        rider.Node.MoveLocalTo(Vector2.Zero, SitSeconds);
+        rider.Node.TurnLocalTo(0, SitSeconds);
     }
 
     /// <summary>How far so many who wait stand from each other.</summary>

@@ -286,6 +286,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The way begins anew, and the traveller looks as it did then.</summary>
     private async Task FlyBack()
     {
+        _passed = null;
         await Fly(_firstPos, FlySeconds);
         if (turns)
             traveller.Node.Parent!.TurnLocalTo(firstTurn, TurnSeconds);

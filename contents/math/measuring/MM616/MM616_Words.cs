@@ -41,7 +41,7 @@ public static class MM616_Words
 
     private static Picture Balloon(float y) => Draw($"balloon at {y}", p =>
     {
-        p.Fill(Shape.Ellipse(new(-120, -74, 240, 44)), Color.Rgb(0x7CC25B));
+        p.Fill(Shape.Ellipse(new(-120, -56, 240, 26)), Color.Rgb(0x7CC25B));
         p.Draw(Pictures.Get("cloud"), Rect.Around(new(-74, 22), new(54)));
         p.Draw(Pictures.Get("cloud"), Rect.Around(new(76, 10), new(46)));
         p.Fill(Shape.Circle(new(0, y + 4), 20), Colors.Red);

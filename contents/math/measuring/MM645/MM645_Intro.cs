@@ -47,7 +47,7 @@ public sealed class MM645_Intro : StageBase
         foreach (var (i, ((amount, juice, line), cup, level)) in contents.Zip(cups, lines).Index())
         {
             var place = cup.Node.Position;
-            var near = new CameraStop(new(cups[0].Node.Position.X + (i * Aside), LookAt), Near + (i * Wider), Seconds: ZoomSeconds);
+            var near = new CameraStop(new(cups[0].Node.Position.X + (i * Aside), LookAt), Near + (i * Wider), Seconds: ZoomSeconds).On(camera.Aspect);
             if (i > 0)
                 camera.GoTo(near);
             character.State.PlayOnce("magic");

@@ -47,7 +47,8 @@ public sealed class MM645_Stage : AskingStage
         await (counting.Length > 0 ? Say(counting) : Pause(UntilNear));
         foreach (var bottle in potions)
             bottle.Node.ExFadeActive(false, 0.4f);
-        await Game.Screen.MainCamera!.GoTo(s_near).Finished(Visit);
+        var camera = Game.Screen.MainCamera!;
+        await camera.GoTo(s_near.On(camera.Aspect)).Finished(Visit);
         if (total is null)
             await CountMarks();
         else

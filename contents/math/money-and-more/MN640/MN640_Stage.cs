@@ -73,6 +73,6 @@ public sealed class MN640_Stage : ChoiceRound
         // The last winner is still in sight when the child has done all.
         Bigger.WinMove(Seconds, isSeen: IsLastStage);
         clearEffect.PlayOnce(Vector3.Zero);
-        await RingOut(MN640_SoundKey.mn640_02_stageclear_02);
+        await RingOut(MN640_SoundKey.mn640_02_stageclear_02, 1.5f);
     }
 }

@@ -66,6 +66,7 @@ public sealed class MN655Scene : Lecture
         // Wherever it is pulled, also by its signs.
         stage.scrollRoot.Area(new(2400 - stage.scrollEnd, 420), new(-stage.scrollEnd / 2, GroundY + 20));
         stage.scrollDrag = stage.scrollRoot.Add<DragEventObject>();
+        stage.scrollRoot.Add<HandRest>();
         for (var mark = 0; mark <= Gaps; mark++)
             Sign(stage.scrollRoot, road.First + (mark * road.Step), new(FirstX + (mark * Apart), GroundY));
         stage.resultSlots = [.. Enumerable.Range(0, Gaps).Select(gap => Gap(stage.scrollRoot, road.First + (gap * road.Step), road.Step, FirstX + ((gap + 0.5f) * Apart)))];

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.MN655;
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const int InFront = 20;
+    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, Tremble = 20, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -93,6 +94,11 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             _taken = scrollRoot.LocalPosition.X - pointer.PressWorldPosition.X;
         };
         scrollDrag.OnDragEvent += (pointer, _) => scrollRoot.LocalPosition = new(System.Math.Clamp(_taken + pointer.WorldPosition.X, scrollEnd, 0), scrollRoot.LocalPosition.Y, 0);
+        scrollDrag.OnEndDragEvent += (pointer, _) =>
+        {
+            if (MathF.Abs(scrollRoot.LocalPosition.X - _taken - pointer.PressWorldPosition.X) < Tremble)
+                Interact!.Stray();
+        };
         scrollRoot.LocalPosition = new(scrollEnd, 0, 0);
     }
 
@@ -189,6 +195,9 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         walking?.Destroy();
         Play("idle");
         await Pause(ArriveSeconds);
+        // The last number would hide them.
+        foreach (var walker in walkers)
+            walker.SortingOrder += InFront;
         Play("clear");
         Celebrate();
         foreach (var call in calls)

@@ -40,7 +40,7 @@ public sealed class MN421Scene : Lecture
         foreach (var (i, (color, thing)) in s_sheets.Index())
             scene.Stage<MN421_Stage>(stage =>
             {
-                Backdrops.Desk.AddTo(stage.Node);
+                Backdrops.ClearDesk.AddTo(stage.Node);
                 (stage.turn, stage.page, stage.thing) = (i, stage.Node, Pictures.Get(thing));
                 stage.brush = Picture.Draw($"paint {color}", 120, 120, p => p.Fill(Shape.Circle(58), Color.Rgb(color)));
             });

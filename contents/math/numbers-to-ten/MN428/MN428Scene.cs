@@ -64,8 +64,9 @@ public sealed class MN428Scene : Lecture
 
     private static readonly Picture s_cloud = Picture.Draw("number cloud", 220, 200, static p =>
     {
-        foreach (var (lift, color) in new[] { (-8f, Color.Rgb(0xA9C6E8)), (0f, Color.White) })
+        // With an edge all round: it also lies on white.
+        foreach (var (lift, edge, color) in new[] { (-8f, 0f, Color.Rgb(0xA9C6E8)), (0f, 0f, Color.Rgb(0xA9C6E8)), (0f, 5f, Color.White) })
             foreach (var (x, y, r) in new[] { (-62f, -20f, 48f), (62f, -20f, 48f), (0f, 22f, 72f), (0f, -30f, 56f) })
-                p.Fill(Shape.Circle(new(x, y + lift), r), color);
+                p.Fill(Shape.Circle(new(x, y + lift), r - edge), color);
     });
 }

@@ -12,6 +12,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     private IReadOnlyList<IReadOnlyList<Vector2>> _strokes = [];
     private Vector2? _finger;
     private float _apart;
+    private bool _hasPainted;
 
     /// <summary>Told when a finger has painted something new.</summary>
     public event Action<Vector3>? Painted;
@@ -103,7 +104,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         IsPainting = true;
         Gate?.AddInteractionCount();
-        _finger = null;
+        (_finger, _hasPainted) = (null, false);
         PaintTo(pointer.PressWorldPosition);
     }
 
@@ -113,6 +114,8 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         IsPainting = false;
         Gate?.RemoveInteractionCount();
+        if (!_hasPainted)
+            Gate?.Stray();
     }
 
     private static IEnumerable<Vector2> Along(IReadOnlyList<Vector2> stroke, float apart)
@@ -147,6 +150,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         }
         if (!isNew)
             return;
+        _hasPainted = true;
         Painted?.Invoke(place);
         if (_painted.Count < _dots.Count * Enough)
             return;

@@ -50,11 +50,13 @@ public sealed class MN648Scene : Lecture
         node.Picture(sign, new(0, DigitY - ShelfY), order: 6);
         var look = Framed(Things.Block(kind.Number, kind.Color));
         var pile = new Node("pile", stage) { LocalPosition = new(x, PileY, 0) };
+        var apart = kind.Number switch { 100 => new Vector2(12, 10), 10 => new(52, 0), _ => new(78, 0) };
         for (var i = 2; i > 0; i--)
-            pile.Picture(look, new Vector2(kind.Number == 100 ? 12 : 52, kind.Number == 100 ? 10 : 0) * (i * (kind.Number == 1 ? 1.5f : 1)), kind.Height, order: 5 - i);
+            pile.Picture(look, apart * i, kind.Height, order: 5 - i);
         var block = new Node($"block of {kind.Number}", pile);
         block.Picture(look, default, kind.Height, order: 20);
-        block.Area(Vector2.Max(new(120), look.Size * (kind.Height / look.Size.Y)));
+        // Whoever pulls at one of the others takes this one.
+        block.Area(Vector2.Max(new(120), look.Size * (kind.Height / look.Size.Y)) + (apart * 2), apart);
         return node.Add<MN648_StackBlock>(stack =>
         {
             (stack.number, stack.look, stack.height, stack.pickKey, stack.dropKey) = (kind.Number, look, kind.Height, kind.Pick, kind.Drop);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>A squirrel hides acorns in two baskets, from autumn until the first snow.</summary>
 public sealed class MO408Scene : Lecture
 {
-    private const float BasketX = 520, BasketY = -265, BasketSize = 1.35f, InBasket = 105, InBasketApart = 92, AcornHeight = 120, AcornsApart = 135, AcornY = -425, StumpY = -215;
+    private const float BasketX = 520, BasketY = -265, BasketSize = 1.35f, InBasket = 30, InBasketApart = 92, AcornHeight = 120, AcornsApart = 135, AcornY = -425, StumpY = -215;
 
     /// <summary>The right basket is empty in the second half.</summary>
     private static readonly (Backdrop Where, int Left, int Right, bool IsLeftEmpty, Color Basket, string Sum)[] s_rounds =

@@ -81,9 +81,12 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             friend.Item = items.FirstOrDefault(item => item.Type == record.itemType);
     }
 
-    /// <summary>Whoever is nearest to a thing, if it was put on somebody.</summary>
+    /// <summary>Whoever wishes for a thing, else whoever is nearest to it, if it was put on somebody.</summary>
     private ItemFriend? FriendAt(ItemThing item) =>
-        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item)).MinBy(friend => Distance(friend, item));
+        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item))
+            .OrderByDescending(friend => Wishes(friend, item)).ThenBy(friend => Distance(friend, item)).FirstOrDefault();
+
+    private static bool Wishes(ItemFriend friend, ItemThing item) => friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true } guide && guide.wish(item.item.Type) && !guide.isTrue();
 
     private static bool IsAt(ItemFriend friend, ItemThing item) =>
         friend.Area.Grow(Reach).Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;

@@ -126,6 +126,8 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.d0262_04_smalldown);
         stepParticle.PlayOnce(Lost.Node.Position);
         cloud.Figure.State.PlayOnce("correct");
+        // A wrong one may still be on its way home, and wouldn't get there once it stands up.
+        await Wait.While(() => Blown.Any(static shape => shape.Node.Get<LoosePiece>() is { Enabled: false } or { IsGoingHome: true }), Visit);
         foreach (var shape in characters.Union(Blown))
         {
             shape.StandUp();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS416;
 /// <summary>The child gives a shape half a turn. Does it look as before? Then it fits into the hole, and opens the door.</summary>
 public sealed class MS416_UIStage : StageBase, IShowsOnCard
 {
-    private const float ButtonMoveDuration = 1, FarAway = 600, BeforeParty = 120;
+    private const float ButtonMoveDuration = 1, FarAway = 600, BeforeParty = 240;
 
     public SkeletonRenderer hero = null!;
     public HoleDoor door = null!;

@@ -68,13 +68,10 @@ public sealed class LidStage : ShapesStage
         await Lay(choice);
         await Finish();
         friend.State.PlayOnce("greeting", then: "smile");
-        var leaving = TakeAway();
         await Say(closing);
-        // At the very end nobody waits for the empty belt.
-        if (IsLastStage)
-            return;
-        await leaving;
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+        await TakeAway();
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
     }
 
     private async Task Lay(Node choice)

@@ -42,11 +42,13 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
         foreach (var friend in objs)
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
-            friend.Dropped += OnEndDrag;
-            friend.Slipped += _ =>
+            friend.Dropped += _ => OnEndDrag();
+            friend.Slipped += drop =>
             {
                 _turnedAway = friend;
                 SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
+                if (drop.Place is not null)
+                    MissAndHelp();
             };
             friend.SaysWhenTaken(MM507_SoundKey.Taken);
             friend.Settled += () => TakeSeat(friend);
@@ -107,18 +109,12 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
         await Pause(2.5f);
     }
 
-    private void OnEndDrag(Drop drop)
+    /// <summary>Whoever is let go on a free seat is right there.</summary>
+    private void OnEndDrag()
     {
-        if (drop.IsRight)
-        {
-            Hit();
-            if (!scales.leftSeat.IsFree && !scales.rightSeat.IsFree)
-                CloseTurn();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
-        MissAndHelp();
-        SoundLoader.PlayFromKey(MM507_SoundKey.Taken);
+        Hit();
+        if (!scales.leftSeat.IsFree && !scales.rightSeat.IsFree)
+            CloseTurn();
     }
 
     private void TakeSeat(MM507_Item friend)

@@ -56,5 +56,7 @@ public sealed class MO670_StageB : MO670_Stage
         page.ExFadeActive(false, Seconds * 0.6f);
         next.ExFadeActive(true, Seconds);
         await Pause(Seconds);
+        // Now that all of it is there, its posts stand behind whoever comes up.
+        next.Get<SortingGroup>()?.Destroy();
     }
 }

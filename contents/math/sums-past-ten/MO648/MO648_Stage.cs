@@ -157,6 +157,10 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             full.Node.SayNo();
             SoundLoader.PlayFromKey(MO648_SoundKey.TooMany);
         }
+        else
+        {
+            SoundLoader.PlayFromKey(MO648_SoundKey.mo523_02_back_02_01);
+        }
     }
 
     private void Keep(LoosePiece piece, MO648_Side side)

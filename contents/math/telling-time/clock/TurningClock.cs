@@ -11,7 +11,7 @@ public sealed class TurningClock : Component, IShowsOnCard
     private const float RestSeconds = 0.25f, TickSeconds = 1, CallSeconds = 0.6f;
 
     /// <summary>How far beside the asked minute a hand may be let go, and how far before the asked hour.</summary>
-    private const int MinutesBeside = 10, MinutesBefore = 15;
+    private const int MinutesBeside = 10, MinutesBefore = 19;
 
     private readonly Dictionary<ClockPart, SpriteRenderer> _parts = [];
     private ClockHand _minuteHand = null!, _hourHand = null!;
@@ -150,9 +150,16 @@ public sealed class TurningClock : Component, IShowsOnCard
     internal void LetGo(ClockHand hand, bool isTurned)
     {
         var rest = !isTurned ? _taken : hand == _hourHand ? RestOfHours() : RestOfMinutes();
+        // Over the top the minute hand has taken the hour along.
+        if (isTurned && hand == _minuteHand)
+            Minutes = rest + MathF.IEEERemainder(Minutes - rest, Hour);
         // Who lets go hears no more ticking.
         _nextTick = Game.Clock.Time + RestSeconds + 0.05;
-        Glide(rest, RestSeconds, Ease.OutQuad);
+        Glide(rest, RestSeconds, Ease.OutQuad).OnComplete(() =>
+        {
+            if (rest == _taken)
+                Interact.Above(Node)?.Stray();
+        });
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mo523_01_smalldrop);
         hand.Wobble();
         Turned?.Invoke(hand, _taken, rest);
@@ -163,8 +170,13 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>The nearest of the times that come again and again, like every five past.</summary>
     private static int Nearest(float minutes, int first, int every) => first + (every * (int)MathF.Ceiling(((minutes - first) / every) - 0.5f));
 
-    private int RestOfMinutes() =>
-        asked is { } time && Nearest(Minutes, time, Hour) is var meant && MathF.Abs(meant - Minutes) < MinutesBeside ? meant : Nearest(Minutes, 0, step);
+    /// <summary>An hour that was right before stays right, whichever way round the minutes were found.</summary>
+    private int RestOfMinutes()
+    {
+        if (asked is not { } time || Nearest(Minutes, time, Hour) is var meant && MathF.Abs(meant - Minutes) >= MinutesBeside)
+            return Nearest(Minutes, 0, step);
+        return OnDial(_taken) / Hour == OnDial(time) / Hour ? Nearest(Minutes, time, HalfDay) : meant;
+    }
 
     /// <summary>Whoever turns the hour hand means the hour: the minutes stay.</summary>
     private int RestOfHours()

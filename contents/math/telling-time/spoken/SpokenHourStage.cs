@@ -52,10 +52,7 @@ public abstract class SpokenHourStage : StageBase
             await clock.RunTo(time, runSeconds, Visit);
         // Whoever reads the hour at once needn't hear the question out.
         if (Index < StagesWithHint)
-        {
-            TellAndAsk(question, SpokenHour_SoundKey.SayIt);
-            ShowStep(ShowMicrophone);
-        }
+            GoOn(AskAndTellHow).Forget();
         else
             BeginTask(question);
         while (await Listen() is var said && !IsRight(said))
@@ -124,9 +121,15 @@ public abstract class SpokenHourStage : StageBase
         return said;
     }
 
-    /// <summary>Whoever answers by touch needs none.</summary>
-    private Task ShowMicrophone(CancellationToken token) =>
-        choice.IsByTouch ? Task.CompletedTask : HandGuideUtils.Click(shareData?.HandGuide, choice.MicrophonePlace)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+    /// <summary>Whoever has found the microphone or the cards needn't hear of them.</summary>
+    private async Task AskAndTellHow()
+    {
+        await Say(question);
+        if (choice.IsBegun)
+            return;
+        ShowStep(token => HandGuideUtils.Click(shareData?.HandGuide, choice.MicrophonePlace)?.SequenceToUniTask(token) ?? Task.CompletedTask);
+        await Say(SpokenHour_SoundKey.SayIt);
+    }
 
     /// <summary>Tells how the clock would look at the hour that was said. The child may answer again meanwhile.</summary>
     private async Task Regret(string said)

@@ -38,9 +38,8 @@ public sealed class MN529_Stage : ColorStage
 
     protected override async Task Tell()
     {
-        if (IsFirstStage)
-            await Say(MN529_SoundKey.kr_mn529_na2_02);
-        GiveTask(IsFirstStage ? MN529_SoundKey.kr_mn529_na2_03 : MN529_SoundKey.NextPicture);
+        await Say(IsFirstStage ? MN529_SoundKey.kr_mn529_na2_02 : MN529_SoundKey.NextPicture);
+        GiveTask(MN529_SoundKey.kr_mn529_na2_03);
     }
 
     /// <summary>The crayon tells what it paints.</summary>

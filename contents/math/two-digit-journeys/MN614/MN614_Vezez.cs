@@ -16,7 +16,7 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     private SkeletonRenderer _figure = null!;
     private Track _back = null!;
     private Vector3 _grip;
-    private float _target, _sinceStep;
+    private float _target, _taken, _sinceStep;
     private bool _isDragging;
 
     /// <summary>Told when the child takes him by the hand.</summary>
@@ -41,14 +41,19 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         if (_isDragging || Gate is not { CanInteract: true } gate)
             return;
         _isDragging = true;
-        _grip = Node.Position - Finger;
+        (_grip, _taken) = (Node.Position - Finger, Way);
         gate.AddInteractionCount();
         gate.ClickInteraction();
         OnDragStart?.Invoke();
     }
 
     /// <summary>He walks on to where he was led: little fingers are quicker than he is.</summary>
-    public void OnPointerUp(PointerEvent pointer) => EndDrag();
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        EndDrag();
+        if (MathF.Abs(_target - _taken) < Slack)
+            Gate?.Stray();
+    }
 
     /// <summary>Stands still at once.</summary>
     public void Stop()

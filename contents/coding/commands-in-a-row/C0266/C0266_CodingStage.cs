@@ -124,6 +124,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
         if (isInfinityRepeatStage)
             SoundManager.Instance.SetLocalVolumeSfx(0, HushSeconds);
         await Praise(thanks);
+        EndHush();
         CompleteStage();
     }
 
@@ -141,9 +142,15 @@ public sealed class C0266_CodingStage : CodingTaskStage
 
     protected override void OnDestroy()
     {
+        EndHush();
+        base.OnDestroy();
+    }
+
+    /// <summary>All effects are as loud as before: the next stage has some, too.</summary>
+    private void EndHush()
+    {
         if (isInfinityRepeatStage)
             SoundManager.Instance.SetLocalVolumeSfx(SoundManager.DefaultLocalVolumeSfx);
-        base.OnDestroy();
     }
 
     /// <summary>Does what a block says to the mould below the machines. Null when there is none.</summary>

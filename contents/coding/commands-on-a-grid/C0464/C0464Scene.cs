@@ -8,6 +8,8 @@ public sealed class C0464Scene : CodingScene
     private const int StagesWithArrows = 3;
     private const float Floor = -330, CropInHand = 130;
 
+    private static readonly Rect s_besideLast = new(-700, -130, 160, 150);
+
     private static Bed[] Beds =>
     [
         new("carrot", Grounds.Lawn.In(Season.Spring), Leaves.Feathers, C0464_SoundKey.kr_c0464_ppi_01, C0464_SoundKey.kr_c0464_ppi_02, Cast.Vovev, Animals.Get("rabbit"),
@@ -48,7 +50,13 @@ public sealed class C0464Scene : CodingScene
         stage.roadObjs = [.. stage.tiles.Skip(1).Select(tile => Plant.Add(tile.Node, bed.Leaves, stage.Cell))];
         stage.basket = stage.Node.Picture(FieldPictures.Basket(stage.crop, 0), stage.Beside, stage.Cell, order: 25);
         stage.goal = stage.basket.Node;
-        stage.Watchers(bed.Friend, bed.Animal);
+        var animal = stage.Watchers(bed.Friend, bed.Animal)[^1];
+        if (number == Beds.Length - 1)
+        {
+            // Beside the longest way there is room on a narrow screen, too.
+            stage.Keep(s_besideLast);
+            animal.Node.LocalPosition = new(s_besideLast.Center.X, s_besideLast.Bottom, 0);
+        }
         stage.Around((Pictures.Get("deciduous tree"), 240), (Pictures.Get("sunflower"), 150), (Pictures.Get("wood"), 100));
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down), BlockKind.Repeat()]);
         stage.AddHint();

@@ -24,7 +24,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 
     protected override bool CountsOnTray => true;
 
-    protected override (string TilePlaced, string TurnBack) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack);
+    protected override (string TilePlaced, string TurnBack, string NotAtTheEnds) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack, C0864_SoundKey.NotAtTheEnds);
 
     /// <summary>On every third piece grass grows; the others are bare.</summary>
     public void AddHidingPlaces(Color earth, Color grass)

@@ -16,7 +16,7 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     public Vector2 stand;
 
     private SearchTray _tray = null!;
-    private int _edge;
+    private int _edge, _atTheEnds;
 
     /// <summary>What the hand brings where: any of the things to any free piece of the way.</summary>
     private (SearchThing Thing, SearchTile Tile)? _example;
@@ -28,8 +28,8 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the tray shows how many of each kind lie on the way; else the lecture does.</summary>
     protected virtual bool CountsOnTray => false;
 
-    /// <summary>The keys of what is heard when a piece of the way comes, and when a thing glides back.</summary>
-    protected abstract (string TilePlaced, string TurnBack) Sounds { get; }
+    /// <summary>The keys of what is heard when a piece of the way comes, when a thing glides back, and why it does so from both ends.</summary>
+    protected abstract (string TilePlaced, string TurnBack, string NotAtTheEnds) Sounds { get; }
 
     /// <summary>Puts a way into the stage, and the things that shall lie on it onto a tray.</summary>
     public void Road(string arrows, Paving paving, params IReadOnlyList<SearchKind> kinds)
@@ -133,9 +133,20 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(Sounds.TurnBack);
+            if (drop.Place is { IsFree: true })
+                KeepEndsFree();
             return;
         }
         Hit();
         Lay(drop.Place!.Node.Get<SearchTile>()!, (SearchThing)drop.Piece);
+    }
+
+    /// <summary>That is no mistake, but whoever tries it again and again sees where something can lie.</summary>
+    private void KeepEndsFree()
+    {
+        CloseTurn();
+        Reply(() => Say(Sounds.NotAtTheEnds)).Forget();
+        if (Modules.MindSet.MindSet.NeedsHelp(++_atTheEnds))
+            ShowStepWhenFree().Forget();
     }
 }

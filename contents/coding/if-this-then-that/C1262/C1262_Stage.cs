@@ -61,7 +61,6 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         word.ExFadeActive(false, FadeSeconds).OnComplete(word.Destroy);
         ray.Go(s_corner, SmallRay);
         await world.Play(() => Open(world), Visit);
-        CloseTurn();
         NoReactionGuide!.SetInterval(SecondsAfterwards);
         SoundLoader.StopBGM(1);
         ray.Go(RayHome, 1);

@@ -46,6 +46,8 @@ public abstract class ColorWorld : Component
         await Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.Home, SlideSeconds).Ease(Ease.OutCubic).Finished(token)));
         opened();
         await Happen(token);
+        // Nobody has to be reminded of what is gone.
+        Node.FindAbove<StageBase>()!.CloseTurn();
         await Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.To, SlideSeconds).Ease(Ease.InCubic).Finished(token)));
         Node.IsSwitchedOn = false;
     }

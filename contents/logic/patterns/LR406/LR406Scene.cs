@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LR406;
 /// <summary>Five juice bars side by side. The wrong juice differs from the right one in its colour, or only in its glass.</summary>
 public sealed class LR406Scene : Lecture
 {
-    private const float BarTop = -130, MachineAt = 205, SetsApart = 460, TrayAt = -500, ChoicesApart = 220, SlideSeconds = 1.7f;
+    private const float BarTop = -130, MachineAt = 205, SetsApart = 460, TrayAt = -480, ChoicesApart = 220, SlideSeconds = 1.7f;
 
     private static readonly Color s_brown = Color.Rgb(0x9A6238), s_green = Color.Rgb(0x7CC043), s_orange = Color.Rgb(0xFF9A2E), s_red = Color.Rgb(0xE8443A), s_violet = Color.Rgb(0x8E5BD0), s_pink = Color.Rgb(0xFF8FB6);
 

@@ -7,8 +7,8 @@ public sealed class LR605Scene : Lecture
 
     private static readonly Vector2 s_below = new(60, -330), s_tree = new(330, Surface - 10);
 
-    /// <summary>All of it is deep down, not only the place of the question mark. The tray covers its left end.</summary>
-    private static readonly Rect s_depths = new(-560, Surface - Depths.Height, 1760, Depths.Height);
+    /// <summary>All of it is deep down, not only the place of the question mark. On a narrow screen it begins beside the tray.</summary>
+    private static readonly Rect s_depths = new(-410, Surface - Depths.Height, 1610, Depths.Height);
 
     protected override void Build()
     {

@@ -39,6 +39,9 @@ public sealed class LR606Scene : Lecture
                 stage.partner = Lay(stage.Node, round.Cards[round.AnswerIndex].Picture, s_second);
                 (stage.remains, stage.turn) = (round.Remains, round.Turn);
                 stage.questionMark = stage.Node.QuestionMark(s_second + CurtainWindow.OnSill, 150);
+                var window = new Node("what the second one gets", stage.Node) { LocalPosition = new(s_second, 0) };
+                window.Area(new(480, 460));
+                stage.places = [window.Add<DropPlace>()];
                 stage.Offer(round.AnswerIndex, round.Cards);
                 (stage.told, stage.question, stage.second.complaint) = (round.Told, round.Question, round.Complaint);
             });

@@ -40,6 +40,7 @@ public class LM411Scene : Lecture
                 {
                     var at = place + new Vector2(0, Floor);
                     var dancer = LM411_Cha.Add(stage.Node, friend.Who, at, DancerHeight, DancerOrder);
+                    dancer.here = friend.Here;
                     stage.danceChaList.Add(dancer);
                     if (round.Gone.Contains(friend))
                         stage.gone.Add((dancer, stage.Node.QuestionMark(at, order: DancerOrder)));

@@ -8,11 +8,15 @@ public sealed class LM411_Cha : Component
 
     public SkeletonRenderer chaSpineAnim = null!;
 
+    /// <summary>The key of what he says when the child asks for somebody else, and touches him.</summary>
+    public string here = "";
+
     private Vector2 _home;
 
     public static LM411_Cha Add(Node parent, SkeletonData who, Vector2 at, float height, int order)
     {
         var spine = parent.Figure(who, at, height: height, order: order);
+        spine.Node.Area(new(height * who.Bounds.Width / who.Bounds.Height, height), new(0, height / 2));
         return spine.Node.Add<LM411_Cha>(own => (own.chaSpineAnim, own._home) = (spine, at));
     }
 

@@ -37,6 +37,8 @@ public sealed class LM411_Stage : RecallStage
     protected override void Init()
     {
         base.Init();
+        foreach (var friend in danceChaList)
+            WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(friend.here));
         dark_bgPanel.Color = Color.White.WithAlpha(0);
     }
 

@@ -72,12 +72,12 @@ public sealed class ColourBin : SortPlace
     /// <summary>It only has to say what it doesn't like.</summary>
     public override void Speak() => _chatter.Begin();
 
-    /// <summary>Laughs with its lid.</summary>
+    /// <summary>Laughs with its lid, and doesn't stop.</summary>
     public override void Rejoice()
     {
         base.Rejoice();
         _eyes.Laugh(true);
-        _lid.PunchTurn(Open / 2, 1.6f, swings: 8, elasticity: 0);
+        _lid.TurnLocalTo(Open / 3, LidSeconds).BackAndForth();
     }
 
     private async Task Chew()

@@ -22,7 +22,7 @@ public class LC607Scene : Lecture
     [
         new(Backdrops.Street, LC607_VehicleType.Car, -440, 180, [Get("pickup truck"), Get("bus", "red"), Get("fire engine")], Get("car", "red"), Get("car", "green")),
         new(Backdrops.BusStop, LC607_VehicleType.Car, -440, 180, [Get("police car"), Get("ambulance"), Get("ambulance", "yellow")], Get("fire engine"), Get("bus", "blue")),
-        new(Backdrops.Park.In(Season.Spring).WithRoad, LC607_VehicleType.Car, -440, 180, [Get("motor scooter"), Get("bicycle"), Get("motorcycle")], Get("kick scooter"), Get("truck", "green")),
+        new(Backdrops.Meadow.In(Season.Spring).WithRoad, LC607_VehicleType.Car, -440, 180, [Get("motor scooter"), Get("bicycle"), Get("motorcycle")], Get("kick scooter"), Get("truck", "green")),
         new(Backdrops.ConstructionSite.WithRoad, LC607_VehicleType.Car, -440, 180, [Get("truck", "orange"), Get("tractor"), Get("pickup truck")], Get("delivery truck"), Get("racing car")),
         new(Backdrops.Sky, LC607_VehicleType.Airplane, 20, -330, [Get("rocket"), Get("flying saucer"), Get("parachute")], Get("helicopter"), Get("airplane")),
     ];

@@ -9,6 +9,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private ParticleSystem _sparkle = null!;
     private (Vector3 Place, Vector3 Size) _home;
+    private BoxCollider _grip = null!;
 
     public TwoParts parts = null!;
 
@@ -45,6 +46,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         putsBack = true;
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars);
+        // Nothing comes of touching the parts; but whoever carries them sees where they could go.
+        _grip = parts.Node.Area(parts.Form.Whole.Bounds.Size + (2 * Vector2.Abs(parts.Form.Way)));
+        parts.Node.Add<ClickableObject>().Listen(static () => false, static _ => { });
     }
 
     protected sealed override async Task Appear()
@@ -130,13 +134,15 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private void GoHome()
     {
-        parts.Node.MoveLocalTo(_home.Place, BackSeconds);
+        parts.Node.MoveLocalTo(_home.Place, BackSeconds).OnComplete(() => _grip.Enabled = true);
         parts.Node.ScaleTo(_home.Size, BackSeconds);
         parts.Slide(1, BackSeconds, Ease.InOutQuad).Forget();
     }
 
     private async Task JoinOn(Node choice)
     {
+        // What lies below them can be touched.
+        _grip.Enabled = false;
         // They may still be on their way home from the last one.
         Game.Tweens.Kill(parts.Node);
         var (place, size) = FitOf(choice);

@@ -107,7 +107,7 @@ internal static class Corals
         for (var i = 0; i < Arms; i++)
         {
             var angle = (i - ((Arms - 1) / 2f)) * 19 * MathF.PI / 180;
-            var tip = new Vector2(MathF.Sin(angle) * 122, 92 + (MathF.Cos(angle) * 112));
+            var tip = new Vector2(MathF.Sin(angle) * 112, 92 + (MathF.Cos(angle) * 112));
             p.Stroke(Shape.Draw(o => o.Move(MathF.Sin(angle) * 26, 84).Curve(tip.X * 0.5f, tip.Y * 0.9f, tip.X, tip.Y)), i % 2 == 0 ? color : color.Darker(0.1f), 25);
             p.Fill(Shape.Circle(tip, 15), color.Lighter(0.5f));
         }

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp;
 /// <summary>The case of the puppy who isn't himself: who he is, who looks for clues, and where.</summary>
 internal static class PuppyCase
 {
-    /// <summary>The moment in a last film from which on nobody leaves by mistake.</summary>
-    public const string NearlyOver = "nearly over";
-
     public static SkeletonData Puppy => Cast.Dodu;
 
     public static SkeletonData Detective => Cast.DetectiveZerodavi;

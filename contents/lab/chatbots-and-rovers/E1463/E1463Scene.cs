@@ -73,7 +73,7 @@ public sealed class E1463Scene : MissionScene
     private static void Program(E1463_Stage2 stage, params ScriptStep[] answer)
     {
         stage.answer = answer;
-        stage.AddProgram(2, new(ShipMove.On, Pictures.Get("right arrow"), Colors.Blue), BlockKind.Repeat());
+        stage.AddProgram(E1463_Stage2.Room, new(ShipMove.On, Pictures.Get("right arrow"), Colors.Blue), BlockKind.Repeat());
         stage.AddHint();
     }
 
@@ -90,6 +90,9 @@ public sealed class E1463Scene : MissionScene
         stage.needleTr = SpeedGauge.Add(stage.Node, new(-520, -350), Front);
         stage.parachute = FilmButton.Add(stage.Node, ButtonWith(Things.Parachute(Colors.Orange)), new(500, -330), 260, E1463_SoundKey.c0262_01_waterpop, Front);
         stage.cover = FilmButton.Add(stage.Node, ButtonWith(LandingGear.Cover), new(500, -330), 260, E1463_SoundKey.c0262_01_waterpop, Front);
+        // What hangs there is the cover, too.
+        stage.cover.Node.Area(new(260));
+        stage.cover.Node.Area(new(430, 340), new(-380, 286));
     }
 
     private static void SteerTheCrane(E1463_Stage4 stage)

@@ -36,13 +36,14 @@ internal static class RobotStory
     {
         var story = new Storyboard(Cafe.Tables);
         story.Music("BGM010", 0.2f);
-        story.Add(Cafe.SecondGuest, x: -560, size: Size, order: 5);
-        var komi = story.Add(Cafe.FirstGuest, x: -270, size: Size, order: 6);
+        story.Add(Cafe.FirstGuest, x: -560, size: Size, order: 5);
+        // What the first one has ordered was the child's choice.
+        var ziri = story.Add(Cafe.SecondGuest, x: -270, size: Size, order: 6);
         var robot = story.Add(Cafe.Robot, x: 60, size: Size, order: 7).Enter();
         robot.Hold(CafeCakes.Strawberry, 130).Say("Beep! Strawberry cake for you.", "talk");
         robot.Hold(null);
-        komi.Hold(CafeCakes.Strawberry, 120);
-        komi.Say("Thank you, robot!", "jump");
+        ziri.Hold(CafeCakes.Strawberry, 120);
+        ziri.Say("Thank you!", "jump");
         story.Add(Cast.Vezez, x: 400, size: Size, order: 8).Enter().Say("Wonderful! Now I have time to bake more cakes.", "correct");
         return story;
     }

@@ -44,7 +44,7 @@ internal static class CluesTellMore
         var (story, puppy, detective) = AtHome();
         puppy.Say("You are all so kind to me. I feel a little better.", "greeting");
         story.Change(PuppyCase.Room.At(Daytime.Night), puppy, detective);
-        story.Cue(PuppyCase.NearlyOver);
+        story.Cue(FarewellStage.NearlyOver);
         detective.Say("Sleep well, Dodu! Tomorrow we'll go on.", "greeting");
         puppy.Act("sleep", then: "sleep");
         story.Sound("snore", 0.5f);

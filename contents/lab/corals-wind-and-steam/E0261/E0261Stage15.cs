@@ -15,7 +15,7 @@ public sealed class E0261Stage15 : FennikExpStage
         await PlayVideo_1(CluesTellMore.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E0261_SoundKey.HighFiveTask, highFive, highFiveEffect, 2);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(CluesTellMore.FeelsBetter, events: [new(PuppyCase.NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway)]);
+        await PlayVideo_1(CluesTellMore.FeelsBetter, events: [WhenNearlyOver()]);
         await SayGoodbye(lastTalk, E0261_SoundKey.EndingNarraition);
         CompleteStage();
     }

@@ -29,7 +29,7 @@ public sealed class E0262_ClearStage : E0262_PressStage
             await PlayVideo_1(meaning, isPlayBgm: true);
         }
         expShare.SetNextStageProgress();
-        await PlayVideo_1(TheGraphTells.WhoShowedThem, events: [new(PuppyCase.NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway)]);
+        await PlayVideo_1(TheGraphTells.WhoShowedThem, events: [WhenNearlyOver()]);
         await SayGoodbye(lastTalk, E0262_SoundKey.EndingNarraition);
         CompleteStage();
     }

@@ -60,7 +60,7 @@ internal static class TheGraphTells
         bimo.Say("Then come and play with us!", "greeting");
         puppy.Feel(Mood.Glad);
         puppy.Say("Hooray, my ball!", "correct");
-        story.Cue(PuppyCase.NearlyOver);
+        story.Cue(FarewellStage.NearlyOver);
         detective.Think(Pictures.Get("mobile phone")).Say("But who showed him all those videos? Hmm!", "curious");
         return story;
     }

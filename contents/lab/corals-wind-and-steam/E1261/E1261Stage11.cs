@@ -17,7 +17,7 @@ public sealed class E1261Stage11 : FennikExpStage
             <= Enough => SeaAhead.IsReached,
             _ => SeaAhead.HasFuelLeft,
         });
-        await PlayVideo_1(SeaAhead.HasNoBridge, events: [new(SeaAhead.NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway)]);
+        await PlayVideo_1(SeaAhead.HasNoBridge, events: [WhenNearlyOver()]);
         await SayGoodbye(lastTalk, E1261_SoundKey.Bimo16);
         CompleteStage();
     }

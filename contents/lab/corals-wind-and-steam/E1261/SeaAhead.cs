@@ -3,9 +3,6 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The last bit of the way, which depends on how much the child has filled in, and the sea at its end.</summary>
 internal static class SeaAhead
 {
-    /// <summary>From here on nobody leaves by mistake any more.</summary>
-    public const string NearlyOver = "nearly over";
-
     private const float BusSize = 1.05f, TurtleSize = 1.05f;
 
     /// <summary>Beside the road: nobody stands in the lane.</summary>
@@ -39,7 +36,7 @@ internal static class SeaAhead
         story.Wait(1.5f);
         bimo.Say("Hello, band! Tiger lives over there, on the other side.", "greeting");
         pink.Say("But there isn't a bridge!", "surprise");
-        story.Cue(NearlyOver);
+        story.Cue(FarewellStage.NearlyOver);
         blue.Say("Then we need a boat.", "correct");
         return story;
     }

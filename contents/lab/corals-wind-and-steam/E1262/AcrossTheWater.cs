@@ -6,9 +6,6 @@ internal static class AcrossTheWater
     /// <summary>The moments between which the child can paddle along.</summary>
     public const string Paddling = "paddling", Tired = "tired";
 
-    /// <summary>From here on nobody leaves by mistake any more.</summary>
-    public const string NearlyOver = "nearly over";
-
     /// <summary>Where the water is, seen from its side.</summary>
     public const float Surface = 120, FishSize = 0.7f;
 
@@ -78,7 +75,7 @@ internal static class AcrossTheWater
         pink.Say("Happy birthday, Tiger! We'll play for you!", "greeting");
         story.Do(() => BandInstrument.Guitar.Give(blue.Figure));
         blue.Say("Oh! My electric guitar makes no sound.", "wrong");
-        story.Cue(NearlyOver);
+        story.Cue(FarewellStage.NearlyOver);
         tiger.Say("Oh dear, there's no power on the beach!", "wrong");
         return story;
     }

@@ -10,7 +10,7 @@ public sealed class E1262Stage5 : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(FirstFilm, events: [new(AcrossTheWater.NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.SlideCloseButtonAway)]);
+        await PlayVideo_1(FirstFilm, events: [WhenNearlyOver()]);
         await SayGoodbye(lastTalk, E1262_SoundKey.Bimo1);
         CompleteStage();
     }

@@ -13,7 +13,7 @@ public sealed class BirthdayCake : Component
     {
         var node = new Node("birthday cake", stage) { LocalPosition = new(at, 0) };
         node.Picture(Table, new(0, -90), order: order - 2);
-        node.Picture(Cakes.Stand, new(0, Cakes.StandHeight / 2), order: order - 1).Node.LocalScale = new(1.7f, 1, 1);
+        node.Picture(Cakes.Stand, new(0, Cakes.StandHeight / 2), order: order - 1).Node.LocalScale = new(2.2f, 1, 1);
         var (first, second) = (Cakes.StandHeight + (Cakes.LayerHeight * 0.7f), Cakes.StandHeight + (Cakes.LayerHeight * 2.05f));
         node.Picture(Cakes.Layer(470, cream: Color.Rgb(0xFFB5C8)), new(0, first), Cakes.LayerHeight * 1.4f, order);
         node.Picture(Cakes.Layer(360), new(0, second), Cakes.LayerHeight * 1.4f, order);

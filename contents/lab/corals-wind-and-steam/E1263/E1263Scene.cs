@@ -29,7 +29,7 @@ public sealed class E1263Scene : MissionScene
         scene.Stage<E1263Stage10>(BlowOutCandles);
         scene.Stage<FilmStage>(static stage => Tell(stage, TigersBirthday.HasCakeForAll));
         var band = new Node("band", scene.Share.Node, active: false);
-        foreach (var ((turtle, plays), x) in PartyPower.Band.Zip([-350, -215, 215, 350]))
+        foreach (var ((turtle, plays), x) in PartyPower.Band.Zip([-325, -205, 205, 325]))
             plays.Give(band.Figure(turtle, new(x, 0), 0.62f));
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {

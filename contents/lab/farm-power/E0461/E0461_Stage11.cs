@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Hens, horses and sheep go home, each into the pen of its kind. One of each goes ahead; the child brings the others.</summary>
 public sealed class E0461_Stage11 : SortStage<ShareData>
 {
-    private const float OutOfSight = 1350, Speed = 200, SecondsOfCall = 1.1f, SecondsToSee = 1;
+    private const float OutOfSight = 1350, InSight = 700, Speed = 200, SecondsOfCall = 1.1f, SecondsToSee = 1;
 
     private readonly Queue<Node> _waiting = [];
 
@@ -89,7 +89,17 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         if (Next(place) is not { } animal)
             return;
         animal.LocalPosition = new(place with { X = place.X < 0 ? -OutOfSight : OutOfSight }, 0);
-        await Walk(animal.Get<FarmAnimal>()!.Figure, animal.Parent!.ToWorld(new Vector3(place, 0)), animal.Get<LoosePiece>()!);
+        var piece = animal.Get<LoosePiece>()!;
+        WakeInSight(piece).Forget();
+        await Walk(animal.Get<FarmAnimal>()!.Figure, animal.Parent!.ToWorld(new Vector3(place, 0)), piece);
+    }
+
+    /// <summary>Nobody is led to an animal that isn't seen yet.</summary>
+    private async Task WakeInSight(LoosePiece piece)
+    {
+        piece.Enabled = false;
+        await Wait.While(() => MathF.Abs(piece.Node.LocalPosition.X) > InSight, Visit);
+        piece.Enabled = true;
     }
 
     /// <summary>Whoever is caught on the way walks no farther.</summary>

@@ -3,10 +3,12 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child hangs the box on the hook of the drone, which flies off with it.</summary>
 public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
 {
-    private const float BobSeconds = 0.5f, Bob = 15, SinkSeconds = 0.5f, Sink = 40, LeaveSeconds = 2;
+    private const float BobSeconds = 0.5f, Bob = 15, SinkSeconds = 0.5f, Sink = 40, LeaveSeconds = 2, ArriveSeconds = 2.5f;
 
     /// <summary>To the side more than up: the hook would be out of sight before its box.</summary>
     private static readonly Vector2 s_away = new(1250, 380);
+
+    private static readonly Vector3 s_from = new(-300, 800, 0);
 
     public DropPlace colliderTrigger = null!;
     public SkeletonRenderer dron = null!, miniAnim = null!;
@@ -15,12 +17,17 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
 
     private bool _isAway;
 
+    protected override void OnCreate() => dron.Node.Position += s_from;
+
     Node IShowsOnCard.OnCard => dron.Node;
     bool IShowsOnCard.IsWorthShowing => !colliderTrigger.IsFree && !_isAway;
 
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.drone);
+        miniAnim.LookAt(dron.Node);
+        await dron.Node.MoveBy(-s_from.AsVector2(), ArriveSeconds).Ease(Ease.OutCubic).Finished(Visit);
+        miniAnim.LookAt(null);
         GiveTask(E0763_SoundKey.HookItOn);
         ShowNextMove(Visit).Forget();
         await Wait.While(() => colliderTrigger.IsFree, Visit);

@@ -26,6 +26,8 @@ public sealed class E1763_WorldSerchStage : StageBase
     {
         var points = Game.Current.Random.Shuffle(SerchPoint);
         var kinds = Game.Current.Random.Shuffle(s_kinds);
+        // There is only one baby.
+        kinds = [.. kinds, .. kinds.Where(static kind => kind != SerchData.Baby)];
         foreach (var (i, point) in points.Index())
         {
             point.StartPointAni();

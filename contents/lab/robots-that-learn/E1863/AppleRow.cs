@@ -34,7 +34,7 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
         stage.cart = stage.RobotAni.Node.Picture(OrchardPictures.Cart, new(-124, 42), 110, order: 30).Node;
         (stage.StartRT, stage.EndRT) = (new(-560, Ground, 0), new(520, Ground, 0));
         stage.friend = stage.Node.Figure(Cast.Dozo, new(650, Ground + 20), order: 10, height: 200);
-        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], Shows.Length > 0);
+        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], Shows.Length > 0 || Frames == 0);
         AddBlocks(stage, [.. kinds.Distinct().Order()]);
     }
 
@@ -52,8 +52,8 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
             [
                 .. Game.Current.Random.Shuffle(
                 [
-                    new BlockKind(eCodingType.Get_Block, ArmPictures.Pick, Colors.Orange) { IsForFrames = true },
-                    new BlockKind(eCodingType.Cut_Block, ArmPictures.Cut, Colors.Green) { IsForFrames = true },
+                    new BlockKind(eCodingType.Get_Block, ArmPictures.Pick, Colors.Orange) { IsForFrames = Frames > 0 },
+                    new BlockKind(eCodingType.Cut_Block, ArmPictures.Cut, Colors.Green) { IsForFrames = Frames > 0 },
                 ]),
                 BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0 },
             ]);

@@ -207,10 +207,12 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var remark = had switch { 1 => box.Remarks.First, 3 => box.Remarks.Third, _ => "" };
         if (remark.Length == 0)
             return;
-        // Whoever goes on meanwhile hears it, too.
-        await Pause(RemarkAfter);
-        if (box.Place.Pieces.Count < SortingBox.Room)
-            SoundLoader.PlayFromKeyIfNonePlaying(remark);
+        await TellUntilMistake(async () =>
+        {
+            await Pause(RemarkAfter);
+            if (box.Place.Pieces.Count < SortingBox.Room)
+                await Pause(SoundLoader.PlayFromKeyIfNonePlaying(remark));
+        });
     }
 
     private Task Refuse(eTrashType kind)

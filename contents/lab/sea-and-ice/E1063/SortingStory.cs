@@ -19,7 +19,7 @@ internal static class SortingStory
             story.Add(piece, new(320 + (i * 130), -330 - (i % 2 * 70)), 120, order: 2).Act("dance", then: "dance");
         whale.Slide(whale.Middle + new Vector2(1050, 0), 2.4f);
         story.Wait(1.6f);
-        story.Say("The whale ship is hungry again, and there's plenty left to eat!");
+        story.Say("The whale ship is hungry again, and in this sea there's plenty to eat!");
         return story;
     }
 

@@ -25,6 +25,9 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>Whether the child has pulled the station since it was hit.</summary>
     private bool _hasSteered;
 
+    /// <summary>Whether it has ever done so: else nobody praises its steering.</summary>
+    private bool _steers;
+
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.6f, objectSpeed = 330;
 
@@ -37,7 +40,7 @@ public sealed class E1662Game1 : FlyByStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = true;
+        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = _steers = true;
     }
 
     protected override async Task Run()
@@ -61,7 +64,7 @@ public sealed class E1662Game1 : FlyByStage
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);
-            await Remark(_isDodged ? dodge : "");
+            await Remark(_isDodged && (_steers || dodge != E1662_SoundKey.Bimo6) ? dodge : "");
         }
         await Rest();
         CompleteStage();

@@ -26,6 +26,8 @@ public sealed class E1662Game4 : FennikExpStage
     {
         step2Root.IsSwitchedOn = countImage.Node.IsSwitchedOn = false;
         cleaner.Burn(false);
+        // Whoever presses it during the countdown sees it hop.
+        completeButton.Node.Add<ClickableObject>().Listen(static () => false, static _ => { });
     }
 
     protected override async Task Run()

@@ -73,6 +73,7 @@ public sealed class E1961Scene : MissionScene
         stage.things.goOn = E1961_SoundKey.Bimo10;
 
         stage.backGround = valley.Picture(MoonPictures.Valley, default, order: Ground).Node.Add<CodingDraggableObject>();
+        stage.backGround.Node.Add<HandRest>();
         stage.backGround.Node.Area(MoonPictures.Valley.Size);
         foreach (var (who, at) in new[] { (s_lina, new Vector2(-380, -190)), (Cast.Vezo, new(-170, -230)) })
             SpaceSuit.PutHelmetOn(stage.backGround.Node.Figure(who, at, 1.05f, Behind).Skeleton);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1461;
 
-/// <summary>A finger that came down between the planets, and rubs whatever it comes to.</summary>
-public sealed class Cloth : Component, IPointerDown, IDrag, IPointerUp, IOpenFor
+/// <summary>A finger that came down between the planets, and rubs whatever it comes to. The hand that holds the screen may rest there.</summary>
+public sealed class Cloth : Component, IPointerDown, IDrag, IPointerUp, IOpenFor, IMakesWay
 {
     private const float Behind = 5;
 

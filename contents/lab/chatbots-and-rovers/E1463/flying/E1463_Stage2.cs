@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child tells the ship how many lights it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
+    /// <summary>So many blocks fit into the script.</summary>
+    public const int Room = 2;
+
     private const float MoveSeconds = 1, EntrySeconds = 3, TooFar = 100, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
 
     /// <summary>From the first light to the last.</summary>
@@ -99,7 +102,8 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         blockDestroyParticlePool!.PlayParticle(ship.Node.Position);
-        var why = _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
+        // Where only a frame leads to the last light, more or fewer arrows are no way.
+        var why = resultMoveTr.Count > Room ? E1463_SoundKey.kr_c_py_04 : _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
         await Task.WhenAll(
             ship.Node.SpinBy(-360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit),
             Explain(why));

@@ -13,7 +13,7 @@ internal static class EggHunt
         s_grass = [new(-460, -320), new(-390, -440), new(-240, -290), new(250, -300), new(370, -430), new(500, -310), new(560, -460), new(650, -370)],
         s_meadow = [new(-450, -460), new(-240, -300), new(-300, -440), new(230, -330), new(300, -470), new(470, -460), new(640, -430)];
 
-    public static Picture FullBasket { get; } = Picture.Draw("basket full of eggs", 300, 260, static p =>
+    public static Picture FullBasket { get; } = Picture.Draw("basket full of eggs", 300, 290, static p =>
     {
         p.Draw(Things.Basket(Colors.Wood, Depth.Back), Rect.Around(new(0, -20), Things.Basket(Colors.Wood, Depth.Back).Size));
         foreach (var (x, y) in new[] { (-66, 40), (0, 48), (66, 40), (-34, 18), (34, 18) })

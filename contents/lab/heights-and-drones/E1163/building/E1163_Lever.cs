@@ -48,6 +48,8 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
             lever.Handle!.Node.Pulse();
         });
+        // The motor may run the other way: whoever likes that too much sees where the next friend waits.
+        lever.Node.Add<PointerUpTrigger>().Events.Where(_ => ((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Drag).Subscribe(_ => Interact!.Stray()).AddTo(this);
         foreach (var wheel in wheels)
             // The car hangs on the lower half of the cable, so that one takes the wheels along.
             cable.Roll(wheel, -CableParts.WheelSize / 2);

@@ -3,10 +3,13 @@ namespace Tovana.Contents.Social.KindAndSafe;
 /// <summary>A box, a sofa or anything else in which, behind which or under which a toy can disappear. It can be touched.</summary>
 public sealed class HidingPlace : Component
 {
-    private const float Seconds = 0.35f, Aside = 190, Hop = 60, Deep = 0.3f;
+    private const float Seconds = 0.8f, LookSeconds = 0.5f, Aside = 190, Hop = 60, Deep = 0.3f;
 
     /// <summary>The keys of what is heard when it opens and closes, when a toy goes in, and when it comes out.</summary>
     public string opens = "", goesIn = "", comesOut = "";
+
+    /// <summary>Where somebody stands who looks into it: 1 to the right of it, -1 to the left.</summary>
+    public int side = -1;
 
     private SpriteRenderer _look = null!;
     private Sprite _closed = null!, _open = null!;
@@ -25,26 +28,39 @@ public sealed class HidingPlace : Component
         });
     }
 
-    /// <summary>Where somebody stands who looks into it.</summary>
-    public Vector3 Beside(SkeletonRenderer friend) => friend.Node.Position with { X = Node.Position.X - Aside };
+    /// <summary>Somebody stands beside it, and looks there.</summary>
+    public void Put(SkeletonRenderer friend)
+    {
+        friend.Node.Position = Beside(friend);
+        friend.Skeleton.ScaleX = -side;
+    }
+
+    /// <summary>Somebody goes there, and looks at it.</summary>
+    public async Task Call(SkeletonRenderer friend, CancellationToken visit)
+    {
+        friend.Skeleton.ScaleX = -side;
+        await friend.Go(Beside(friend), Gait.Run, visit);
+    }
 
     /// <summary>Somebody goes there, and hides what it holds.</summary>
     public async Task Hide(SkeletonRenderer friend, Picture toy, float height, CancellationToken visit)
     {
-        await friend.Go(Beside(friend), Gait.Run, visit);
+        await Call(friend, visit);
         Show(_open);
         friend.State.PlayOnce("give");
         friend.Hold(null);
         var (hand, inside) = Way(friend);
         await Fly(friend, toy, height, (hand, 1), (inside, Deep), visit);
         SoundLoader.PlaySfxFromKey(goesIn);
+        // All depends on where it is now.
+        await Wait.Seconds(LookSeconds, visit);
         Show(_closed);
     }
 
     /// <summary>Somebody goes there, and takes it out.</summary>
     public async Task Find(SkeletonRenderer friend, Picture toy, float height, CancellationToken visit)
     {
-        await friend.Go(Beside(friend), Gait.Run, visit);
+        await Call(friend, visit);
         Show(_open);
         friend.State.PlayOnce("give");
         var (hand, inside) = Way(friend);
@@ -53,6 +69,8 @@ public sealed class HidingPlace : Component
         SoundLoader.PlaySfxFromKey(comesOut);
         Show(_closed);
     }
+
+    private Vector3 Beside(SkeletonRenderer friend) => friend.Node.Position with { X = Node.Position.X + (side * Aside) };
 
     private (Vector2 Hand, Vector2 Inside) Way(SkeletonRenderer friend) => (friend.Bone("hand").Position.AsVector2(), Node.Position.AsVector2());
 

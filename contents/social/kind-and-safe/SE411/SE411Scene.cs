@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE411;
 /// <summary>Rain, heat, cold and darkness: against each there are two things, and both help.</summary>
 public sealed class SE411Scene : FriendQuizScene
 {
-    private const float Width = 340, Height = 300, Tall = 200, DuskWithTorch = 0.45f, Gloom = 0.62f, BrightenSeconds = 0.7f, Far = -225;
+    private const float Width = 340, Height = 300, Tall = 200, Evening = 0.45f, Gloom = 0.62f, BrightenSeconds = 0.7f, Far = -225;
 
     protected override void Build()
     {
@@ -75,21 +75,22 @@ public sealed class SE411Scene : FriendQuizScene
                 stage =>
                 {
                     Give(stage, "flashlight", 120);
-                    Brighten(DuskWithTorch);
+                    Brighten();
                 },
                 stage =>
                 {
                     stage.Node.Picture(Things.Lamp(), new(-150, Far + 120), 330, order: 7).Node.PopUp();
-                    Brighten(0);
+                    Brighten();
                 },
             ];
 
-            void Brighten(float dusk)
+            // Behind the window it stays dark.
+            void Brighten()
             {
                 SoundLoader.PlaySfxFromKey(SE411_SoundKey.click);
-                Tween.Between(1, dusk, BrightenSeconds, share => room.Dusk = share).On(room.Node);
+                Tween.Between(1, Evening, BrightenSeconds, share => room.Dusk = share).On(room.Node);
                 teddy.ColorTo(Color.White, BrightenSeconds);
-                dark.FadeTo(Gloom * dusk * dusk, BrightenSeconds);
+                dark.FadeTo(Gloom * Evening * Evening, BrightenSeconds);
             }
         });
     }

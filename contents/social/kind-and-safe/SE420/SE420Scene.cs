@@ -21,6 +21,9 @@ public class SE420Scene : FriendQuizScene
         /// <summary>What the hero has in its hands.</summary>
         public Picture? Holds { get; init; }
 
+        /// <summary>The key of what is told before it.</summary>
+        public string Opening { get; init; } = "";
+
         /// <summary>The key of one more line after the thanks.</summary>
         public string Closing { get; init; } = "";
 
@@ -60,7 +63,7 @@ public class SE420Scene : FriendQuizScene
                 new(Backdrops.BusStop.In(Season.Autumn), SE420_SoundKey.narr_7, true, SE420_SoundKey.no_7, SE420_SoundKey.narr_14,
                     On(Colors.Green).Thing(Jacket, 120, 210).Friend(Hero, -90, doing: "tug")),
                 new(Backdrops.Playground, SE420_SoundKey.narr_8, false, SE420_SoundKey.yes_8, SE420_SoundKey.narr_15,
-                    On(Colors.Purple).Thing("shushing face", 130, 150, 60).Friend(Hero, -100, Mood.Afraid)) { Mood = Mood.Afraid, Closing = SE420_SoundKey.narr_16 },
+                    On(Colors.Purple).Thing("shushing face", 130, 150, 60).Friend(Hero, -100, Mood.Afraid)) { Mood = Mood.Afraid, Opening = SE420_SoundKey.Secret, Closing = SE420_SoundKey.narr_16 },
             ];
         }
     }
@@ -108,7 +111,7 @@ public class SE420Scene : FriendQuizScene
             {
                 stage.Meet(idea.Place, Hero);
                 stage.friend.Hold(idea.Holds, BottleHeight);
-                (stage.mood, stage.story, stage.thanks, stage.closing, stage.middle) = (idea.Mood, idea.Story, idea.Thanks, idea.Closing, Middle);
+                (stage.mood, stage.opening, stage.story, stage.thanks, stage.closing, stage.middle) = (idea.Mood, idea.Opening, idea.Story, idea.Thanks, idea.Closing, Middle);
                 (stage.explains, stage.explainsAtOnce, stage.slideSeconds) = (Answers.Both, i < Explained, SlideSeconds);
                 stage.bubble = InBubble(stage.Node, null);
                 stage.bubbleImageList = [.. idea.Pictures.Select(picture => stage.bubble.Picture(picture.ToPicture(), new(0, 14), IdeaHeight, order: 36).Node)];

@@ -21,8 +21,8 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     /// <summary>Whether that is said at once, too. A touch ends it.</summary>
     public bool explainsAtOnce;
 
-    /// <summary>The key of what comes after the thanks, if anything does.</summary>
-    public string closing = "";
+    /// <summary>The keys of what comes before the idea and after the thanks, if anything does.</summary>
+    public string opening = "", closing = "";
 
     protected override bool OthersGoAtOnce => false;
 
@@ -50,6 +50,7 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task ShowTopic()
     {
+        await Say(opening);
         await base.ShowTopic();
         bubbleImageList[0].PopUp();
         Throb().Forget();

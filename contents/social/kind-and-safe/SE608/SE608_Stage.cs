@@ -40,7 +40,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     {
         base.Init();
         friend.Hold(toy, ToyHeight);
-        friend.Node.Position = first.Beside(friend);
+        (first.side, second.side) = (SideOf(first, second), SideOf(second, first));
+        first.Put(friend);
         _side = MathF.Sign(first.Node.Position.X - second.Node.Position.X);
         guest.Node.Position = guest.Node.Position with { X = -_side * Outside };
         quizItemObjList.ForEach(static item => BrightEdge.Add(item.Node));
@@ -75,13 +76,13 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Help(Node answer)
     {
-        await friend.Go(first.Beside(friend), Gait.Run, Visit);
+        await first.Call(friend, Visit);
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.bubble_pop);
         var thought = Node.Picture(toy.On(Things.ThoughtBubble(230, 180, tail: -1), new(120)), (friend.Node.Position + s_thought).AsVector2(), order: 50).Node;
         thought.PopUp();
         thought.Pulse(times: ThoughtPulses);
         // Meanwhile the other one comes back, who knows where it is.
-        await Task.WhenAll(Say(why), guest.Go(second.Beside(guest), Gait.Run, Visit));
+        await Task.WhenAll(Say(why), second.Call(guest, Visit));
         thought.ExFadeActive(false, LookSeconds);
         await second.Find(guest, toy, ToyHeight, Visit);
         await Task.WhenAll(Say(brings), guest.Give(friend, toy, ToyHeight, Visit));
@@ -97,6 +98,9 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await base.GoOn();
     }
 
+    /// <summary>They stand on the inner side of a place, where narrow screens show them, too; at the middle one not where the other one stands.</summary>
+    private static int SideOf(HidingPlace place, HidingPlace other) => -MathF.Sign(MathF.Abs(place.Node.Position.X) > 1 ? place.Node.Position.X : other.Node.Position.X);
+
     /// <summary>One sees the toy first. The friend has gone before the guest comes: it can't see what becomes of its toy.</summary>
     private async Task PutAway()
     {
@@ -105,5 +109,9 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await Leave(friend, _side);
     }
 
-    private Task Leave(SkeletonRenderer one, float side) => one.Go(one.Node.Position with { X = side * Outside }, Gait.Run, Visit);
+    private Task Leave(SkeletonRenderer one, float side)
+    {
+        one.Skeleton.ScaleX = 1;
+        return one.Go(one.Node.Position with { X = side * Outside }, Gait.Run, Visit);
+    }
 }

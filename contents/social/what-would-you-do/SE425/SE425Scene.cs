@@ -30,7 +30,7 @@ public sealed class SE425Scene : FriendQuizScene
             Meet(stage, Backdrops.Bathroom, s_girl, "mother", (SE425_SoundKey.kr_se425_ch_fe_06, SE425_SoundKey.kr_se425_ch_fe_07, SE425_SoundKey.kr_se425_ch_fe_14));
             stage.room = stage.Node.Find<Panorama>()!.FadesInto(Daytime.Night);
             stage.OfferBelow(
-                (StoryPicture.Card(Colors.Green).Friend(s_girl, -30, doing: "talk").Thing("toothbrush", 100, 130).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_11, ""),
+                (StoryPicture.Card(Colors.Green).Friend(s_girl, -30, doing: "talk").Thing("toothbrush", 90, 110).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_11, ""),
                 (StoryPicture.Card(Colors.Pink).Friend(s_girl, -30, doing: "refusal").Thing("cross mark", 100, 100).ToPicture(), SE425_SoundKey.kr_se425_ch_fe_12, SE425_SoundKey.kr_se425_ch_fe_08));
         });
         scene.Stage<ClothesStage>(static stage =>

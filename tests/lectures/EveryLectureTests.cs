@@ -90,6 +90,8 @@ public sealed class EveryLectureTests
             var record = run.Play(style);
             if (record is not { isCompleted: true })
                 faults.Add("is not recorded as finished");
+            if (style == PlayStyle.Right && record is { retry: > 0 })
+                faults.Add("counts mistakes of somebody who makes none");
             run.GoHome();
             // What was drawn last is kept until home is drawn.
             run.Game.Pass(SecondsAtHome);

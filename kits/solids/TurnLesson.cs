@@ -3,7 +3,7 @@ namespace Tovana.Modules.Solids;
 /// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, and the child does it. As soon as one sees it turn, it is right.</summary>
 public class TurnLesson : StageBase, IKnowsNextMoves
 {
-    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1, RockSeconds = 0.6f;
+    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1;
 
     /// <summary>Ten degrees: whoever strokes sideways where only up and down works hasn't turned it.</summary>
     private static readonly float s_leastTurn = MathF.Cos(float.DegreesToRadians(10) / 2);
@@ -46,7 +46,8 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     {
         solid.Ways = TurnWays.None;
         solid.OnBeginDragEvent += (_, _) => _before = solid.Look.Turn;
-        solid.Moved += () => _hasMoved |= MathF.Abs(Quaternion.Dot(_before, solid.Look.Turn)) < s_leastTurn;
+        // A nudge is enough, and then one sees all the same what was promised.
+        solid.Moved += () => solid.turnsOn = _hasMoved |= MathF.Abs(Quaternion.Dot(_before, solid.Look.Turn)) < s_leastTurn;
         // Whoever goes on and on never lets it rest.
         solid.OnEndDragEvent += (_, _) => _hasTurned = _hasMoved;
     }
@@ -66,7 +67,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     private async Task Teach(TurnStep step)
     {
         (_step, solid.Ways) = (step, step.Way);
-        (_hasMoved, _hasTurned) = (false, false);
+        (_hasMoved, _hasTurned, solid.turnsOn) = (false, false, false);
         GiveTask(step.Task);
         ShowStep(Demonstrate);
         await Wait.Until(() => _hasTurned, Visit);
@@ -74,21 +75,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         Hit();
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
-        await Task.WhenAll(Praise(step), Succeed());
-    }
-
-    /// <summary>Whoever has only nudged it sees all the same what was promised: it rocks back, and then turns by itself, while one hears of it.</summary>
-    private async Task Praise(TurnStep step)
-    {
-        var seen = Task.CompletedTask;
-        if (MathF.Abs(Quaternion.Dot(_before, solid.Look.Solid.Rest(solid.Look.Turn))) >= s_leastTurn)
-        {
-            await Pause(RockSeconds);
-            solid.Show(step.Way, HandMoves);
-            await Pause(HandMoves / 2);
-            seen = Pause(HandMoves * 1.5f);
-        }
-        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, seen);
+        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Succeed());
     }
 
     private async Task Succeed()

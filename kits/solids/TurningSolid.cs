@@ -6,11 +6,17 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     /// <summary>The ring begins where no solid reaches.</summary>
     private const float RingStart = 150;
 
-    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, AsItWas = 0.999f, RestSeconds = 0.5f, BetweenSounds = 0.3f, HandleComes = 1, ArrowsFade = 0.5f, ShowSeconds = 0.8f;
+    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, AsItWas = 0.999f, RestSeconds = 0.5f, TurnsOnSeconds = 0.9f, BetweenSounds = 0.3f, HandleComes = 1, ArrowsFade = 0.5f, ShowSeconds = 0.8f;
+
+    /// <summary>Half of a quarter: whoever has turned it by less hasn't seen another side.</summary>
+    private static readonly float s_nudged = MathF.Cos(MathF.PI / 8);
 
     private SpriteRenderer? _arrows, _handle;
     private Vector3 _last;
+
+    /// <summary>How it stood when the finger took it, and how far that has turned it since.</summary>
     private Quaternion _taken;
+    private float _angle;
     private bool _isSilent;
     private double _nextSound;
     private Tween? _turning;
@@ -20,6 +26,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
 
     /// <summary>Whether each stroke is heard from its beginning, however quickly it follows.</summary>
     public bool soundsAnew;
+
+    /// <summary>Whether it turns on to the next side by itself when the finger has only nudged it.</summary>
+    public bool turnsOn;
 
     /// <summary>Told with every step of the finger.</summary>
     public event Action? Moved;
@@ -80,10 +89,11 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     public Move.Trace StrokeOf(TurnWays way) => ToMove(new(way, MathF.PI / 2));
 
     /// <summary>Turns by itself as after <see cref="StrokeOf"/>, while a hand shows how, and then back.</summary>
-    public void Show(TurnWays way, float seconds)
+    /// <param name="quarters">-1 turns it the other way round.</param>
+    public void Show(TurnWays way, float seconds, int quarters = 1)
     {
         var from = Look.Turn;
-        Turn(0, 1, seconds).OnComplete(() => Turn(1, 0, seconds / 2).Delay = seconds / 2);
+        Turn(0, quarters, seconds).OnComplete(() => Turn(quarters, 0, seconds / 2).Delay = seconds / 2);
 
         Tween Turn(float first, float last, float length) => Glide(length, share => Look.Turn = new TurnStroke(way, float.Lerp(first, last, share) * MathF.PI / 2).Turn(from));
     }
@@ -114,7 +124,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         if (!pointer.IsTap || IsTurning || !BitOperations.IsPow2((int)Ways) || !CanBeginDrag(pointer))
             return;
         SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
-        Show(Ways, ShowSeconds);
+        var place = Node.ToLocal(pointer.WorldPosition);
+        // The two arrows on a ring look in opposite directions, but those of a wheel both go round the same way.
+        Show(Ways, ShowSeconds, (Ways == TurnWays.Up && place.Y < 0) || (Ways == TurnWays.Across && place.X < 0) ? -1 : 1);
     }
 
     public override bool CanBeginDrag(PointerEvent pointer) => Ways != TurnWays.None && (isFree || Gate is null or { CanInteract: true }) && base.CanBeginDrag(pointer);
@@ -123,7 +135,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     {
         Gate?.AddInteractionCount();
         _turning?.Kill();
-        (_last, _taken, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, TurnWays.None, true);
+        (_last, _taken, _angle, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, 0, TurnWays.None, true);
     }
 
     protected override void OnDragContents(PointerEvent pointer)
@@ -137,7 +149,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         (_last, _isSilent) = (to, false);
         // What the finger has hold of needs no arrows.
         ShowArrows(Way != TurnWays.Round);
-        Look.Turn = TurnStroke.Between(Way, from, to, RadiansAUnit).Turn(Look.Turn);
+        var step = TurnStroke.Between(Way, from, to, RadiansAUnit);
+        (Look.Turn, _angle) = (step.Turn(Look.Turn), _angle + step.Angle);
         Moved?.Invoke();
     }
 
@@ -168,16 +181,23 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     }
 
     /// <summary>What is open lies flat again, and a ring holds what stands on its point.</summary>
+    private Quaternion RestOf(Quaternion turn) =>
+        Look.Open > 0 ? Quaternion.Identity : _arrows is not null && Look.Solid.IsOnPoint(turn) ? Solid.UpsideDown(turn) : Look.Solid.Rest(turn);
+
+    /// <summary>Whether it is as it was when the finger took it, or nearly.</summary>
+    private bool IsAsBefore(Quaternion turn, float likeness) => MathF.Abs(Quaternion.Dot(_taken, turn)) > likeness;
+
     private async Task Rest()
     {
-        var from = Look.Turn;
-        var to = Look.Open > 0 ? Quaternion.Identity : _arrows is not null && Look.Solid.IsOnPoint(from) ? Solid.UpsideDown(from) : Look.Solid.Rest(from);
-        await Glide(RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
+        var (from, to, seconds) = (Look.Turn, RestOf(Look.Turn), RestSeconds);
+        if (turnsOn && IsAsBefore(to, s_nudged))
+            (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, _angle)).Turn(_taken)), TurnsOnSeconds);
+        await Glide(seconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
         if (IsDragging)
             return;
         ShowArrows(true);
         Rested?.Invoke();
-        if (MathF.Abs(Quaternion.Dot(_taken, to)) > AsItWas)
+        if (IsAsBefore(to, AsItWas))
             Gate?.Stray();
     }
 

@@ -28,6 +28,26 @@ public sealed class SolidTests : RunningApp
         Assert.Equal(-1, Vector3.Transform(solid.Below.Normal, solid.Look.Turn).Y, 0.001f);
     }
 
+    /// <summary>A nudge shows no other side.</summary>
+    [Theory]
+    [InlineData(TurnWays.Up, 0, 0, 0, 40)]
+    [InlineData(TurnWays.Up, 0, 0, 0, -40)]
+    [InlineData(TurnWays.Across, 0, 0, 40, 0)]
+    [InlineData(TurnWays.Round, 0, 190, 50, 185)]
+    public void WhatWasOnlyNudgedTurnsOnByItselfWhereOneIsToSeeMore(TurnWays way, float fromX, float fromY, float toX, float toY)
+    {
+        foreach (var turnsOn in new[] { false, true })
+        {
+            var solid = TurningSolid.Add(new Node("stage"), Solids.Pyramid(4, Colors.Green), default, 10);
+            (solid.Ways, solid.turnsOn) = (way, turnsOn);
+            Game.Step();
+            Stroke([new(fromX, fromY, 0), new(toX, toY, 0)], rest: 1.5f);
+            var degrees = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(solid.Look.Turn.W))));
+            Assert.Equal(turnsOn, degrees > 60);
+            solid.Node.Destroy();
+        }
+    }
+
     [Theory]
     [InlineData(TurnWays.All)]
     [InlineData(TurnWays.Up)]

@@ -66,7 +66,7 @@ public sealed class BlockCodingTests : CodingTests
         Lay(stage, 'A', 300);
         PlavoCommandBlock[] tools = [.. script.AllBlocks.Where(static block => block.Command is Letter.A or Letter.B)];
         Carry(tools[0].Node.Position, tools[1].Node.Position);
-        Assert.Equal("(A)(B)", Read(script));
+        Assert.Equal("()(B)", Read(script));
     }
 
     [Fact]

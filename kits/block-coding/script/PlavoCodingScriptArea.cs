@@ -42,15 +42,10 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
         : frame is not null && Fits(new(this, Blocks.Count, frame)) ? Coding_SoundKey.FrameFirst : Coding_SoundKey.FramesFull;
 
     /// <summary>The block whose place this one takes: the one that it is held over, where all places are taken, or what lies in a full frame.</summary>
-    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block)
-    {
-        if (PlaceOver(block) is { } x && FullFrameBelow(block, x) is { } full)
-            return full.ChildBlock;
-        var place = Node.ToLocal(block.Node.Position).AsVector2();
-        return exchanges && Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place)
-            ? Blocks.Where(static other => !other.IsGiven).MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - place.X))
-            : null;
-    }
+    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block) => PlaceOver(block) is not { } x ? null
+        : FullFrameBelow(block, x) is { } frame ? frame.ChildBlock
+        : exchanges ? Blocks.Where(static other => !other.IsGiven).MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x))
+        : null;
 
     private protected override float LeftEdge(Gap? gap) => -size.X / 2;
 

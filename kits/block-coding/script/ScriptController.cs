@@ -11,9 +11,6 @@ public abstract class ScriptController : BlockController
     private Gap? _gap;
     private PlavoCodingScriptArea? _over;
 
-    /// <summary>The line or frame out of which the child has taken what it holds.</summary>
-    private PlavoCommandBlockContainer? _left;
-
     public override void DestroyBlocks(params IReadOnlyList<PlavoCommandBlock> blocks)
     {
         base.DestroyBlocks(blocks);
@@ -35,11 +32,7 @@ public abstract class ScriptController : BlockController
         RootBlock.Arrange(null, null, 0);
     }
 
-    protected override void Take(PlavoCommandBlock block)
-    {
-        _left = block.ParentBlock;
-        simulationBlock.Copy(block);
-    }
+    protected override void Take(PlavoCommandBlock block) => simulationBlock.Copy(block);
 
     protected override void Carry(PlavoCommandBlock block)
     {
@@ -59,16 +52,7 @@ public abstract class ScriptController : BlockController
             {
                 var line = taken.ParentBlock!;
                 var place = line.IndexOf(taken);
-                // Two tools in their frames change places.
-                if (block.IsForFrames && _left is { IsAlive: true } frame)
-                {
-                    line.Remove(taken);
-                    frame.Add(taken);
-                }
-                else
-                {
-                    Replace(taken);
-                }
+                Replace(taken);
                 line.Insert(place, block);
             }
             else if (area?.WhyNot(block, blockPanel.Samples.OfType<PlavoCommandBlockContainer>().FirstOrDefault()) is { } reason)

@@ -25,6 +25,8 @@ public sealed class PaperReader : Component
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
+    private TickEntry? Entry => Node.FindAbove<TickEntry>();
+
     /// <summary>Holds for all readers of the lecture.</summary>
     private PaperHabits Habits => Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>();
 
@@ -67,6 +69,8 @@ public sealed class PaperReader : Component
         (_question, _isExcused) = (question, false);
         var token = Lifetime.Token;
         await FindCamera();
+        // The board's own tick is seen as soon as it comes.
+        Entry?.StepAside(HasOwnTick);
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
@@ -151,7 +155,7 @@ public sealed class PaperReader : Component
     /// </summary>
     private async Task KeepOneTick(Task answered, CancellationToken token)
     {
-        if (Node.FindAbove<TickEntry>() is not { } entry)
+        if (Entry is not { } entry)
             return;
         while (!answered.IsCompleted)
         {

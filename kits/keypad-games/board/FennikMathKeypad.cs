@@ -142,8 +142,9 @@ public sealed class FennikMathKeypad : Component
     /// </summary>
     private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
 
-    /// <summary>Whether this is the second touch of a double tap, where one digit is enough.</summary>
-    private bool IsTwice(EButtonType key) => IsEnough && Typed[^1] == (char)('0' + key) && Game.Clock.Time < _typedAt + TouchRules.SecondsOfADoubleTap;
+    /// <summary>Whether this is only the second touch of a double tap: one digit is enough, and the same once more would be wrong.</summary>
+    private bool IsTwice(EButtonType key) =>
+        IsEnough && Typed[^1] == (char)('0' + key) && Game.Clock.Time < _typedAt + TouchRules.SecondsOfADoubleTap && !_isRight(Typed + (int)key);
 
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)

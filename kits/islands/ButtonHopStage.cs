@@ -9,7 +9,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private bool _isHopping;
 
     /// <summary>The pushes whose hops are still to come.</summary>
-    private int _waiting;
+    private int _pushes;
 
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
@@ -76,24 +76,22 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private async Task Push()
     {
         SoundLoader.PlaySfxFromKey(PushSound);
+        _pushes++;
         if (_isHopping)
-        {
-            _waiting++;
             return;
-        }
         _isHopping = true;
         // Whoever pushes it needs neither the task any more nor the last number.
         SoundLoader.StopNarration();
         do
         {
+            _pushes = System.Math.Max(0, _pushes - 1);
             // Whoever holds the button is busy all the time.
             Interact!.ClickInteraction();
             if (islands.NumberOf(Line.At + Stride) == _goal)
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
-        while (!IsThere && (_waiting > 0 ? _waiting-- > 0 : button.IsHeld));
-        _waiting = 0;
-        _isHopping = false;
+        while (!IsThere && (_pushes > 0 || button.IsHeld));
+        (_pushes, _isHopping) = (0, false);
     }
 }

@@ -12,6 +12,8 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     private readonly ReactiveProperty<bool> _isPainting = new(false);
     private BitmapSurface? _pixels;
     private PaintCells? _cells;
+
+    /// <summary>How much was done when the first finger came.</summary>
     private float _doneBefore;
 
     /// <summary>Told of each step of a finger on the sheet, with its place in the world.</summary>
@@ -107,7 +109,8 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
         if (!IsOpen)
             return;
         Gate?.AddInteractionCount();
-        _doneBefore = Done;
+        if (_strokes.Count == 0)
+            _doneBefore = Done;
         _strokes[pointer] = new(PlaceOf(pointer.WorldPosition));
         Paint(_strokes[pointer], [pointer.WorldPosition]);
         _isPainting.Value = true;
@@ -123,9 +126,10 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
 
     void IPointerUp.OnPointerUp(PointerEvent pointer)
     {
-        var isInVain = Goal > 0 && _strokes.ContainsKey(pointer) && Done == _doneBefore;
+        var isLast = _strokes.ContainsKey(pointer) && _strokes.Count == 1;
         End(pointer);
-        if (isInVain)
+        // Where all is painted already, or beside it, nothing comes of it.
+        if (isLast && Goal > 0 && Done == _doneBefore)
             Gate?.Stray();
     }
 

@@ -67,8 +67,6 @@ public class CutStage : ShareStage
         ShowHow();
     }
 
-    protected override string WhyNot(LoosePiece piece) => friendsCome ? "" : FairShares_SoundKey.enough;
-
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         Burst(piece.Node);

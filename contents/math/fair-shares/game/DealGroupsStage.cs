@@ -10,8 +10,6 @@ public class DealGroupsStage : DealStage
     /// <summary>Before all friends.</summary>
     public DropPlace all = null!;
 
-    protected override bool CountsSlips => true;
-
     protected override void OnCreate()
     {
         base.OnCreate();

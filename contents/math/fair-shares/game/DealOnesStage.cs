@@ -39,10 +39,6 @@ public sealed class DealOnesStage : DealStage
             ShowStep();
     }
 
-    /// <summary>A full plate takes no more.</summary>
-    protected override string WhyNot(LoosePiece piece) =>
-        Array.Exists(plates, plate => !plate.Place!.IsFree && plate.Place.Covers(piece.Node.ExGetSeenMiddle())) ? FairShares_SoundKey.enough : "";
-
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var plate = place.Node.Get<Plate>()!;

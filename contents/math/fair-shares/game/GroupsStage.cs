@@ -17,8 +17,6 @@ public abstract class GroupsStage : ShareStage
 
     protected int Size => Groups[0].Items.Count;
 
-    protected override bool CountsSlips => true;
-
     protected override void OnCreate()
     {
         left.Node.IsSwitchedOn = served.Node.IsSwitchedOn = false;

@@ -19,6 +19,9 @@ public abstract class ShareStage : StageBase
     /// <summary>What flies over the whole picture at the end.</summary>
     public ParticleSystem clear = null!;
 
+    /// <summary>What nobody gets isn't shared.</summary>
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Open();
@@ -42,12 +45,6 @@ public abstract class ShareStage : StageBase
     {
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
         piece.Dropped += drop => Judge(drop).Forget();
-        piece.Slipped += drop =>
-        {
-            // Whoever gives somebody too much shares wrongly. Beside everybody a finger has only slipped.
-            if (drop.Place is not null)
-                Regret(WhyNot(piece));
-        };
     }
 
     /// <summary>Says the task, and with its last words the hand brings the first piece to its place.</summary>
@@ -69,9 +66,6 @@ public abstract class ShareStage : StageBase
         piece.Settle(place);
         await Lie(piece, place);
     }
-
-    /// <summary>The key of why something can't be given there; empty where the task says it all.</summary>
-    protected virtual string WhyNot(LoosePiece piece) => "";
 
     /// <summary>What the child did was no use yet.</summary>
     protected void Regret() => Regret("");
@@ -99,7 +93,8 @@ public abstract class ShareStage : StageBase
     {
         if (!drop.IsRight)
         {
-            Regret(WhyNot(drop.Piece));
+            // Where nobody has enough yet, the task says it all.
+            Regret(drop.Place is { IsFree: false } ? FairShares_SoundKey.enough : "");
             return;
         }
         CloseTurn();

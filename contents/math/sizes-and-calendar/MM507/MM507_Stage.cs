@@ -33,6 +33,9 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
             ? [new Move.Drag(friend.Node, seat.Node)]
             : [];
 
+    /// <summary>Everybody fits on a free seat: only the place can be wrong.</summary>
+    protected override bool CountsSlips => true;
+
     protected override bool IsBegun => scales.leftSeat.IsFree != scales.rightSeat.IsFree;
 
     public static Vector2[] Bench(int friends) => Arrange.Row(friends, FriendsApart);
@@ -42,15 +45,7 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
         foreach (var friend in objs)
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
-            friend.Dropped += _ => OnEndDrag();
-            friend.Slipped += drop =>
-            {
-                _turnedAway = friend;
-                SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
-                if (drop.Place is not null)
-                    MissAndHelp();
-            };
-            friend.SaysWhenTaken(MM507_SoundKey.Taken);
+            friend.Dropped += drop => OnEndDrag(friend, drop);
             friend.Settled += () => TakeSeat(friend);
         }
         if (moveObj is not null)
@@ -109,12 +104,19 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
         await Pause(2.5f);
     }
 
-    /// <summary>Whoever is let go on a free seat is right there.</summary>
-    private void OnEndDrag()
+    private void OnEndDrag(MM507_Item friend, Drop drop)
     {
-        Hit();
-        if (!scales.leftSeat.IsFree && !scales.rightSeat.IsFree)
-            CloseTurn();
+        if (drop.IsRight)
+        {
+            Hit();
+            if (!scales.leftSeat.IsFree && !scales.rightSeat.IsFree)
+                CloseTurn();
+            return;
+        }
+        _turnedAway = friend;
+        SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
+        MissAndHelp();
+        SoundLoader.PlayFromKey(drop.Place is null ? "" : MM507_SoundKey.Taken);
     }
 
     private void TakeSeat(MM507_Item friend)

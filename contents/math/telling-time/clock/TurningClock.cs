@@ -10,8 +10,8 @@ public sealed class TurningClock : Component, IShowsOnCard
 
     private const float RestSeconds = 0.25f, TickSeconds = 1, CallSeconds = 0.6f;
 
-    /// <summary>How far beside the asked minute a hand may be let go, and how far before the asked hour.</summary>
-    private const int MinutesBeside = 10, MinutesBefore = 19;
+    /// <summary>How far beside the asked minute a hand may be let go, how far before the asked hour, and how far before the next one.</summary>
+    private const int MinutesBeside = 10, MinutesBefore = 19, MinutesBeforeNext = 15;
 
     private readonly Dictionary<ClockPart, SpriteRenderer> _parts = [];
     private ClockHand _minuteHand = null!, _hourHand = null!;
@@ -150,13 +150,14 @@ public sealed class TurningClock : Component, IShowsOnCard
     internal void LetGo(ClockHand hand, bool isTurned)
     {
         var rest = !isTurned ? _taken : hand == _hourHand ? RestOfHours() : RestOfMinutes();
-        // Over the top the minute hand has taken the hour along.
+        // Over the top the minute hand has taken the hour along. That springs back, and the minute hand needn't go all the way round again.
         if (isTurned && hand == _minuteHand)
             Minutes = rest + MathF.IEEERemainder(Minutes - rest, Hour);
         // Who lets go hears no more ticking.
         _nextTick = Game.Clock.Time + RestSeconds + 0.05;
         Glide(rest, RestSeconds, Ease.OutQuad).OnComplete(() =>
         {
+            // As long as the hands move, nobody can be shown how they are turned.
             if (rest == _taken)
                 Interact.Above(Node)?.Stray();
         });
@@ -173,9 +174,9 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>An hour that was right before stays right, whichever way round the minutes were found.</summary>
     private int RestOfMinutes()
     {
-        if (asked is not { } time || Nearest(Minutes, time, Hour) is var meant && MathF.Abs(meant - Minutes) >= MinutesBeside)
+        if (asked is not { } time || MathF.Abs(MathF.IEEERemainder(Minutes - time, Hour)) >= MinutesBeside)
             return Nearest(Minutes, 0, step);
-        return OnDial(_taken) / Hour == OnDial(time) / Hour ? Nearest(Minutes, time, HalfDay) : meant;
+        return Nearest(Minutes, time, OnDial(_taken) / Hour == OnDial(time) / Hour ? HalfDay : Hour);
     }
 
     /// <summary>Whoever turns the hour hand means the hour: the minutes stay.</summary>
@@ -186,7 +187,7 @@ public sealed class TurningClock : Component, IShowsOnCard
         // Whoever begins with the hour hand may lead it there, too, before the minute hand points down.
         // At the next hour it means that one, unless it belongs close to it.
         if (asked is { } time && (minute > 0 || time % Hour > 0) && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour
-            && Minutes - hour >= -MinutesBefore && Minutes - hour < (time % Hour > Hour / 2 ? Hour : Hour - MinutesBefore))
+            && Minutes - hour >= -MinutesBefore && Minutes - hour < (time % Hour > Hour / 2 ? Hour : Hour - MinutesBeforeNext))
             return hour + minute;
         return Nearest(Minutes, minute, Hour);
     }

@@ -27,6 +27,9 @@ public sealed class TurningClockTests : RunningApp
     // The minute that is asked for has a wide place, but not all of the dial.
     [InlineData(false, 13 * 60, 27, 10, 80, (13 * 60) + 20)]
     [InlineData(false, 13 * 60, 31, 10, 80, (13 * 60) + 30)]
+    // Once the hour is right, the minute hand may go either way round.
+    [InlineData(false, (5 * 60) + 50, 20, 10, 310, (5 * 60) + 10)]
+    [InlineData(false, (5 * 60) + 50, -40, 10, 310, (5 * 60) + 10)]
     // For 3:50 the hour hand may be led to the three, or a little before it, though it belongs just before the four.
     [InlineData(true, (13 * 60) + 50, 70, 10, 230, (15 * 60) + 50)]
     [InlineData(true, (13 * 60) + 50, 60, 10, 230, (15 * 60) + 50)]

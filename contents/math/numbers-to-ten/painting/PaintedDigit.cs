@@ -91,6 +91,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
+        _hasPainted = false;
         if (!PaintsAtTouch || !CanBeginDrag(pointer))
             return;
         Gate?.ClickInteraction();
@@ -104,7 +105,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         IsPainting = true;
         Gate?.AddInteractionCount();
-        (_finger, _hasPainted) = (null, false);
+        _finger = null;
         PaintTo(pointer.PressWorldPosition);
     }
 

@@ -50,6 +50,8 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     /// <summary>He walks on to where he was led: little fingers are quicker than he is.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
+        if (!_isDragging)
+            return;
         EndDrag();
         if (MathF.Abs(_target - _taken) < Slack)
             Gate?.Stray();

@@ -81,12 +81,13 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             friend.Item = items.FirstOrDefault(item => item.Type == record.itemType);
     }
 
-    /// <summary>Whoever wishes for a thing, else whoever is nearest to it, if it was put on somebody.</summary>
+    /// <summary>If a thing was put on somebody: whoever has asked for it, else whoever is nearest.</summary>
     private ItemFriend? FriendAt(ItemThing item) =>
         Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item))
-            .OrderByDescending(friend => Wishes(friend, item)).ThenBy(friend => Distance(friend, item)).FirstOrDefault();
+            .MinBy(friend => (HasAskedFor(friend, item) ? 0 : 1, Distance(friend, item)));
 
-    private static bool Wishes(ItemFriend friend, ItemThing item) => friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true } guide && guide.wish(item.item.Type) && !guide.isTrue();
+    private static bool HasAskedFor(ItemFriend friend, ItemThing item) =>
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && guide.wish(item.item.Type);
 
     private static bool IsAt(ItemFriend friend, ItemThing item) =>
         friend.Area.Grow(Reach).Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;

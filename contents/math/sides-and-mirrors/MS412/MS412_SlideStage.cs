@@ -15,6 +15,9 @@ public sealed class MS412_SlideStage : MS412_Stage
 
     protected override IEnumerable<LivingShape> Blown => others.Select(static other => other.Shape).Prepend(Lost);
 
+    /// <summary>While one is refused it can't be taken.</summary>
+    protected override bool AreOthersHome => Array.TrueForAll(others, static other => other.Shape.Node.Get<LoosePiece>() is { Enabled: true, IsGoingHome: false });
+
     protected override Task Run()
     {
         _place = blank.Get<DropPlace>()!;

@@ -41,6 +41,9 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
     /// <summary>Whom the wind takes along.</summary>
     protected virtual IEnumerable<LivingShape> Blown => [Lost];
 
+    /// <summary>Whether no wrong one is on its way out of the empty place any more.</summary>
+    protected virtual bool AreOthersHome => true;
+
     protected override async Task Run()
     {
         // The book lies there alone for a moment when its page has been turned.
@@ -126,8 +129,8 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.d0262_04_smalldown);
         stepParticle.PlayOnce(Lost.Node.Position);
         cloud.Figure.State.PlayOnce("correct");
-        // A wrong one may still be on its way home, and wouldn't get there once it stands up.
-        await Wait.While(() => Blown.Any(static shape => shape.Node.Get<LoosePiece>() is { Enabled: false } or { IsGoingHome: true }), Visit);
+        // Whoever is still on the way wouldn't get home once it stands up.
+        await Wait.Until(() => AreOthersHome, Visit);
         foreach (var shape in characters.Union(Blown))
         {
             shape.StandUp();

@@ -22,7 +22,7 @@ internal static class Seats
     /// <summary>Whoever has got in sits straight, and moves with its window: the vehicle may still give way under the one before.</summary>
     public static void Sit(SkeletonRenderer vehicle, LoosePiece rider)
     {
-        rider.Node.SetParent(vehicle.Bone($"seat{rider.Place!.Pieces.Index().First(seated => seated.Item == rider).Index + 1}"));
+        rider.Node.SetParent(vehicle.Bone($"seat{rider.Place!.Pieces.ToList().IndexOf(rider) + 1}"));
         rider.Node.MoveLocalTo(Vector2.Zero, SitSeconds);
         rider.Node.TurnLocalTo(0, SitSeconds);
     }

@@ -156,7 +156,6 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         dot.selectOn = false;
-        _passed = null;
         _selectItemList.Clear();
         await FlyBack();
         ReopenTurn();

@@ -28,7 +28,7 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
     protected override Task Run()
     {
         foreach (var bundle in bundles)
-            WhenTapped(bundle.Node, () => Load(bundle).Forget()).ClickPredicate += (_, _) => !_loaded.Contains(bundle);
+            WhenCounted(bundle.Node, () => !_loaded.Contains(bundle), () => Load(bundle).Forget());
         // The cart stands for whatever comes next.
         WhenTapped(cartPanel, () => Load(Waiting.First()).Forget());
         return base.Run();

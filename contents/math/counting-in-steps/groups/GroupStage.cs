@@ -23,6 +23,12 @@ public abstract class GroupStage : ToldStage
 
     private const float CountSeconds = 1;
 
+    /// <summary>What the child has touched while another group was being counted: its turn comes after that.</summary>
+    private readonly Queue<(Node Thing, Action Take)> _touched = new();
+
+    /// <summary>How many groups the child has touched or brought, of which the last one may not be counted yet.</summary>
+    private int _accepted;
+
     /// <summary>How many groups have been counted.</summary>
     protected int OpenCount { get; private set; }
 
@@ -41,9 +47,22 @@ public abstract class GroupStage : ToldStage
 
     protected virtual void Praise() => friend?.State.PlayOnce("clap");
 
+    /// <summary>Calls this when the child taps a thing that has still to be counted. Who is quicker than the counting isn't forgotten.</summary>
+    protected void WhenCounted(Node thing, Func<bool> isLeft, Action take)
+    {
+        var touch = WhenTapped(thing, take);
+        touch.ClickPredicate += (_, _) => isLeft() && !_touched.Any(next => next.Thing == thing);
+        disposer.Add(touch.Listen(() => Interact is { CanInteract: false } && _accepted > 0 && _accepted + _touched.Count < answer, _ =>
+        {
+            _touched.Enqueue((thing, take));
+            thing.Pulse(1.06f);
+        }));
+    }
+
     /// <summary>The child has done something right: nothing else may happen until it is counted.</summary>
     protected void Accept()
     {
+        _accepted++;
         CloseTurn();
         Hit();
         shareData?.HandGuide?.Stop();
@@ -59,8 +78,12 @@ public abstract class GroupStage : ToldStage
         var said = ShowNumber(OpenCount);
         if (OpenCount < answer)
         {
-            // The next number cuts this one off.
+            // The next number cuts this one off, unless its group was touched too soon.
+            if (_touched.Count > 0)
+                await Pause(said);
             ReopenTurn();
+            if (_touched.TryDequeue(out var next))
+                next.Take();
             return;
         }
         await Pause(MathF.Max(CountSeconds, said));

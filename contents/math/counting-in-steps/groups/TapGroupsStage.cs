@@ -23,10 +23,7 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
                     group.cover.Pulse(1.06f, 0.5f);
         };
         foreach (var group in groups)
-        {
-            var touch = WhenTapped(group.cover, () => Open(group).Forget());
-            touch.ClickPredicate += (_, _) => !group.IsOpen;
-        }
+            WhenCounted(group.cover, () => !group.IsOpen, () => Open(group).Forget());
         return base.Run();
     }
 

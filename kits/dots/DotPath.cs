@@ -151,6 +151,9 @@ public sealed class DotPath : Component
     private void Touch(PathDot dot)
     {
         Interact.Above(Node)?.ClickInteraction();
+        // Beyond the goal a tap is held there, as a stroke is. Round a figure such a dot may lie behind as well.
+        if (HasGoals && _dashes.Count == LastNumberIndex && dot.index > targetNumberIndex)
+            dot = Dots[targetNumberIndex];
         if (CanReach(dot))
             SetActiveDot(dot.index);
         else if (!HasGoals && dot.index > CurrentDot!.index)

@@ -38,9 +38,10 @@ public sealed class DotTests : RunningApp
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
         path.Begin();
         Game.Step();
+        Stroke(new Vector2(-200, 0));
+        // Beyond the goal.
         Stroke(new Vector2(100, 0));
-        Stroke(new Vector2(0, 0));
-        Assert.Equal(["12"], _heard);
+        Assert.Equal(["10", "12"], _heard);
     }
 
     /// <summary>Dots reach 50 units far here, and 60 more for whoever comes close.</summary>

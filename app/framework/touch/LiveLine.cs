@@ -53,6 +53,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Whether the same stroke goes on from what it has reached: from dot to dot.</summary>
     public bool GoesOn { get; set; }
 
+    /// <summary>Whether things are joined as soon as the finger comes to the second one, however far it goes on: where there is nothing to choose.</summary>
+    public bool JoinsInPassing { get; set; }
+
     /// <summary>Whether a stroke ends at the first thing that doesn't belong there; else it passes over it.</summary>
     public bool IsStrict { get; set; }
 
@@ -112,7 +115,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private void Follow(Vector3 finger)
     {
-        if (GoesOn)
+        if (GoesOn || JoinsInPassing)
             Pass(finger);
         _line?.SetPoint(1, finger);
     }

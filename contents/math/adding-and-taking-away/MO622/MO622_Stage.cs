@@ -46,6 +46,8 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         formula.Node.IsSwitchedOn = false;
         foreach (var food in characters.SelectMany(static one => one.foods))
             line.Add(food.Node);
+        // Only one pair wants a line.
+        line.JoinsInPassing = true;
         line.StartsAt = IsAsked;
         line.Joins = (_, to) => IsAsked(to);
         line.Joined += (_, to) => Feed(to).Forget();

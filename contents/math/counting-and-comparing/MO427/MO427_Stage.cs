@@ -50,6 +50,12 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         {
             item.NumberImage.IsSwitchedOn = false;
             WhenTapped(item.Node, () => Judge(item)).Enabled = false;
+            // A carrot can be pulled out of the ground, too.
+            item.Node.Add<DragEventObject>(pull =>
+            {
+                pull.BeginDragPredicate += (_, _) => item.Enabled && Interact is { CanInteractAndNotInteracting: true };
+                pull.OnEndDragEvent += (pointer, _) => item.OnPointerClick(pointer);
+            });
         }
     }
 

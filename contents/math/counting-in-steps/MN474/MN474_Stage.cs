@@ -50,6 +50,9 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             // A card is no mistake on any island.
             foreach (var island in customShareData.numberBlockList)
                 island.Node.Get<DropPlace>()?.Destroy();
+            // Whoever touches islands as before hears that there are cards now.
+            foreach (var number in Row)
+                WhenTapped(customShareData.Block(number).Node, () => PointToCards(number));
         }
         else
         {
@@ -89,6 +92,14 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         await Wait.Seconds(Hero.Call(Cry.Wonder), token);
         await RepeatTask(token);
         await ShowAnswer(token);
+    }
+
+    private void PointToCards(int number)
+    {
+        customShareData.Block(number).Number.Node.Pulse();
+        SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
+        quizs!.Call();
+        AskAgain();
     }
 
     private async Task TellOfRow()

@@ -43,6 +43,9 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
         }
     }
 
+    /// <summary>One sees that the cards are meant.</summary>
+    public void Call() => _cards.ForEach(static card => card.Node.Pulse());
+
     public void Hide()
     {
         _cards.ForEach(static card => card.Node.Destroy());

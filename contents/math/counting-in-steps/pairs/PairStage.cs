@@ -24,6 +24,9 @@ public sealed class PairStage : ToldStage
     /// <summary>Each goes with any other one.</summary>
     protected override bool IsAllRight => true;
 
+    /// <summary>Whoever puts one on the shelf by itself hears how it gets there.</summary>
+    protected override bool CountsSlips => true;
+
     private bool IsEven => questionItems.Length % 2 == 0;
 
     protected override async Task Run()
@@ -34,7 +37,6 @@ public sealed class PairStage : ToldStage
             item.Node.Get<DropPlace>()!.Takes = other => other != item && _free.Contains(item) && _free.Contains(other);
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo404_01_pickup);
             item.Dropped += Judge;
-            item.SaysWhenTaken(Pairs_SoundKey.Taken);
         }
         await Tell(isNew: IsFirstStage, PairSome());
     }
@@ -65,7 +67,10 @@ public sealed class PairStage : ToldStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);
-        MissAndReply(Pairs_SoundKey.Taken).Forget();
+        if (drop.Place is null)
+            MissAndHelp();
+        else
+            MissAndReply(Pairs_SoundKey.Taken).Forget();
     }
 
     private async Task Pair(LoosePiece one, LoosePiece other, bool isHeard)

@@ -57,6 +57,8 @@ public sealed class MO623Scene : Lecture
             (one.piece, one.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
             // The wings of a butterfly rise above its body, and are seen below the board.
             one.figure = node.Figure(look, new(0, -FriendSize / 2), height: friend == "butterfly" ? ButterflySize : FriendSize, order: 30);
+            // It flies, or sits on a flower.
+            one.figure.Skeleton.SetAttachment("shadow", null);
             one.formula = node.SumOn(board, sum, new(0, 168), 72, order: 31);
             BrightEdge.Add(one.figure, node, isSeenInHand: false);
         });

@@ -67,15 +67,8 @@ public sealed class MN480Scene : GroupsScene
         stage.Node.Picture(shelf, new(TraysX, 10), order: 40);
         stage.pieces = Supply(stage.Node, [new(TraysX, 45 + (height * 1.12f)), new(TraysX, CounterTop + (height * 1.12f))], height,
             [.. Enumerable.Range(0, columns * 2).Select(i => (Pictures.Get(s_cakes[i]), s_trays[i % s_trays.Length]))]);
-        Order(stage, guest, new(610, CounterY), 400, columns * 8, s_treats);
+        Order(stage, guest, new(610, CounterY), 400, columns * 8, Some(s_cakes));
     }
-
-    /// <summary>Some of each.</summary>
-    private static readonly Picture s_treats = Picture.Draw("treats", 120, 120, static p =>
-    {
-        foreach (var (i, at) in Arrange.Rows(4, 2, new(60)).Index())
-            p.Draw(Pictures.Get(s_cakes[i]), Rect.Around(at, new(58)));
-    });
 
     private static readonly Color s_counter = Color.Rgb(0xF2B4A8);
 

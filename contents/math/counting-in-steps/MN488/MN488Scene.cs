@@ -89,7 +89,7 @@ public sealed class MN488Scene : GroupsScene
         foreach (var side in new[] { -1, 1 })
             p.Fill(Shape.Polygon(new(left + 130, side * (top - 20)), new(left - 60, side * (top + 62)), new(left - 20, side * (top - 60))), Color.Rgb(0xE8503A));
         p.Fill(Shape.Polygon(new(left, 70), new(left - 110, 0), new(left, -70)), Color.Rgb(0xFFB42E));
-        p.Fill(Shape.Draw(o => o.Move(right - 30, top).Curve(right + 110, top * 0.6f, right + 116, 0).Curve(right + 110, -top * 0.6f, right - 30, -top).Close()), Color.Rgb(0xE8503A));
+        p.Fill(Shape.Draw(o => o.Move(right - 30, top).Curve(right + 64, top * 0.6f, right + 68, 0).Curve(right + 64, -top * 0.6f, right - 30, -top).Close()), Color.Rgb(0xE8503A));
         p.Fill(Shape.Box(Rect.Around(default, size), 40), Color.Rgb(0xF1F3F8));
         foreach (var place in places)
             p.Fill(Shape.Box(Rect.Around(place, Field(size, places) - new Vector2(14)), 26), Color.Rgb(0xBFD3EE));

@@ -75,6 +75,13 @@ public abstract class GroupsScene : Lecture
     /// <summary>How large each field is of what stands in two rows.</summary>
     protected static Vector2 Field(Vector2 size, Vector2[] places) => (size - new Vector2(2 * CaseMargin)) / new Vector2((places.Length + 1) / 2, 2);
 
+    /// <summary>Some of each, for whoever would like all kinds.</summary>
+    protected static Picture Some(IReadOnlyList<string> things) => Picture.Draw($"some of {string.Join(' ', things)}", 120, 120, p =>
+    {
+        foreach (var (i, at) in Arrange.Rows(4, 2, new(60)).Index())
+            p.Draw(Pictures.Get(things[i]), Rect.Around(at, new(58)));
+    });
+
     /// <summary>A friend who says how many things it would like.</summary>
     /// <param name="hat">So much of a hat stands out above its height.</param>
     protected static void Order(GroupStage stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing, float hat = 0)

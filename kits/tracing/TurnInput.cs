@@ -114,11 +114,14 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
             Finish();
     }
 
-    protected override void OnEndDragContents(PointerEvent pointer)
+    // Whoever hears of it may want to show at once how it is turned: so it has to be free again.
+    protected override void OnCreate()
     {
-        Gate?.RemoveInteractionCount();
-        OnLetGo?.Invoke();
+        base.OnCreate();
+        OnEndDragEvent += (_, _) => OnLetGo?.Invoke();
     }
+
+    protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
 
     private Vector3 At(float degrees) => Node.Position + new Vector3(Angles.Towards(90 + Angle + degrees) * radius, 0);
 

@@ -21,7 +21,7 @@ public sealed class Interact
     internal event Action<LoosePiece?, DropPlace?>? Slipped;
 
     /// <summary>Told of something that the child has tapped, though it can only be carried.</summary>
-    internal event Action<LoosePiece>? Stirred;
+    internal event Action<DragObject>? Stirred;
 
     /// <summary>Told of something that the child has carried, though it is only to be touched.</summary>
     internal event Action<Node>? Pulled;
@@ -82,7 +82,13 @@ public sealed class Interact
 
     internal void Slip(LoosePiece? piece, DropPlace? taken = null) => Slipped?.Invoke(piece, taken);
 
-    internal void Stir(LoosePiece piece) => Stirred?.Invoke(piece);
+    /// <summary>Answers a tap on what only carrying leads on with: it stirs, and the hand shows how it is taken.</summary>
+    public void Stir(DragObject thing)
+    {
+        TouchSound.Play();
+        thing.Node.Pulse();
+        Stirred?.Invoke(thing);
+    }
 
     internal void Pull(Node thing) => Pulled?.Invoke(thing);
 

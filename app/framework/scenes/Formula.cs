@@ -25,11 +25,11 @@ public sealed class Formula : Component
 
     /// <summary>
     /// The sentence that it is: "Five and three make eight." One with a question mark asks: "Five and how many make eight?", and one that is wrong,
-    /// "5 + 3 ≠ 9", tells where to look: "Five and three make less than nine."
+    /// "5 + 3 ≠ 9", tells where to look: "Five and three make less than nine." "5 + 3 = 8 ≠ 9" tells both: "Five and three make eight, not nine."
     /// </summary>
     public static string Sentence(string formula)
     {
-        var words = string.Join(' ', Words(formula.Split(' ')).Where(static word => word.Length > 0));
+        var words = string.Join(' ', Words(formula.Split(' ')).Where(static word => word.Length > 0)).Replace(" ,", ",");
         return $"{char.ToUpperInvariant(words[0])}{words[1..]}{(formula.Contains('?') ? '?' : '.')}";
     }
 
@@ -135,6 +135,7 @@ public sealed class Formula : Component
             "=" when isSplit => "is",
             "=" when isLess => "leaves",
             "=" => parts.Contains("+") ? "make" : "is",
+            "≠" when parts.Contains("=") => ", not",
             "≠" => $"{(isLess ? "is" : "make")} {(Reckon(parts[..^2]) < int.Parse(parts[^1]) ? "less" : "more")} than",
             "?" => "how many",
             _ => NumberWords.Of(int.Parse(part)),

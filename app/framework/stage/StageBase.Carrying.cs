@@ -88,6 +88,13 @@ public partial class StageBase
             return;
         }
         var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;
+        await Lift(start, way, token);
+    }
+
+    private Task Lift(DragObject thing, CancellationToken token) => thing is LoosePiece piece ? Lift(piece, token) : Lift(thing.Node.ExGetSeenMiddle(), default, token);
+
+    private async Task Lift(Vector3 start, Vector3 way, CancellationToken token)
+    {
         if (way.Length() < ShortestLift)
             way = new(0, ShortestLift, 0);
         if (HandGuideUtils.Drag(shareData?.HandGuide, start, start + way, LiftSeconds) is { } hand)

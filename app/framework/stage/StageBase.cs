@@ -76,7 +76,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         };
         Interact.Strayed += HelpAfterStray;
         // By the way: whoever keeps tapping hears the task again as soon as anybody who waits.
-        Interact.Stirred += piece => Lift(piece, Visit).Forget();
+        Interact.Stirred += thing => Lift(thing, Visit).Forget();
         Interact.Pulled += HelpAfterPull;
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);

@@ -15,13 +15,8 @@ public partial class LoosePiece
 
     private bool TapsOut => TapTakesOut && LiesOpen;
 
-    /// <summary>Answers a tap where only carrying leads on: it stirs, and the hand shows how it is taken. So it does by itself where nobody listens to taps.</summary>
-    public void Stir()
-    {
-        TouchSound.Play();
-        Node.Pulse();
-        Gate?.Stir(this);
-    }
+    /// <summary>Answers a tap where only carrying leads on. So it does by itself where nobody listens to taps.</summary>
+    public void Stir() => Gate?.Stir(this);
 
     /// <summary>The same, and it is heard what it is: its name, say.</summary>
     public void SpeaksWhenTapped(Action speak) => Tapped += _ =>

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 /// <summary>A command that the child carries into its script. It is held by its middle.</summary>
-public class PlavoCommandBlock : DragObject
+public class PlavoCommandBlock : DragObject, IPointerClick
 {
     /// <summary>How long blocks take to make room for another one.</summary>
     internal const float GlideSeconds = 0.1f;
@@ -50,6 +50,13 @@ public class PlavoCommandBlock : DragObject
     private Interact? Gate => Interact.Above(Node);
 
     public override bool CanBeginDrag(PointerEvent pointer) => !IsHeldBack && !IsGiven && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+
+    /// <summary>Whoever taps a block of the palette sees that it wants to be carried. What lies in a script has been carried already.</summary>
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.IsTap && ParentBlock is null && CanBeginDrag(pointer))
+            Gate?.Stir(this);
+    }
 
     /// <summary>The last block of the chain in which it lies.</summary>
     public PlavoCommandBlock FindLast() => ParentBlock?.Blocks[^1] ?? this;

@@ -74,6 +74,9 @@ public sealed class RepairStage : FennikNormalStage
 
     private float Way => looksLeft ? -FarAway : FarAway;
 
+    /// <summary>The sum that each box makes with what is there, and that a wrong one doesn't make as many as are needed.</summary>
+    public static string[] Tries(int has, int needs, int[] boxes) => Array.ConvertAll(boxes, box => $"{has} + {box} = {has + box}{(has + box == needs ? "" : $" ≠ {needs}")}");
+
     protected override async Task Run()
     {
         selectRoot.MoveLocalTo(_bench, BenchSeconds);

@@ -87,20 +87,20 @@ public sealed class WrongAnswerTests : RunningApp
         stage.Interact!.Chosen = Choice.Tap(stage.Card("4"));
         stage.Miss();
         Assert.True(Game.StepUntil(() => heard.Count == 3, 2));
-        Assert.Equal("Three and four make seven.", heard[^1]);
+        Assert.Equal("Three and four make seven, not five.", heard[^1]);
     }
 
     [Theory]
     [InlineData("8 + 5 = ?", 12, "Eight and five make more than twelve.")]
     [InlineData("10 - 2 = ?", 9, "Ten take away two is less than nine.")]
-    [InlineData("3 + ? = 5", 4, "Three and four make seven.")]
-    [InlineData("5 = 3 + ?", 1, "Three and one make four.")]
-    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four.")]
-    [InlineData("? - 2 = 5", 6, "Six take away two leaves four.")]
+    [InlineData("3 + ? = 5", 4, "Three and four make seven, not five.")]
+    [InlineData("5 = 3 + ?", 1, "Three and one make four, not five.")]
+    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.")]
+    [InlineData("? - 2 = 5", 6, "Six take away two leaves four, not five.")]
     [InlineData("7 - ? = 5", 8, "there is no such sum")]
     [InlineData("3 + ? = 5", 2, "it was right")]
     [InlineData("? + ? = 5", 2, "something else is asked")]
-    [InlineData("2 + 3 + ? = 9", 2, "Two and three and two make seven.")]
+    [InlineData("2 + 3 + ? = 9", 2, "Two and three and two make seven, not nine.")]
     [InlineData("Secret", 8, "something else is asked")]
     public void AWrongAnswerToASumIsToldWithIt(string asked, int answer, string told) =>
         Assert.Equal(told.EndsWith('.') ? told : null, WrongSum.Tell(asked, answer));

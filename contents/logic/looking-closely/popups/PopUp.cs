@@ -8,6 +8,9 @@ public sealed class PopUp : Component
 {
     private const float ShortStay = 2.5f, LongStay = 4.5f, Glance = 0.2f;
 
+    /// <summary>After this share of its way it is as high as it gets, and only sways a little: whoever is quick touches it then.</summary>
+    private const float Risen = 0.4f;
+
     private SkeletonRenderer _figure = null!;
     private Vector3 _up, _down;
     private bool _isOut, _isUp;
@@ -92,9 +95,12 @@ public sealed class PopUp : Component
             Rises?.Invoke();
             Rise(pace.Rise, Ease.OutBack);
             SetTouchable(isCaughtOnTheWay);
-            if (await IsOver(pace.Rise, life))
+            if (await IsOver(pace.Rise * Risen, life))
                 return;
-            SetTouchable(_isUp = true);
+            SetTouchable(true);
+            if (await IsOver(pace.Rise * (1 - Risen), life))
+                return;
+            _isUp = true;
             var stay = Game.Random.Range(ShortStay, LongStay);
             do
             {

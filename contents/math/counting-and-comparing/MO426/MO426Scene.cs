@@ -34,7 +34,7 @@ public sealed class MO426Scene : Lecture
     }
 
     /// <summary>What each box makes with the things that are there.</summary>
-    private static string[] Tries(Round round) => Array.ConvertAll(round.Boxes, box => $"{round.Has} + {box} = {round.Has + box}");
+    private static string[] Tries(Round round) => RepairStage.Tries(round.Has, round.Has + round.Missing, round.Boxes);
 
     private static void Come(RepairStage stage, Round round)
     {

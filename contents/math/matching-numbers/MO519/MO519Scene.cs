@@ -15,7 +15,7 @@ public sealed class MO519Scene : Lecture
         ("yellow", Cast.Vezo, 6, 4, [4, 3, 5], Backdrops.RaceTrack, -290, MO519_SoundKey.kr_mo519_na3_12, MO519_SoundKey.kr_mo519_na3_08),
     ];
 
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => Tries(round.Front, round.Wheels)).Distinct();
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => RepairStage.Tries(round.Front, round.Front + round.Back, round.Wheels)).Distinct();
 
     protected override void Build()
     {
@@ -33,12 +33,9 @@ public sealed class MO519Scene : Lecture
                 stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 4), 150, Colors.Ink, order: 31);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Wheels.Zip(Arrange.Row(round.Wheels.Length, Apart).ExShuffle(), (number, at) => Wheel(stage.selectRoot, number, at, order: 40).Add<LoosePiece>())];
-                (stage.correctIndex, stage.sums, stage.keepsMistakes) = (Array.IndexOf(round.Wheels, round.Back), Tries(round.Front, round.Wheels), false);
+                (stage.correctIndex, stage.sums, stage.keepsMistakes) = (Array.IndexOf(round.Wheels, round.Back), RepairStage.Tries(round.Front, round.Front + round.Back, round.Wheels), false);
             });
     }
-
-    /// <summary>What each wheel makes with the front one.</summary>
-    private static string[] Tries(int front, int[] wheels) => Array.ConvertAll(wheels, back => $"{front} + {back} = {front + back}");
 
     private static void PutOnWheels(RepairStage stage, int front, int back)
     {

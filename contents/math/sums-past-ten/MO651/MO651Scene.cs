@@ -41,7 +41,7 @@ public class MO651Scene : Lecture
     }
 
     /// <summary>What each card makes with the wheels that are there.</summary>
-    private static string[] Tries(Round round) => Array.ConvertAll(round.Cards, card => $"{round.Has} + {card} = {round.Has + card}");
+    private static string[] Tries(Round round) => RepairStage.Tries(round.Has, round.Has + round.Missing, round.Cards);
 
     private static void Come(RepairStage stage, Round round)
     {

@@ -123,6 +123,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };
         await flashImage.FadeTo(0, FlashSeconds).From(1).Finished(Visit);
+        SoundLoader.PlayFromKeyIfNonePlaying(Mission_SoundKey.KeepPhoto);
     }
 
     private async Task Keep()

@@ -180,7 +180,7 @@ public sealed class PoseMirror : Booth
 
     private Node MakeCard(PoseQuestion question)
     {
-        var card = _cards.Node.Picture(question.Pose.ToCard(_other, Colors.Eight[Array.IndexOf(_questions, question) % Colors.Eight.Count], CardWidth, CardHeight), default, order: Order + 10).Node;
+        var card = _cards.Node.Picture(question.Pose.ToCard(_other, CardWidth, CardHeight), default, order: Order + 10).Node;
         card.Name = question.Pose.Name;
         card.Area(new(CardWidth, CardHeight));
         return card;

@@ -54,8 +54,8 @@ public sealed class C0764Scene : PosesScene
             stage.audience = Audience.Add(stage.Node, [new(-310, -480), new(300, -500), new(460, -470), new(620, -500)], 330, order: 30);
             stage.flash = stage.Node.Flash(order: 200);
             stage.Node.Picture(Things.Board((PhotoSize + 25) * Poses.All.Count, PhotoSize + 40), new(0, PhotosAt), order: 3).OnPosts();
-            stage.photos = [.. Game.Current.Random.Shuffle(Poses.All).Zip(Arrange.Row(Poses.All.Count, PhotoSize + 20), static (pose, at) => (pose, at)).Select((photo, i) =>
-                (photo.pose.Question.Pose.Name, stage.Node.Picture(photo.pose.Question.Pose.ToCard(s_robot, Colors.Eight[i], PhotoSize, PhotoSize), new(photo.at.X, PhotosAt), order: 5).Node))];
+            stage.photos = [.. Game.Current.Random.Shuffle(Poses.All).Zip(Arrange.Row(Poses.All.Count, PhotoSize + 20), static (pose, at) => (pose, at)).Select(photo =>
+                (photo.pose.Question.Pose.Name, stage.Node.Picture(photo.pose.Question.Pose.ToCard(s_robot, PhotoSize, PhotoSize), new(photo.at.X, PhotosAt), order: 5).Node))];
         });
     }
 

@@ -46,7 +46,7 @@ public sealed class C1164Scene : PosesScene
             Beach(stage.Node);
             Party.AddMusic(stage.Node, Sand - 15);
             stage.dancers = [.. new[] { s_monkey, s_robot, Cast.Vovev, s_boy }.Select((friend, i) => stage.Node.Figure(friend, new((i - 1.5f) * 290, Sand + (i is 1 or 2 ? -20 : 0)), order: 10, height: 430))];
-            stage.AddCoding([.. DanceLesson.All.Select(static lesson => new BlockKind(lesson.Move, BlockPictures.Pose(s_robot, lesson.Animation, lesson.Moment, Pictures.Get(lesson.Sign)), lesson.Color))]);
+            stage.AddCoding([.. DanceLesson.All.Select(static lesson => new BlockKind(lesson.Move, BlockPictures.Pose(s_robot, lesson.Animation, lesson.Moment, Pictures.Get(lesson.Sign)), lesson.Question.Pose.Color))]);
             stage.answer = [DanceMove.Jump, DanceMove.Disco, DanceMove.Wave];
         });
         scene.Stage<C1164_OutroStage>(static stage =>

@@ -35,7 +35,7 @@ public abstract class PosesScene : Lecture
         var cards = new Node("cards", stage.Node);
         var moves = new Dictionary<LessonCard, IReadOnlyList<string>>();
         foreach (var (i, (pose, says, doing)) in lessons.Index())
-            moves.Add(LessonCard.Add(cards, pose.ToCard(who, Colors.Eight[i], CardWidth, CardHeight), pose.Arms, says, reason: "", order: 40 + i), doing);
+            moves.Add(LessonCard.Add(cards, pose.ToCard(who, CardWidth, CardHeight), pose.Arms, says, reason: "", order: 40 + i), doing);
         stage.moves = moves;
         stage.table = cards.Add<CardTable>(table => (table.cards, table.places) = ([.. moves.Keys], [.. Arrange.Row(moves.Count, CardWidth + 44).Select(static at => new Vector2(at.X, TableY))]));
     }

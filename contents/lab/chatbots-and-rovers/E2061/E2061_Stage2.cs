@@ -41,6 +41,15 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
                 SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
                 guest.State.PlayOnce("greeting");
             });
+        foreach (var (door, food) in Node.FindAll<E2061_ClickPlayObject>().SelectMany(static door => door.inside.Select(food => (door, food))))
+        {
+            food.piece.Dropped += drop =>
+            {
+                if (drop.IsRight)
+                    food.BeServed(Visit, door).Forget();
+            };
+            food.piece.Tapped += _ => door.Play();
+        }
         BeginTask(E2061_SoundKey.kr_E2061_bi_02);
         await ShowRoom();
         dragRoot.Enabled = true;

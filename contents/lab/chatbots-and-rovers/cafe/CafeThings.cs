@@ -57,12 +57,16 @@ internal static class CafeThings
         p.Draw(till, Rect.Around(new(0, -75), till.Size));
     });
 
-    /// <summary>With milk, juice and fruit in it.</summary>
-    public static Picture Fridge(bool isOpen) => With(Things.Fridge(Color.Rgb(0x8FD3C8), isOpen), isOpen,
-        ("glass of milk", -52, -74, 78), ("cheese wedge", 48, -80, 64), ("grapes", -50, 36, 76), ("beverage box", 50, 36, 78), ("butter", 0, 134, 54), ("watermelon", 0, -196, 76));
+    /// <summary>What is in the fridge, and where, seen from its middle.</summary>
+    public static IReadOnlyList<(string Food, Vector2 At, float Height)> InFridge { get; } =
+        [("glass of milk", new(-52, -74), 78), ("cheese wedge", new(48, -80), 64), ("grapes", new(-50, 36), 76), ("beverage box", new(50, 36), 78), ("red apple", new(0, 134), 54), ("watermelon", new(0, -196), 76)];
 
-    /// <summary>With bread in it.</summary>
-    public static Picture Oven(bool isOpen) => With(Things.Oven(isOpen, Color.Rgb(0xF08A5D)), isOpen, ("croissant", -62, -36, 78), ("croissant", 58, -36, 78), ("bread", 0, 60, 78));
+    /// <summary>What is in the oven.</summary>
+    public static IReadOnlyList<(string Food, Vector2 At, float Height)> InOven { get; } = [("croissant", new(-62, -36), 78), ("croissant", new(58, -36), 78), ("bread", new(0, 60), 78)];
+
+    public static Picture Fridge(bool isOpen) => Things.Fridge(Color.Rgb(0x8FD3C8), isOpen);
+
+    public static Picture Oven(bool isOpen) => Things.Oven(isOpen, Color.Rgb(0xF08A5D));
 
     /// <summary>A long table with a cloth. Whoever sits at it is seen from the chest up.</summary>
     public static Picture Table { get; } = Picture.Draw("café table with a cloth", 660, 250, static p =>
@@ -86,15 +90,4 @@ internal static class CafeThings
         p.Solid(Craft.Box(0, 44, 204, 130, 44), Color.Rgb(0x4FA99B), 10);
         p.Fill(Craft.Box(0, 46, 150, 80, 30), Color.Rgb(0x7CC4B7));
     });
-
-    private static Picture With(Picture furniture, bool isOpen, params IReadOnlyList<(string Food, float X, float Y, float Height)> inside) =>
-        !isOpen ? furniture : Picture.Draw($"{furniture.Name} with food", furniture.Size.X, furniture.Size.Y, p =>
-        {
-            p.Draw(furniture, Rect.Around(default, furniture.Size));
-            foreach (var (food, x, y, height) in inside)
-            {
-                var look = Pictures.Get(food);
-                p.Draw(look, Rect.Around(new(x, y), look.Size * (height / look.Size.Y)));
-            }
-        });
 }

@@ -11,7 +11,7 @@ public sealed class SortingBox : Component
     private const float Apart = 104, Deep = 100, SlideAfter = 1, SlideSeconds = 0.5f, Width = 450, Height = 170, PopSeconds = 0.95f, LeaveSeconds = 0.8f;
     private const int BackOrder = 20, FrontOrder = 70;
 
-    private static readonly Vector2 s_at = new(250, -130), s_away = new(1500, 0);
+    private static readonly Vector2 s_at = new(250, -90), s_away = new(1500, 0);
 
     public eTrashType Kind { get; private set; }
     public DropPlace Place { get; private set; } = null!;

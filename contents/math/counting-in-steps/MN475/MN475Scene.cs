@@ -28,6 +28,9 @@ public sealed class MN475Scene : Lecture
                 var rabbit = stage.Node.Figure(Cast.Vovev, default, height: HeroHeight, order: 50);
                 new JumpWay(round.First, round.Last, Step, Apart, (Color.Rgb(round.Landing), Color.Rgb(round.Others))).AddTo(stage, stage.Node, 0, rabbit, JumpWay.Present(Colors.Pink));
                 rabbit.Node.Position = stage.allButton[0].Landing;
+                // It has got a hat in spring, and keeps it.
+                if (round.First > 0)
+                    rabbit.Skeleton.SetAttachment("hat", s_rounds[0].Prize);
                 stage.lines = round.Lines;
                 stage.clearObject = stage.Node.Picture(Pictures.Get(round.Prize), default, 150, order: 90);
                 stage.isHeld = round.Prize == "umbrella";

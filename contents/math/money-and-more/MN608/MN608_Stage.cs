@@ -161,7 +161,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         else if (value == 1 && Cashier.Ones == price % 10)
             await Say(MN608_SoundKey.kr_m_py_30_01);
         else
-            Cashier.cashierAnim.Call(Cry.Joy);
+            Cashier.cashierAnim.State.PlayOnce("correct");
     }
 
     /// <summary>It goes into its box, and the seller says goodbye.</summary>

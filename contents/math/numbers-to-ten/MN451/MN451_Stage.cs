@@ -96,14 +96,14 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _fruit.Juice.PlayOnce(finger);
     }
 
-    /// <summary>Whoever paints a second number with one fruit only hears that there are others.</summary>
+    /// <summary>Whoever paints a second number with the same fruit only hears that there are others.</summary>
     private void Advise()
     {
         _begun ??= Game.Clock.Time;
         if (turn == 0 || _isAdvised || Game.Clock.Time < _begun + SecondsToAdvice)
             return;
         _isAdvised = true;
-        if (_used.Count == 1 && customShareData.LastFruits <= 1)
+        if (_used.Count == 1 && customShareData.LastFruits.All(_used.Contains))
             SoundLoader.PlayFromKeyIfNonePlaying(MN451_SoundKey.OtherFruit);
     }
 
@@ -115,7 +115,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         shareData?.HandGuide?.Stop();
         // The hand isn't part of the picture.
         await Pause(0.3f);
-        customShareData.Keep(_used.Count);
+        customShareData.Keep(_used);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
         await Say(Praise);
         await CompleteStage(MN451_SoundKey.mn401_02_stageclear);

@@ -49,6 +49,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         WhenTapped(split.Node, OnSplitTapped);
+        WhenTapped(gap.Node, OnFilledTapped);
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
         if (BringsBlocks)
@@ -110,6 +111,16 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             FallApart().Forget();
         else
             Swell(split.Ones);
+    }
+
+    /// <summary>It isn't asked for: those that are swell, and one hears once more which.</summary>
+    private void OnFilledTapped()
+    {
+        if (_part is not null)
+            return;
+        SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
+        Swell(split.Ones);
+        AskAgain();
     }
 
     private async Task FallApart()

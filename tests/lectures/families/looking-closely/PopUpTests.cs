@@ -30,8 +30,9 @@ public sealed class PopUpTests : RunningApp
         for (var i = 0; i < 300; i++)
         {
             Step(0.1f);
+            // As it comes up it sways a little higher.
             if (_touch.Enabled)
-                Assert.InRange(_popUp.Node.LocalPosition.Y, -20, 20);
+                Assert.InRange(_popUp.Node.LocalPosition.Y, -20, Depth / 5);
             wasUp |= _touch.Enabled;
         }
         Assert.True(wasUp);

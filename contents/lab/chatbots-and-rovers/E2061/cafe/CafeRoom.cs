@@ -30,6 +30,8 @@ internal static class CafeRoom
         lamp.Area(new(190, 130), new(0, -50));
         var fridge = Changing(OnFloor(CafeThings.Fridge(false), 1180, 560), [(CafeThings.Fridge(true), E2061_SoundKey.e0562_refrigerator_1), (CafeThings.Fridge(false), E2061_SoundKey.e0562_refrigerator_2)]);
         var oven = Changing(OnFloor(CafeThings.Oven(false), 890, 420), [(CafeThings.Oven(true), E2061_SoundKey.e2061_oven_open), (CafeThings.Oven(false), E2061_SoundKey.e2061_oven_close)]);
+        Fill(fridge, CafeThings.InFridge);
+        Fill(oven, CafeThings.InOven);
         stage.bell = OnTop(Pictures.Get("bellhop bell"), 500, 130);
 
         node.Picture(CafeThings.Table, new(0, TableY), order: Table);
@@ -58,6 +60,20 @@ internal static class CafeRoom
     {
         node.Area(new(MathF.Max(110, thing.Size.X * height / thing.Size.Y), MathF.Max(110, height)));
         return node;
+    }
+
+    /// <summary>Whoever opens it can carry what is in there to a guest, too.</summary>
+    private static void Fill(Node furniture, IReadOnlyList<(string Food, Vector2 At, float Height)> inside)
+    {
+        var door = furniture.Get<E2061_ClickPlayObject>()!;
+        var size = furniture.Get<SpriteRenderer>()!.Bounds.Height / door.steps[0].Look.Size.Y;
+        foreach (var (food, at, height) in inside)
+        {
+            var node = furniture.Parent!.Picture(Pictures.Get(food), furniture.LocalPosition.AsVector2() + (at * size), height * size, Behind + 1).Node;
+            node.Area(new(height * size));
+            node.IsSwitchedOn = false;
+            door.inside.Add(Food(node, isDrink: food is "glass of milk" or "beverage box", ""));
+        }
     }
 
     private static Node Changing(Node node, IEnumerable<(Picture Look, string Sound)> steps) => node.Add<E2061_ClickPlayObject>(thing => thing.steps = [.. steps]).Node;

@@ -6,7 +6,12 @@ public sealed class E2061_ClickPlayObject : Component
     /// <summary>What it looks like after the first, the second ... touch, and the key of what is heard. Then all begins anew.</summary>
     public IReadOnlyList<(Picture Look, string Sound)> steps = [];
 
+    /// <summary>What one sees, and can take, only while it is open.</summary>
+    public List<E2061_Food> inside = [];
+
     private int _next;
+
+    public bool IsOpen => _next > 0;
 
     /// <summary>Whether the child hasn't touched it yet.</summary>
     public bool IsNew { get; private set; } = true;
@@ -19,5 +24,7 @@ public sealed class E2061_ClickPlayObject : Component
         var renderer = Node.Get<SpriteRenderer>()!;
         renderer.Sprite = new Sprite(look) { PixelsPerUnit = renderer.Sprite!.PixelsPerUnit };
         SoundLoader.PlaySfxFromKey(sound);
+        foreach (var food in inside.Where(static food => !food.piece.IsDragging))
+            food.Node.IsSwitchedOn = IsOpen;
     }
 }

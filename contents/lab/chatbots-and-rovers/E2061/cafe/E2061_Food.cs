@@ -14,14 +14,15 @@ public sealed class E2061_Food : Component
     public string line = "";
 
     /// <summary>While the guest who has got it still eats, the next one stands where it was.</summary>
-    public async Task BeServed(CancellationToken token)
+    /// <param name="door">Behind it the next one can't be seen while it is shut.</param>
+    public async Task BeServed(CancellationToken token, E2061_ClickPlayObject? door = null)
     {
         var guest = piece.Place!.Node.FindAbove<HungryGuest>()!;
         await Wait.Seconds(ArriveSeconds, token);
         Node.IsSwitchedOn = false;
         guest.OnFood(Node.Get<SpriteRenderer>()!.Sprite!.Picture!, isDrink, token).Forget();
         await piece.GoHome(0);
-        if (isMade)
+        if (isMade || door is { IsOpen: false })
             return;
         Node.IsSwitchedOn = true;
         Node.PopUp();

@@ -27,6 +27,7 @@ public static class Vehicles
         ["forklift"] = static () => BuildingMachines.Forklift(Colors.Blue),
         ["train"] = static () => RailVehicles.Engine(Colors.Red),
         ["blue train"] = static () => RailVehicles.Engine(Colors.Blue),
+        ["green train"] = static () => RailVehicles.Engine(Colors.Green),
         ["wagon"] = static () => RailVehicles.Wagon(Colors.Blue),
         ["ship"] = static () => FarVehicles.Ship(Colors.Red),
         ["submarine"] = static () => FarVehicles.Submarine(Colors.Yellow),

@@ -38,7 +38,7 @@ public sealed class E1563Scene : MissionScene
             stage.Node.Add<NextMark>();
             Backdrops.DryPond.AddTo(stage.Node);
             stage.AddPhotoBooth(Frogs.Little(), E1563_SoundKey.Chuck2, E1563_SoundKey.Chuck3, E1563_SoundKey.Clear, GlobalStringKeyDefine.E1563PhotoText);
-            (stage.work, stage.admireSeconds) = ((work, new(290, -268), 0.34f), 1);
+            (stage.work, stage.admireSeconds) = ((work, new(265, -268), 0.34f), 1);
         });
         scene.Stage<E1563_EndStage>(static stage =>
         {

@@ -36,7 +36,13 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         // Whoever turns the solid looks at that.
         solid.OnBeginDragEvent += (_, _) => box.Shine(false);
-        solid.OnEndDragEvent += (_, _) => box.Shine(true);
+        solid.OnEndDragEvent += (pointer, _) =>
+        {
+            box.Shine(true);
+            // Whoever pulls it to a hole knows where it belongs, and hears what to do there.
+            if (!pointer.IsTap && box.Holes.Any(hole => hole.ExGetSeenArea() is { } area && area.Contains(pointer.WorldPosition.AsVector2())))
+                AskAgain();
+        };
         foreach (var (i, puzzle) in puzzles.Index())
         {
             if (i > 0)

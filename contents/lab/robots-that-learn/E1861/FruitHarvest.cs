@@ -52,6 +52,10 @@ internal static class FruitHarvest
     public static Storyboard HasAnIdea()
     {
         var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.At(Daytime.Evening));
+        // Both are still glad about the high five.
+        farmer.Act("clear");
+        bimo.Act("clear");
+        story.Wait(1.2f);
         farmer.Say("But look at all those other trees! That'll take weeks!", "wrong");
         var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
         robot.Enter().Say("Beep! I can help. But what is ripe?", "curious");

@@ -43,7 +43,7 @@ public sealed class CafeTests : IDisposable
         var cafe = _run.Game.Scenes.Find<E2061_Stage2>(Among.All)!;
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => cafe.Interact is { CanInteract: true } && cafe.Node.IsActive);
         var guest = cafe.characters[0].Node.Position + new Vector3(0, 200, 0);
-        E2061_Food[] cakes = [.. cafe.Node.FindAll<E2061_Food>().Where(static food => !food.isDrink)];
+        E2061_Food[] cakes = [.. cafe.Node.FindAll<E2061_Food>(Among.Active).Where(static food => !food.isDrink)];
 
         foreach (var cake in cakes)
             _run.Game.Carry(cake.Node.Position, guest);

@@ -16,6 +16,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     private Collider? _asleep;
     private Tween? _way, _glide;
 
+    /// <summary>The finger that has taken it too early.</summary>
+    private PointerEvent? _early;
+
     /// <summary>Told when the child answers with it: lets go of it at a place, right or wrong. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
 
@@ -39,6 +42,12 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     /// <summary>Whether it stays at a wrong place until the lecture calls <see cref="GoHome()"/>, so that one sees why it doesn't belong there.</summary>
     public bool StaysWhenWrong { get; set; }
+
+    /// <summary>
+    /// Whether a finger that takes it while the last answer is still being given has it as soon as the turn goes on. Only for what all belongs into the
+    /// same place: else the child would answer before it knows what is asked next.
+    /// </summary>
+    public bool WaitsForTurn { get; set; }
 
     /// <summary>
     /// Where it lay when it was taken, or what <see cref="KeepHome()"/> said; below the parent it had there, so a tray that moves takes the home along.
@@ -84,14 +93,24 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
     public override void OnBeginDrag(PointerEvent pointer)
     {
+        _early = WaitsForTurn && !CanBeginDrag(pointer) ? pointer : null;
         if (IsCarried && CanBeginDrag(pointer))
             TouchSound.With(() => base.OnBeginDrag(pointer));
         else
             base.OnBeginDrag(pointer);
     }
 
+    public override void OnDrag(PointerEvent pointer)
+    {
+        // Whoever was refused sees it hop first.
+        if (_early == pointer && !IsDragging && CanBeginDrag(pointer) && !Game.Tweens.IsAnyPlaying(Node))
+            OnBeginDrag(pointer);
+        base.OnDrag(pointer);
+    }
+
     public override void OnEndDrag(PointerEvent pointer)
     {
+        _early = null;
         if (!IsSameBeginDragPointerEventData(pointer))
             return;
         base.OnEndDrag(pointer);

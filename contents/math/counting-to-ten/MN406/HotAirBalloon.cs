@@ -21,7 +21,9 @@ internal static class HotAirBalloon
             p.Fill(Shape.Ellipse(Rect.Around(new(-120, 330), new(160, 70))), Color.White.WithAlpha(0.35f));
         });
         p.Fill(Shape.Box(Rect.Around(new(0, -86), new(150, 26)), 12), color.Darker(0.2f));
-        p.Fill(Shape.Box(Rect.Around(new(0, -345), new(BasketWidth - 40, 110)), 20), Color.Rgb(0x7A4F31));
+        // Its far side is high enough for those in the second row.
+        p.Fill(Shape.Box(Rect.Around(new(0, -310), new(BasketWidth - 40, 180)), 24), Color.Rgb(0x7A4F31));
+        p.Fill(Shape.Box(Rect.Around(new(0, -230), new(BasketWidth - 24, 24)), 12), Color.Rgb(0x95602F));
     });
 
     /// <summary>On the ground below it.</summary>

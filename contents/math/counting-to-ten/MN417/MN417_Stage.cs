@@ -14,6 +14,9 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     /// <summary>The keys of the question, of the right answer, and of the number.</summary>
     public string question = "", answered = "", number = "";
 
+    /// <summary>Whether the child has been told to count since it last touched a light: then it may begin again with the first one.</summary>
+    private bool _countsAnew;
+
     protected override IEnumerable<Node> Choices => stars;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctStar)] : [];
@@ -52,8 +55,19 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
             star.LocalPosition -= new Vector3(0, StarsBelow, 0);
     }
 
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        _countsAnew = true;
+        return base.OnNoReactionGuideStart(token);
+    }
+
     private void Count(MN417_Item item)
     {
+        // Whoever goes on with the next one counts on.
+        if (_countsAnew && item.IsCounted)
+            foreach (var light in items)
+                light.CountAnew();
+        _countsAnew = false;
         var isNew = !item.IsCounted;
         item.Touch();
         if (isNew)
@@ -69,6 +83,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
             Finish().Forget();
             return;
         }
+        _countsAnew = true;
         star.SayNo();
         Dozo("wrong");
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);

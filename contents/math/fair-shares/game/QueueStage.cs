@@ -78,7 +78,7 @@ public class QueueStage : GroupsStage
         foreach (var (i, next) in friends[count..].Index())
             Whole(next).MoveLocalTo(_places[i], StepSeconds);
         Whole(friends[count]).ScaleTo(headSize, StepSeconds);
-        await Pause(StepSeconds);
+        // The next one is there before the child has brought anything.
     }
 
     /// <summary>A friend goes away with what it has got, while the next ones come nearer.</summary>

@@ -24,7 +24,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
 
     private Vector3 _rest, _size, _heroSize;
     private int _wave;
-    private bool _isPull;
+    private bool _isPull, _isAstray;
 
     /// <summary>Each thing with its place in the middle. The nearest come first, so that none passes over another.</summary>
     private (Node Thing, Vector2 Place)[] _ways = [];
@@ -64,7 +64,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         (_rest, _heroSize) = (hero.Node.LocalPosition, hero.Node.LocalScale);
         _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
         hero.Node.Hops(hero, "tug");
-        hero.OnBeginDragEvent += (_, _) => _isPull = false;
+        hero.OnBeginDragEvent += (_, _) => _isPull = _isAstray = false;
         hero.OnDragEvent += (_, _) =>
         {
             Hold();
@@ -86,6 +86,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         // Who only touches it hasn't pulled.
         _isPull |= Vector3.Distance(place, _rest) > Tremble * FullPull;
         var back = MathF.Max(0, _rest.Y - place.Y);
+        _isAstray = _isPull && back < Tremble * FullPull;
         var aside = MathF.Min(MathF.Abs(place.X - _rest.X), MostAside * back) * MathF.Sign(place.X - _rest.X);
         hero.Node.LocalPosition = _rest + new Vector3(aside, -back, 0);
         hero.Node.LocalScale = _heroSize * Vector3.Lerp(Vector3.One, s_crouching, Way);
@@ -119,8 +120,11 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         hero.GoHome().Forget();
         if (!isEnough)
         {
+            // Many children take it up to what is to come together.
+            if (_isAstray)
+                ShowStep();
             if (_isPull)
-                Say(Hops_SoundKey.FurtherBack).Forget();
+                Say(_isAstray ? Hops_SoundKey.WrongWay : Hops_SoundKey.FurtherBack).Forget();
             return;
         }
         hero.Node.Act("clear");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>Fills the café. What is needed stands where the child begins; more guests sit further on.</summary>
 internal static class CafeRoom
 {
-    private const float Width = 1100, GuestHeight = 400, Floor = -505, TableY = -455, SeatApart = 280, SeatHeight = 90, FarTable = 1500;
+    private const float Width = 1100, GuestHeight = 400, Floor = -505, TableY = -455, SeatApart = 280, SeatHeight = 90, FarTable = 1500, ForAFinger = 96;
     private const int Behind = 2, OnCounter = 10, Chairs = 20, Sitting = 22, Table = 30, Standing = 40;
 
     public static void Fill(E2061_Stage2 stage)
@@ -70,7 +70,7 @@ internal static class CafeRoom
         foreach (var (food, at, height) in inside)
         {
             var node = furniture.Parent!.Picture(Pictures.Get(food), furniture.LocalPosition.AsVector2() + (at * size), height * size, Behind + 1).Node;
-            node.Area(new(height * size));
+            node.Area(new(ForAFinger));
             node.IsSwitchedOn = false;
             door.inside.Add(Food(node, isDrink: food is "glass of milk" or "beverage box", ""));
         }

@@ -59,8 +59,11 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>What is right now. An answer that is away, or asleep, can't be touched yet.</summary>
     protected virtual IEnumerable<Move> NextMoves()
     {
-        if (places.Count > 0 || Interact is not { CanInteractAndNotInteracting: true })
+        if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
+        // Places tell by themselves what they want; but that may still be on its way.
+        if (places.Count > 0)
+            return Missing.Any() && Missing.All(static answer => !answer.IsActive) ? [new Move.Wait(1)] : [];
         Move[] taps = [.. Missing.Where(static answer => answer.IsActive && answer.Get<ClickableObject>() is { Enabled: true }).Select(static answer => new Move.Tap(answer))];
         return taps.Length > 0 ? taps : [new Move.Wait(1)];
     }
@@ -127,10 +130,13 @@ public abstract partial class SequenceStage<TShare>
             other.ExFadeActive(false, seconds);
     }
 
+    /// <summary>Whether the child has carried a choice away from where it lay, and not only tapped it.</summary>
+    protected static bool IsCarried(Node choice) => choice.Get<LoosePiece>() is { } piece && Vector3.Distance(choice.LocalPosition, piece.Home) > Carried;
+
     /// <summary>Lets a wrong choice hop on its way home, if it was carried. Answers whether it was.</summary>
     protected static bool HopHome(Node choice)
     {
-        if (choice.Get<LoosePiece>() is not { } piece || Vector3.Distance(choice.LocalPosition, piece.Home) <= Carried)
+        if (!IsCarried(choice))
             return false;
         choice.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
         return true;

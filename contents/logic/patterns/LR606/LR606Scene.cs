@@ -39,9 +39,9 @@ public sealed class LR606Scene : Lecture
                 stage.partner = Lay(stage.Node, round.Cards[round.AnswerIndex].Picture, s_second);
                 (stage.remains, stage.turn) = (round.Remains, round.Turn);
                 stage.questionMark = stage.Node.QuestionMark(s_second + CurtainWindow.OnSill, 150);
-                var window = new Node("what the second one gets", stage.Node) { LocalPosition = new(s_second, 0) };
-                window.Area(new(480, 460));
-                stage.places = [window.Add<DropPlace>()];
+                // A card is tapped, and stays where it is; but whoever has seen how the first one got something may carry it there, too.
+                stage.secondWindow.Node.Area(new(480, 460));
+                stage.places = [stage.secondWindow.Node.Add<DropPlace>(static place => (place.Spot, place.Wants) = (null, static _ => false))];
                 stage.Offer(round.AnswerIndex, round.Cards);
                 (stage.told, stage.question, stage.second.complaint) = (round.Told, round.Question, round.Complaint);
             });

@@ -31,6 +31,10 @@ public sealed class LR606_Stage : PartnerStage
 
     protected override bool AsksLast => true;
 
+    /// <summary>Hand and voice ask for a tap.</summary>
+    protected override IEnumerable<Move> NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } ? Missing.Where(static answer => answer.IsActive).Select(static answer => new Move.Tap(answer)) : [];
+
     protected override async Task ShowPair()
     {
         var hello = Task.CompletedTask;
@@ -64,7 +68,11 @@ public sealed class LR606_Stage : PartnerStage
     /// <summary>It comes to the sill, and rests there for a moment.</summary>
     protected override async Task Bring(Node choice)
     {
-        Swell(choice).Forget();
+        // A card that was carried to the window would hide what happens there.
+        if (IsCarried(choice))
+            choice.ExFadeActive(false, LieSeconds);
+        else
+            Swell(choice).Forget();
         await partner.Node.PopUp(PulseSeconds).Finished(Visit);
         await Pause(LieSeconds);
     }

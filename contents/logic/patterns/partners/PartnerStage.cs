@@ -91,9 +91,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
             BeginTask(question);
         _tray.Come().Forget();
         await Pause(EmptySeconds);
-        // What is carried is asked for as the pictures come, and can be taken when all are there: the right one may be the last.
+        // What is carried can be taken as soon as it is there.
         if (places.Count > 0 && !AsksLast)
-            BeginTask(question);
+            GiveTask(question);
         await ShowChoices(Sounds.Choice);
         if (AsksLast)
             GiveTask(question);
@@ -121,7 +121,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     protected sealed override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
-        if (places.Count == 0)
+        if (!IsCarried(choice))
             Burst(choice, PartnerTray.Order + 1);
         questionMark.Go().Forget();
         Hope();

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Hens, horses and sheep go home, each into the pen of its kind. One of each goes ahead; the child brings the others.</summary>
 public sealed class E0461_Stage11 : SortStage<ShareData>
 {
-    private const float OutOfSight = 1350, InSight = 700, Speed = 200, SecondsOfCall = 1.1f, SecondsToSee = 1;
+    private const float OutOfSight = 1350, Speed = 200, SecondsOfCall = 1.1f, SecondsToSee = 1;
+
+    /// <summary>Whose middle is in this share of the screen at either side, is hardly seen.</summary>
+    private const float Edge = 0.02f;
 
     private readonly Queue<Node> _waiting = [];
 
@@ -94,11 +97,11 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         await Walk(animal.Get<FarmAnimal>()!.Figure, animal.Parent!.ToWorld(new Vector3(place, 0)), piece);
     }
 
-    /// <summary>Nobody is led to an animal that isn't seen yet.</summary>
+    /// <summary>It can be taken as soon as it is seen: before that the hand would lead out of the picture.</summary>
     private async Task WakeInSight(LoosePiece piece)
     {
         piece.Enabled = false;
-        await Wait.While(() => MathF.Abs(piece.Node.LocalPosition.X) > InSight, Visit);
+        await Wait.While(() => Game.Screen.MainCamera!.WorldToViewport(piece.Node.Position).X is < Edge or > 1 - Edge, Visit);
         piece.Enabled = true;
     }
 

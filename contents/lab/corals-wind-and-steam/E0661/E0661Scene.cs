@@ -74,7 +74,7 @@ public sealed class E0661Scene : MissionScene
         {
             Grow(place.Kind, place.At, place.Order + 1);
             var figure = stage.Node.Figure(animal, place.At + new Vector2(0, place.Height), height: AnimalSize, order: place.Order);
-            figure.Node.Area(new(AnimalSize * MathF.Max(1, animal.Bounds.Width / animal.Bounds.Height), AnimalSize), new(0, AnimalSize / 2));
+            figure.Node.Area(figure.LocalBounds.Size, figure.LocalBounds.Center);
             var card = stage.frame.Picture(animal.ToPicture("idle", 0).OnCard(Colors.Blue, CardSize, CardSize), new(at.X, CardsY), CardSize, Cards + 1);
             stage.items.Add(figure.Node.Add<E0661QuizItem>(item => (item.figure, item.card, item.remark) = (figure, card.Node, remark)));
         }

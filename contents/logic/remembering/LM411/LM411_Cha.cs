@@ -16,7 +16,7 @@ public sealed class LM411_Cha : Component
     public static LM411_Cha Add(Node parent, SkeletonData who, Vector2 at, float height, int order)
     {
         var spine = parent.Figure(who, at, height: height, order: order);
-        spine.Node.Area(new(height * who.Bounds.Width / who.Bounds.Height, height), new(0, height / 2));
+        spine.Node.Area(spine.LocalBounds.Size, spine.LocalBounds.Center);
         return spine.Node.Add<LM411_Cha>(own => (own.chaSpineAnim, own._home) = (spine, at));
     }
 

@@ -21,6 +21,9 @@ public class ClickableObject : Component, IPointerClick, IOpenFor
         return Disposable.Create(() => _listeners.Remove(listener));
     }
 
+    /// <summary>Lets something be touched of which nothing comes: it only hops.</summary>
+    public static void OnlyHops(Node thing) => thing.Add<ClickableObject>().Listen(static () => false, static _ => { });
+
     public virtual void OnPointerClick(PointerEvent pointer)
     {
         if (!CanClick(pointer))

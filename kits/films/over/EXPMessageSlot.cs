@@ -31,8 +31,8 @@ public sealed class EXPMessageSlot : Component
         foreach (var (picture, at) in pictures.Zip(Arrange.Row(pictures.Count, PictureSize)))
             node.Picture(picture, at, PictureSize * 0.86f, order: 2).Masking = Masking.Inside;
         node.Area(new(width, Height));
-        // It asks for nothing, so it only hops when it is touched.
-        node.Add<ClickableObject>().Listen(static () => false, static _ => { });
+        // It asks for nothing.
+        ClickableObject.OnlyHops(node);
         return node.Add<EXPMessageSlot>(slot => slot.anchorType = anchor);
     }
 

@@ -26,8 +26,8 @@ public sealed class E1662Game4 : FennikExpStage
     {
         step2Root.IsSwitchedOn = countImage.Node.IsSwitchedOn = false;
         cleaner.Burn(false);
-        // Whoever presses it during the countdown sees it hop.
-        completeButton.Node.Add<ClickableObject>().Listen(static () => false, static _ => { });
+        // It is there during the countdown, too.
+        ClickableObject.OnlyHops(completeButton.Node);
     }
 
     protected override async Task Run()

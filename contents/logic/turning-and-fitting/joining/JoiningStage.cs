@@ -46,9 +46,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         putsBack = true;
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars);
-        // Nothing comes of touching the parts; but whoever carries them sees where they could go.
+        // Not the parts are touched, but what they fit. Whoever takes them all the same hears it, and sees what there is to choose from.
         _grip = parts.Node.Area(parts.Form.Whole.Bounds.Size + (2 * Vector2.Abs(parts.Form.Way)));
-        parts.Node.Add<ClickableObject>().Listen(static () => false, static _ => { });
+        ClickableObject.OnlyHops(parts.Node);
     }
 
     protected sealed override async Task Appear()

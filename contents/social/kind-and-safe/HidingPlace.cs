@@ -36,10 +36,11 @@ public sealed class HidingPlace : Component
     }
 
     /// <summary>Somebody goes there, and looks at it.</summary>
-    public async Task Call(SkeletonRenderer friend, CancellationToken visit)
+    public Task Call(SkeletonRenderer friend, CancellationToken visit)
     {
+        // Behind its way it looks to where it looked before.
         friend.Skeleton.ScaleX = -side;
-        await friend.Go(Beside(friend), Gait.Run, visit);
+        return friend.Go(Beside(friend), Gait.Run, visit);
     }
 
     /// <summary>Somebody goes there, and hides what it holds.</summary>

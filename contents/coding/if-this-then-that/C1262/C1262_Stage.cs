@@ -60,7 +60,7 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         await Pause(WordSeconds);
         word.ExFadeActive(false, FadeSeconds).OnComplete(word.Destroy);
         ray.Go(s_corner, SmallRay);
-        await world.Play(() => Open(world), Visit);
+        await world.Play(() => Open(world), CloseTurn, Visit);
         NoReactionGuide!.SetInterval(SecondsAfterwards);
         SoundLoader.StopBGM(1);
         ray.Go(RayHome, 1);

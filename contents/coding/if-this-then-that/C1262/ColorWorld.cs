@@ -37,7 +37,9 @@ public abstract class ColorWorld : Component
     }
 
     /// <summary>All of it, from its coming to its going.</summary>
-    public async Task Play(Action opened, CancellationToken token)
+    /// <param name="opened">It is there.</param>
+    /// <param name="emptied">There is nothing left to touch.</param>
+    public async Task Play(Action opened, Action emptied, CancellationToken token)
     {
         Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Sound);
@@ -46,8 +48,7 @@ public abstract class ColorWorld : Component
         await Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.Home, SlideSeconds).Ease(Ease.OutCubic).Finished(token)));
         opened();
         await Happen(token);
-        // Nobody has to be reminded of what is gone.
-        Node.FindAbove<StageBase>()!.CloseTurn();
+        emptied();
         await Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.To, SlideSeconds).Ease(Ease.InCubic).Finished(token)));
         Node.IsSwitchedOn = false;
     }

@@ -8,6 +8,7 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
     /// <summary>To the side more than up: the hook would be out of sight before its box.</summary>
     private static readonly Vector2 s_away = new(1250, 380);
 
+    /// <summary>Out of the sky, seen from the box.</summary>
     private static readonly Vector3 s_from = new(-300, 800, 0);
 
     public DropPlace colliderTrigger = null!;
@@ -17,10 +18,10 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
 
     private bool _isAway;
 
-    protected override void OnCreate() => dron.Node.Position += s_from;
-
     Node IShowsOnCard.OnCard => dron.Node;
     bool IShowsOnCard.IsWorthShowing => !colliderTrigger.IsFree && !_isAway;
+
+    protected override void OnCreate() => dron.Node.Position += s_from;
 
     protected override async Task Run()
     {

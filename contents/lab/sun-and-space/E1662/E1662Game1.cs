@@ -7,10 +7,13 @@ public sealed class E1662Game1 : FlyByStage
 
     private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 2.5f, JoySeconds = 3.5f, LookSeconds = 1;
 
+    /// <summary>Bimo praises how well the child steers.</summary>
+    private const string Praise = E1662_SoundKey.Bimo6;
+
     /// <summary>What Bimo says when a wave comes, and when its last piece has flown past.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =
     [
-        (E1662_SoundKey.Bimo2, E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6),
+        (E1662_SoundKey.Bimo2, E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, Praise),
         (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, E1662_SoundKey.Bimo12),
     ];
 
@@ -25,7 +28,7 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>Whether the child has pulled the station since it was hit.</summary>
     private bool _hasSteered;
 
-    /// <summary>Whether it has ever done so: else nobody praises its steering.</summary>
+    /// <summary>Whether it has ever done so: else nobody praises it for that.</summary>
     private bool _steers;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
@@ -64,7 +67,7 @@ public sealed class E1662Game1 : FlyByStage
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);
-            await Remark(_isDodged && (_steers || dodge != E1662_SoundKey.Bimo6) ? dodge : "");
+            await Remark(_isDodged && (_steers || dodge != Praise) ? dodge : "");
         }
         await Rest();
         CompleteStage();

@@ -109,6 +109,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         await Leave(friend, _side);
     }
 
+    /// <summary>Out of the picture. Whoever comes back looks to the right again, as all do.</summary>
     private Task Leave(SkeletonRenderer one, float side)
     {
         one.Skeleton.ScaleX = 1;

@@ -27,15 +27,17 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
     private int _reached;
     private double _quietUntil;
 
-    private float Goal => _reached == 0 ? cable.Leftmost : cable.Rightmost;
+    /// <summary>The side of the next station.</summary>
+    private int Side => MathF.Sign(_reached == 0 ? cable.Leftmost : cable.Rightmost);
+
+    private bool IsOnItsWay => MathF.Sign(cable.Direction) == Side;
 
     /// <summary>The lever to the side of the next station; there one waits for the car.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!lever.Interactable || _reached == waiting.Length || Interact is not { CanInteractAndNotInteracting: true })
             return [];
-        var side = MathF.Sign(Goal);
-        return MathF.Sign(cable.Direction) == side ? [new Move.Wait(1)] : [new Move.Drag(lever.Node, () => leverRoot.Position + new Vector3(side * 230, 0, 0))];
+        return IsOnItsWay ? [new Move.Wait(1)] : [new Move.Drag(lever.Node, () => leverRoot.Position + new Vector3(Side * 230, 0, 0))];
     }
 
     protected override void OnCreate()
@@ -48,8 +50,8 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
             lever.Handle!.Node.Pulse();
         });
-        // The motor may run the other way: whoever likes that too much sees where the next friend waits.
-        lever.Node.Add<PointerUpTrigger>().Events.Where(_ => ((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Drag).Subscribe(_ => Interact!.Stray()).AddTo(this);
+        // The motor may run the other way, too. Whoever lets it do so again and again sees where the next friend waits.
+        lever.Node.Add<PointerUpTrigger>().Events.Where(_ => _reached < waiting.Length && !IsOnItsWay).Subscribe(_ => Interact!.Stray()).AddTo(this);
         foreach (var wheel in wheels)
             // The car hangs on the lower half of the cable, so that one takes the wheels along.
             cable.Roll(wheel, -CableParts.WheelSize / 2);

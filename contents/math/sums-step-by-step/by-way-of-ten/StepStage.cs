@@ -54,7 +54,7 @@ public class StepStage : TrovikStageBase
         friend!.State.PlayOnce("greeting");
         await Explain(round.Story, Whole.Node, Taken.Node);
         await Pause(LookSeconds / 2);
-        await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
+        await AskForTaken();
         await FallApart();
         await TakeFirst();
         await TakeRest();
@@ -69,6 +69,17 @@ public class StepStage : TrovikStageBase
         if (!IsLastStage)
             Burst(formula.Answers[0].Node);
         await Pause(LookSeconds);
+    }
+
+    /// <summary>The other number is no answer, but whoever touches it hears once more what is asked.</summary>
+    private async Task AskForTaken()
+    {
+        var area = Whole.Node.ExGetSeenArea()!.Value;
+        var other = new Node("the other number", Whole.Node) { Position = new(area.Center, 0) };
+        other.Area(area.Size / Whole.Node.Scale.X);
+        WhenTapped(other, AskAgain);
+        await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
+        other.Destroy();
     }
 
     private async Task FallApart()

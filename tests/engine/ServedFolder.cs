@@ -10,9 +10,11 @@ namespace Tovana.Engine.Tests;
 /// <summary>A folder on the web, served by this computer as fast and as badly as a test needs.</summary>
 public sealed class ServedFolder : IDisposable
 {
+    private const int PieceLength = 1 << 20;
+
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     private readonly object _budget = new();
-    private long _allowed = long.MaxValue;
+    private long _allowed = long.MaxValue, _sent;
     private bool _isClosed;
 
     public ServedFolder()
@@ -36,6 +38,9 @@ public sealed class ServedFolder : IDisposable
 
     /// <summary>The paths that were asked for, in their order.</summary>
     public ConcurrentQueue<string> Requests { get; } = [];
+
+    /// <summary>The bytes of files that somebody has taken so far: as long as they grow, a slow computer is only slow.</summary>
+    public long Sent => Volatile.Read(ref _sent);
 
     /// <summary>Sends no more than so many bytes of files from now on.</summary>
     public void Allow(long bytes)
@@ -121,11 +126,12 @@ public sealed class ServedFolder : IDisposable
     {
         for (var sent = 0; sent < content.Length;)
         {
-            var count = isFree ? content.Length : Take(content.Length - sent);
+            var count = isFree ? content.Length : Take(Math.Min(PieceLength, content.Length - sent));
             if (count == 0)
                 return;
             stream.Write(content, sent, count);
             sent += count;
+            Interlocked.Add(ref _sent, count);
         }
     }
 

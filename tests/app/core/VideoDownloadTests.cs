@@ -209,11 +209,16 @@ public sealed class VideoDownloadTests : IDisposable
         task.GetAwaiter().GetResult();
     }
 
-    private void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(
-        () =>
+    /// <summary>It may take as long as this computer needs, but it mustn't stand still.</summary>
+    private void Until(Func<bool> condition)
+    {
+        for (var sent = -1L; !SpinWait.SpinUntil(IsSo, 20000); sent = _server.Sent)
+            Assert.NotEqual(sent, _server.Sent);
+
+        bool IsSo()
         {
             _game.Step(0);
             return condition();
-        },
-        20000));
+        }
+    }
 }

@@ -58,29 +58,27 @@ public sealed class SpeakingTests : RunningApp
         Assert.All(seen.Values, static mouths => Assert.True(mouths.Count > 2));
     }
 
+    /// <summary>In a simulated run each line takes a frame, however long this computer works on it.</summary>
     [Fact]
     public void ALongLectureBeginsBeforeAllLinesAreMadeAndStillSaysWhicheverIsWanted()
     {
-        using var game = new Game(new GameOptions { Simulated = false });
+        using var game = new Game();
         using var here = game.Enter();
-        var begun = AppStart.Begin(game, host: null, Array.Empty<Lecture>());
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, begun), TimeSpan.FromSeconds(60)));
-        SoundSheet.Parse(string.Join('\n', Enumerable.Range(1, 40).Select(static i => $"Line{i} narrator There are {i} apples in the basket. Can you count them?"))).AddTo(game, Code);
-        var loaded = new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code);
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, loaded), TimeSpan.FromSeconds(60)));
-        Assert.False(SoundManager.Instance.IsLoadedContentsAudioClip($"{Code}/Line40"));
+        Until(AppStart.Begin(game, host: null, Array.Empty<Lecture>()));
+        game.Services.Get<SoundStock>().Speaks = true;
+        SoundSheet.Parse(string.Join('\n', Enumerable.Range(1, 8).Select(static i => $"Line{i} narrator There are {i} apples in the basket. Can you count them?"))).AddTo(game, Code);
+        Until(new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code));
+        Assert.False(IsMade(8));
 
         var heard = 0f;
         game.Sound.Heard += sound => heard = MathF.Max(heard, sound.ToArray().Max());
-        Assert.InRange(SoundLoader.PlayFromKey("Line40"), 2, 6);
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, Task.CompletedTask) && heard > 0.05f, TimeSpan.FromSeconds(60)));
-        Assert.True(SpinWait.SpinUntil(() => Goes(game, Task.CompletedTask) && SoundManager.Instance.IsLoadedContentsAudioClip($"{Code}/Line39"), TimeSpan.FromSeconds(60)));
+        Assert.InRange(SoundLoader.PlayFromKey("Line8"), 2, 6);
+        Assert.True(game.StepUntil(() => heard > 0.05f, 1));
+        Assert.True(game.StepUntil(static () => IsMade(7), 1));
 
-        static bool Goes(Game game, Task task)
-        {
-            game.Step(1 / 60f);
-            return task.IsCompleted;
-        }
+        void Until(Task task) => Assert.True(game.StepUntil(() => task.IsCompleted));
+
+        static bool IsMade(int line) => SoundManager.Instance.IsLoadedContentsAudioClip($"{Code}/Line{line}");
     }
 
     [Theory]

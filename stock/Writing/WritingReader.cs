@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class WritingReader
 {
     private const string Digits = "0123456789", CurvedDigits = "023456789";
-    private const float Sure = 0.6f, SureOfWanted = 0.001f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f;
+    private const float Sure = 0.6f, SureOfWanted = 0.03f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];

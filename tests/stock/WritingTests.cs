@@ -53,6 +53,25 @@ public sealed class WritingTests
         Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 8, [zigzag, .. DigitStrokes.Of("7", new Rect(380, 100, 120, 200))])));
     }
 
+    /// <summary>A six with a long neck and a belly that hardly closes is one where a six is waited for. Loops without end are nothing, whatever is waited for.</summary>
+    [Fact]
+    public void AShakyDigitIsReadWhereItIsWaitedFor()
+    {
+        var shaky = from digit in "0123456789"
+                    from turn in new[] { 0, 2, 4 }
+                    let read = Read($"{digit}", DigitStrokes.Of($"{digit}", new Rect(100, 60, 240, 260)).Select(stroke => Shake(stroke, turn)))
+                    where read != $"{digit}"
+                    select $"\"{read}\" for a shaky {digit}";
+        Assert.Empty(shaky);
+        Vector2[] loops = [.. Enumerable.Range(0, 90).Select(static i => new Vector2(260 + i + (70 * MathF.Cos(i * 0.35f)), 190 + (70 * MathF.Sin(i * 0.35f))))];
+        Assert.Equal("", string.Concat("0123456789".Select(digit => Read($"{digit}", [loops]))));
+
+        static string Read(string wanted, IEnumerable<IReadOnlyList<Vector2>> strokes) => ReadAndForget(picture => WritingReader.ReadNumber(picture, wanted))(Sheet(s_white, 10, [.. strokes]));
+
+        static Vector2[] Shake(IReadOnlyList<Vector2> stroke, float turn) => [.. stroke.Zip(stroke.Skip(1)).SelectMany(static way => Enumerable.Range(0, 10).Select(i => Vector2.Lerp(way.First, way.Second, i / 10f)))
+            .Select(point => point + (8 * new Vector2(MathF.Sin((point.Y * 0.05f) + turn), MathF.Sin((point.X * 0.05f) + turn))))];
+    }
+
     /// <summary>Sheets that somebody holds before a camera, one of them at an angle.</summary>
     [Theory]
     [InlineData("3", "")]

@@ -130,16 +130,23 @@ public sealed class CourseWorks(Game game)
     /// <summary>Whether its copy, if it has one, is on the server that is asked now.</summary>
     private bool IsThere(Work work) => work.server is null || work.server == Server;
 
-    /// <summary>What was thrown away is remembered only as long as a server may have a copy: it would come back from there. No more is kept of it than what finds that copy.</summary>
+    /// <summary>What was thrown away is remembered only as long as a server may have a copy: it would come back from there.</summary>
     private bool Save(List<Work> all)
     {
-        all.RemoveAll(static work => work is { isGone: true, copy: 0 });
-        all = all.ConvertAll(static work => !work.isGone ? work
-            : work with { info = work.copy == OnItsWay ? new() { uniqueKey = work.info.uniqueKey, id = work.info.id, registerDate = work.info.registerDate } : new() { uniqueKey = work.info.uniqueKey } });
+        all = [.. all.Where(static work => work is not { isGone: true, copy: 0 }).Select(static work => work.isGone ? work with { info = TraceOf(work) } : work)];
         if (!_file.Write(all))
             return false;
         _all = all;
         return true;
+    }
+
+    /// <summary>No more of a picture than what finds its copy: as long as that has no known number, the lecture and the date.</summary>
+    private static CourseWorkInfo TraceOf(Work work)
+    {
+        var trace = new CourseWorkInfo { uniqueKey = work.info.uniqueKey };
+        if (work.copy == OnItsWay)
+            (trace.id, trace.registerDate) = (work.info.id, work.info.registerDate);
+        return trace;
     }
 
     /// <summary>Higher than any before, also of a picture that the list has lost.</summary>

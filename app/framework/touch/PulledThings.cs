@@ -23,7 +23,7 @@ internal sealed class PulledThings : Component
 
     private Node? Touched() => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
 
-    /// <summary>Whether it answers by itself to whoever holds or pulls it, or to what lies below it.</summary>
+    /// <summary>Whether it, or what it is a part of, answers by itself to whoever holds or pulls it.</summary>
     private static bool Moves(Node thing) => thing.FindAbove<IDrag>() is not null || thing.FindAbove<IPointerDown>() is not null;
 
     private async Task Watch(Node thing, Interact gate)

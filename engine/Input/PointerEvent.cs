@@ -39,5 +39,8 @@ public sealed class PointerEvent
 
     internal IReadOnlyList<Vector2> Passed { get; set; } = [];
 
+    /// <summary>As it is now, for whoever judges it later: a mouse moves on.</summary>
+    public PointerEvent Copy() => (PointerEvent)MemberwiseClone();
+
     private Vector3 InWorld(Vector2 point) => PressCamera.Alive() ? PressCamera.ScreenToWorld(point) : new Vector3(point, 0);
 }

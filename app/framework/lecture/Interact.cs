@@ -29,6 +29,9 @@ public sealed class Interact
     /// <summary>Told when the child has pulled, turned, rubbed or drawn something, or tried to, and all is as it was.</summary>
     internal event Action? Strayed;
 
+    /// <summary>Told of something that the child has touched while the gate was closed, and how that is done again.</summary>
+    internal event Action<Node, Action>? TouchedEarly;
+
     /// <summary>Whether it is an answer, too, when the child lets go of something beside all places, as matters stand.</summary>
     internal bool CountsSlips => SlipRule();
 
@@ -88,6 +91,15 @@ public sealed class Interact
         TouchSound.Play();
         thing.Node.Pulse();
         Stirred?.Invoke(thing);
+    }
+
+    /// <summary>The child has touched something. As long as the gate is closed that doesn't count, but it may in a moment.</summary>
+    internal void TouchEarly(Node thing, PointerEvent pointer, Action<PointerEvent> touch)
+    {
+        if (_canInteract)
+            return;
+        var now = pointer.Copy();
+        TouchedEarly?.Invoke(thing, () => touch(now));
     }
 
     internal void Pull(Node thing) => Pulled?.Invoke(thing);

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
@@ -88,13 +89,27 @@ public partial class StageBase
 
     /// <summary>
     /// Says something of a right answer while the child goes on. Whoever is right again hears it, too; a mistake cuts it off, with all that was to follow here,
-    /// since from then on one hears why that was wrong.
+    /// since from then on one hears why that was wrong. So does a piece for which there is no room: one hears just that.
     /// </summary>
     protected async Task TellUntilMistake(Func<Task> remark)
     {
         var untilMistake = CancellationTokenSource.CreateLinkedTokenSource(Ending);
         using var erred = StageResult?.wrongCount.Skip(1).Subscribe(_ => EndRemark(untilMistake));
-        await PlayUntil(remark, untilMistake.Token);
+        Interact!.Slipped += CutOff;
+        try
+        {
+            await PlayUntil(remark, untilMistake.Token);
+        }
+        finally
+        {
+            Interact.Slipped -= CutOff;
+        }
+
+        void CutOff(LoosePiece? piece, DropPlace? taken)
+        {
+            if (taken is not null)
+                EndRemark(untilMistake);
+        }
     }
 
     private void EndRemark(CancellationTokenSource told)
@@ -210,7 +225,8 @@ public partial class StageBase
     /// </summary>
     protected bool CountMiss()
     {
-        (_slips, _strays) = (0, 0);
+        (_slips, _strays, _missedAt) = (0, 0, Game.Clock.Time);
+        _early.Clear();
         if (_isUnasked)
         {
             _earlyMisses++;

@@ -29,7 +29,7 @@ public partial class StageBase
     {
         _slips++;
         if (taken is not null)
-            Hush();
+            Hush(_before);
         // A lecture may have words of its own for it.
         if (taken is not null && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);

@@ -5,6 +5,12 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Things that answer whenever a child taps them. They do so as long as the stage lasts, also those that outlive it.</content>
 public partial class StageBase
 {
+    /// <summary>Where the turn goes on later after a mistake, nobody remembers what was touched meanwhile.</summary>
+    private const float SecondsToRemember = 2;
+
+    private readonly List<(Node Thing, Action TouchAgain)> _early = [];
+    private double _missedAt = double.NegativeInfinity;
+
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
     protected ClickableObject WhenTapped(Node thing, Action call)
     {
@@ -24,6 +30,31 @@ public partial class StageBase
     /// </summary>
     protected ClickableObject WhenTouched(Node thing, Action<Vector3> call) =>
         Listen(thing, () => Interact is not { IsInteracting: true }, pointer => call(pointer.WorldPosition));
+
+    /// <summary>
+    /// Nothing counts while a wrong thing still shakes. But whoever has corrected itself at once needn't touch the right thing again: that counts as soon as
+    /// the turn goes on. Whatever else was touched is forgotten, since a double tap or a hasty hand is no second mistake.
+    /// </summary>
+    private async Task JudgeEarly(bool isOpen)
+    {
+        if (!isOpen || _early.Count == 0)
+            return;
+        var early = _early.ToArray();
+        _early.Clear();
+        if (Game.Clock.Time > _missedAt + SecondsToRemember)
+            return;
+        // Whoever tells the reason of the mistake listens by then: the next answer ends that.
+        await Wait.NextFrame(Visit);
+        Node[] right = [.. NextMoves.Select(static move => move switch
+        {
+            Move.Tap tap => tap.Thing,
+            Move.Drag drag => drag.Thing,
+            Move.Type { Keys: [var first, ..] } => first,
+            _ => null,
+        }).OfType<Node>()];
+        if (Interact is { CanInteractAndNotInteracting: true })
+            Array.Find(early, touch => touch.Thing.IsAlive && Array.Exists(right, thing => thing == touch.Thing || thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing))).TouchAgain?.Invoke();
+    }
 
     private ClickableObject Listen(Node thing, Func<bool> isOpen, Action<PointerEvent> call)
     {

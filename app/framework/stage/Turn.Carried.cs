@@ -18,7 +18,7 @@ internal sealed partial class Turn
                 return;
             }
         }
-        _listening.Add(thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen || (_isRefusing && isRight(thing)), _ => JudgeInTurn(thing).Forget()));
+        _listening.Add(thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen, _ => Judge(thing)));
 
         void Tap(PointerEvent pointer) => Judge(thing);
 

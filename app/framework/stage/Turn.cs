@@ -14,9 +14,6 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     private StageBase _stage = null!;
     private CancellationToken _left;
 
-    /// <summary>Whether a wrong thing still shakes.</summary>
-    private bool _isRefusing;
-
     /// <summary>What can be touched, and what of it is right.</summary>
     public IReadOnlyList<Node> things = [];
     public Func<Node, bool> isRight = static _ => true;
@@ -46,8 +43,6 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
         foreach (var thing in things)
             ListenTo(thing);
         ListenToPlaces();
-        stage.Interact!.OnCanInteractChange += LieStill;
-        _listening.Add(Disposable.Create(() => stage.Interact.OnCanInteractChange -= LieStill));
         using var left = token.Register(() => _end.TrySetCanceled(token));
         if (task.Length > 0)
             stage.OpenTurn(task);
@@ -63,22 +58,9 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
             _listening.Dispose();
             this.Destroy();
         }
-
-        void LieStill(bool isOpen) => _isRefusing &= !isOpen;
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? Offered.Where(isRight).Select(HowTo) : [];
-
-    /// <summary>What is right needn't be touched again because a wrong thing still shook: it counts as soon as that lies still.</summary>
-    private async Task JudgeInTurn(Node thing)
-    {
-        if (!IsOpen)
-        {
-            _isRefusing = false;
-            await Wait.Until(() => IsOpen, _left);
-        }
-        Judge(thing);
-    }
 
     private void Judge(Node thing) => Choose(() =>
     {
@@ -111,7 +93,6 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     private void Refuse(Node thing, Func<string?> why)
     {
         _stage.CloseTurn();
-        _isRefusing = true;
         var needsHelp = _stage.Miss();
         react?.Invoke(thing);
         if (why() is { } reason)

@@ -31,7 +31,10 @@ public partial class LoosePiece
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         // What can't be carried now can still be tapped, and then nothing else tells how far the finger has trembled.
-        if (IsDragging || !pointer.IsTap || !IsChildsTurn)
+        if (IsDragging || !pointer.IsTap)
+            return;
+        Gate?.TouchEarly(Node, pointer, ((IPointerClick)this).OnPointerClick);
+        if (!IsChildsTurn)
             return;
         if (TapsOut)
             TouchSound.With(() => GoHome().Forget());

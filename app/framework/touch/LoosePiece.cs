@@ -45,7 +45,7 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     /// <summary>
     /// Whether a finger that takes it while the last answer is still being given has it as soon as the turn goes on. Only for what all belongs into the
-    /// same place: else the child would answer before it knows what is asked next.
+    /// same place: else the child would answer before it knows what is asked next. After a mistake that is still the same, so there all pieces wait.
     /// </summary>
     public bool WaitsForTurn { get; set; }
 
@@ -93,7 +93,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
     public override void OnBeginDrag(PointerEvent pointer)
     {
-        _early = WaitsForTurn && !CanBeginDrag(pointer) ? pointer : null;
+        _early = (WaitsForTurn || (IsLoose && Mistakes > 0)) && !CanBeginDrag(pointer) ? pointer : null;
         if (IsCarried && CanBeginDrag(pointer))
             TouchSound.With(() => base.OnBeginDrag(pointer));
         else

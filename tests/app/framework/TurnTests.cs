@@ -99,6 +99,29 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
+    public void WhoeverTakesTheNextPieceWhileAWrongOneStillGlidesHomeSoonHasItInHand()
+    {
+        DropPlace[] places = [Place(-400), Place(400)];
+        LoosePiece[] pieces = [.. _stage.Cards.Take(2).Select(static card => card.Add<LoosePiece>())];
+        foreach (var (place, piece) in places.Zip(pieces))
+            place.Takes = other => other == piece;
+        _stage.Begin(stage => stage.Fill(places));
+        Drag(0, new(400, 300));
+        Assert.False(_stage.Interact!.CanInteract);
+        var camera = Game.Screen.MainCamera!;
+        var (from, to) = (camera.WorldToScreen(pieces[1].Node.Position), camera.WorldToScreen(new(400, 300, 0)));
+        Game.Input.Press(0, from);
+        for (var share = 0f; share < 1; share += 0.02f)
+        {
+            Game.Input.Move(0, Vector2.Lerp(from, to, share));
+            Game.Step();
+        }
+        Game.Input.Release(0, to);
+        Step(0.1f);
+        Assert.Equal((places[1], 1, 1), (pieces[1].Place, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+    }
+
+    [Fact]
     public void TheRightAnswerOfARowComesToTheMiddleAndTheOthersGo()
     {
         var row = new Node("row", _stage.Node).Add<AnswerRow>();

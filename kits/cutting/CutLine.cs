@@ -5,14 +5,15 @@ public sealed class CutLine : Component
 {
     private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
 
-    /// <summary>Whoever has got no farther has only touched the tool, or come to it from the other end.</summary>
-    private const float Begun = 0.08f;
+    /// <summary>A finger that has led the tool no farther has only touched it, or come to it from the other end.</summary>
+    private const float Begun = 60;
 
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
     private Node _dashes = null!;
     private LineRenderer _slit = null!;
     private (Vector2 From, Vector2 To) _line;
+    private Vector3 _taken, _led;
     private Tween? _back;
 
     /// <summary>The child has cut to the end of the line.</summary>
@@ -44,7 +45,11 @@ public sealed class CutLine : Component
         way.TracePainter.BrushObject.Area(new(ahead + TipSize, TipSize), new(ahead / 2, 0));
         way.TracePainter.handSparkles!.Node.LocalPosition = new(ahead, 0, 0);
         way.TracePainter.handSparkles!.Settings = Particles.Sparkle with { Colors = [inside, inside.Darker(0.15f)], Looks = Particles.Burst.Also[0].Looks, Size = (10, 24) };
-        way.OnGeometryStart += () => cut._back?.Kill();
+        way.OnGeometryStart += () =>
+        {
+            cut._back?.Kill();
+            cut._taken = cut._led = way.Finger!.Value;
+        };
         way.OnProgress += cut.Cut;
         way.OnGeometryCancel += cut.GoBack;
         way.OnAllGeometryFinish += cut.Finish;
@@ -71,6 +76,7 @@ public sealed class CutLine : Component
 
     private void Cut(float progress)
     {
+        _led = _way.Finger ?? _led;
         _slit.Enabled = progress > 0 && !IsDone;
         _slit.SetPoints(new Vector3(_line.From, 0), new Vector3(Vector2.Lerp(_line.From, _line.To, progress), 0));
         // At the end nobody holds it any more, and the last note is heard.
@@ -82,7 +88,7 @@ public sealed class CutLine : Component
     {
         if (IsDone || _way.Progress == 0)
             return;
-        var hasBegun = _way.Progress > Begun;
+        var hasBegun = Vector2.Dot((_led - _taken).AsVector2(), Vector2.Normalize(_line.To - _line.From)) > Begun;
         _notes.Reset();
         _back = Tween.Between(_way.Progress, 0, BackSeconds, progress =>
         {
@@ -91,6 +97,8 @@ public sealed class CutLine : Component
         }).On(this);
         if (hasBegun)
             Missed?.Invoke();
+        else
+            Interact.Above(Node)?.Stray();
     }
 
     private void Finish()

@@ -38,7 +38,7 @@ public class CutStage : ShareStage
         foreach (var line in whole.Lines)
             line.Node.IsSwitchedOn = false;
         whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
-        whole.Missed += Regret;
+        whole.Missed += () => Regret(FairShares_SoundKey.ToTheEnd);
         whole.Parted += () => Part().Forget();
         WhenTapped(whole.Surface, () => ShowStep());
     }

@@ -69,9 +69,8 @@ public abstract class ShareStage : StageBase
     }
 
     /// <summary>What the child did was no use yet.</summary>
-    protected void Regret() => Regret("");
-
-    private void Regret(string why)
+    /// <param name="why">The key of the reason; empty where the task says it all.</param>
+    protected void Regret(string why)
     {
         SoundLoader.PlayFromKey(FairShares_SoundKey.mo523_02_back_02_01);
         if (areTouched)

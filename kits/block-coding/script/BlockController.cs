@@ -123,5 +123,8 @@ public abstract class BlockController : Component, ICodingController
         if (block.IsTakenOut || !pointer.IsTap)
             OnBlockDestroy?.Invoke(block);
         block.Node.Destroy();
+        // What comes from the palette was meant for the script.
+        if (!block.IsTakenOut)
+            Interact.Above(Node)?.Stray();
     }
 }

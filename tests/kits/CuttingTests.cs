@@ -6,7 +6,7 @@ namespace Tovana.Kits.Tests;
 /// <summary>Cutting a thing into equal parts.</summary>
 public sealed class CuttingTests : RunningApp
 {
-    private const float Size = 600;
+    private const float Size = 600, Nudge = 45;
 
     public CuttingTests() => SceneBasics.Add();
 
@@ -26,6 +26,9 @@ public sealed class CuttingTests : RunningApp
         Assert.Equal((parts, lines), (cut.Parts.Count, cut.Lines.Count));
         // Whoever begins at the other end only comes to the tool.
         End(Game.Input.Draw([OnScreen(cut.Lines[0].Way[^1]), OnScreen(cut.Lines[0].Way[0])]));
+        Step(1);
+        // Whoever has hardly moved it, too, however short the line is.
+        Pull(cut.Lines[0], Nudge / Vector3.Distance(cut.Lines[0].Way[0], cut.Lines[0].Way[^1]));
         Step(1);
         Assert.Equal(0, misses);
         // Whoever lets go half way begins anew.

@@ -7,6 +7,9 @@ namespace Tovana.Contents.Math.Steps;
 public class StepStage : TrovikStageBase
 {
     private const float TakeSeconds = 0.45f, TakeHeight = 60, LeastCount = 0.5f;
+    private const int OverDigits = 900;
+
+    private static readonly Picture s_glass = Picture.Draw("glass over a number", 1, 1, static _ => { });
 
     public StepRound round = null!;
 
@@ -75,7 +78,9 @@ public class StepStage : TrovikStageBase
     private async Task AskForTaken()
     {
         var area = Whole.Node.ExGetSeenArea()!.Value;
-        var other = new Node("the other number", Whole.Node) { Position = new(area.Center, 0) };
+        // It lies over both digits, and can't be seen.
+        var other = Whole.Node.Picture(s_glass, default, order: OverDigits).Node;
+        other.Position = new(area.Center, 0);
         other.Area(area.Size / Whole.Node.Scale.X);
         WhenTapped(other, AskAgain);
         await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);

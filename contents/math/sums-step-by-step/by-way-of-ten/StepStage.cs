@@ -7,6 +7,9 @@ namespace Tovana.Contents.Math.Steps;
 public class StepStage : TrovikStageBase
 {
     private const float TakeSeconds = 0.45f, TakeHeight = 60, LeastCount = 0.5f;
+    private const int OverDigits = 900;
+
+    private static readonly Picture s_glass = Picture.Draw("glass over a number", 1, 1, static _ => { });
 
     public StepRound round = null!;
 
@@ -54,7 +57,7 @@ public class StepStage : TrovikStageBase
         friend!.State.PlayOnce("greeting");
         await Explain(round.Story, Whole.Node, Taken.Node);
         await Pause(LookSeconds / 2);
-        await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
+        await AskForTaken();
         await FallApart();
         await TakeFirst();
         await TakeRest();
@@ -69,6 +72,23 @@ public class StepStage : TrovikStageBase
         if (!IsLastStage)
             Burst(formula.Answers[0].Node);
         await Pause(LookSeconds);
+    }
+
+    /// <summary>The other number is no answer, but whoever touches it hears once more what is asked.</summary>
+    private async Task AskForTaken()
+    {
+        var area = Whole.Node.ExGetSeenArea()!.Value;
+        // It lies over both digits, and can't be seen.
+        var other = Whole.Node.Picture(s_glass, default, order: OverDigits).Node;
+        other.Position = new(area.Center, 0);
+        other.Area(area.Size / Whole.Node.Scale.X);
+        WhenTapped(other, () =>
+        {
+            SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
+            AskAgain();
+        });
+        await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
+        other.Destroy();
     }
 
     private async Task FallApart()

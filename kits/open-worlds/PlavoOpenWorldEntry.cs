@@ -7,8 +7,8 @@ public class PlavoOpenWorldEntry : TickEntry
 {
     private Texture? _picture;
 
-    /// <summary>Takes the picture now: what the child has made goes before the end.</summary>
-    public void KeepPicture() => _picture ??= CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
+    /// <summary>Takes the picture now, and gives it: what the child has made goes before the end.</summary>
+    public Texture KeepPicture() => _picture ??= CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
 
     protected override Task HandOver()
     {

@@ -90,6 +90,9 @@ public sealed class Backdrop
     /// <summary>The same place, which nobody sees from its other side: for a lecture in which somebody walks along something that is drawn there.</summary>
     public Backdrop FromOneSide => Furnish(new Backdrop(Name, _ground, _light, []) { Far = Far, Middle = Middle, Near = Near, Front = Front, Verge = Verge, Places = Places });
 
+    /// <summary>The same place with nothing before the figures: for lectures in which something stands at the screen's lower edge while the place passes by.</summary>
+    public Backdrop AllBehind => Furnish(new Backdrop(Name, _ground, _light, []) { Far = Far, Middle = Middle, Near = Near + Front, Verge = Verge, Places = Places, HasTwoSides = HasTwoSides });
+
     /// <summary>The same place with a road before it, for all that drives.</summary>
     public Backdrop WithRoad => Furnish(_withRoad.Value);
 

@@ -27,7 +27,8 @@ public class MN452Scene : Lecture
         scene.Stage<MN452_Stage>(stage =>
         {
             (stage.main, stage.hunt) = (scene.Entry, Hunt);
-            Where.AddTo(stage.Node).Follow();
+            // No bush passes before the jar.
+            Where.AllBehind.AddTo(stage.Node).Follow();
             var ground = new Node("meadow", stage.Node) { LocalPosition = new(Width / 2, 0, 5) };
             ground.Area(new(Width + 2600, 1080));
             stage.scroller = ground.Add<BackgroundDrag>(drag => (drag.minPositionX, drag.maxPositionX) = (0, Width));

@@ -5,8 +5,8 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, CloseSeconds = 0.5f, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36;
-    private const int FirstIsEnough = 3, BeforeJar = 80;
+    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, CloseSeconds = 0.5f, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36, PictureHeight = 600, LookSeconds = 1;
+    private const int FirstIsEnough = 3, BeforeJar = 80, PictureOrder = 200;
 
     public PlavoOpenWorldEntry main = null!;
     public BugHunt hunt = null!;
@@ -240,6 +240,22 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         }
     }
 
+    /// <summary>The child sees what is kept before the bugs fly home.</summary>
+    private async Task ShowPicture(Texture picture)
+    {
+        SoundLoader.PlaySfxFromKey(MN452_SoundKey.c0363_08_shutter);
+        var size = new Vector2(PictureHeight * picture.Width / picture.Height, PictureHeight);
+        var paper = Picture.Draw($"paper of a picture {size}", size.X + 60, size.Y + 60, p => p.Solid(Craft.Box(0, 0, size.X + 50, size.Y + 50, 12), Color.White, 8));
+        var frame = Node.Picture(paper, Game.Screen.MainCamera!.Node.Position.AsVector2(), order: PictureOrder).Node;
+        new Node("picture", frame).Add<SpriteRenderer>(own =>
+            (own.Sprite, own.SortingLayer, own.SortingOrder) = (new Sprite(picture) { PixelsPerUnit = picture.Height / size.Y }, SortingLayers.Object, PictureOrder + 1));
+        frame.PopUp();
+        await Say(MN452_SoundKey.PictureKept);
+        await Pause(LookSeconds);
+        frame.ExFadeActive(false, CloseSeconds);
+        await Pause(CloseSeconds);
+    }
+
     private async Task End()
     {
         if (_isEnding)
@@ -251,7 +267,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         refreshButton.IsSwitchedOn = false;
         Lift(true);
         await Pause(GrowSeconds);
-        main.KeepPicture();
+        await ShowPicture(main.KeepPicture());
         number.Node.Pulse(1.5f, 1);
         // An empty jar has nobody to let go.
         if (Count > 0)

@@ -3,7 +3,8 @@ using Tovana.Common.Extensions;
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
-/// Whoever carries what is only to be touched is answered at once, too: it follows a little and springs back, and then one sees what to do. None of it counts.
+/// Whoever carries what is only to be touched is answered at once, too: it follows a little and springs back, and then one sees what to do. None of it counts,
+/// unless the thing <see cref="ClickableObject.TakesPulls"/>.
 /// </summary>
 internal sealed class PulledThings : Component
 {
@@ -35,7 +36,11 @@ internal sealed class PulledThings : Component
             if (isPulled || !thing.IsAlive || Vector2.Distance(start, Game.Input.Position) < Fingertip.Tremble || Touched() is { } node && (node == thing || node.IsBelow(thing)))
                 continue;
             isPulled = true;
-            Follow(thing, start);
+            var pointer = new PointerEvent { Position = Game.Input.Position, PressPosition = start };
+            if (thing.Get<ClickableObject>() is { TakesPulls: true } touch && touch.CanClick(pointer))
+                touch.OnPointerClick(pointer);
+            else
+                Follow(thing, start);
         }
         if (isPulled && thing.IsAlive && gate.Uses == uses && gate.CanInteractAndNotInteracting)
             gate.Pull(thing);

@@ -45,17 +45,12 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        WhenTapped(DiceTouch.Node, () => Roll().Forget());
+        WhenTapped(DiceTouch.Node, () => Roll().Forget()).TakesPulls = true;
         foreach (var item in TouchUI)
         {
             item.NumberImage.IsSwitchedOn = false;
-            WhenTapped(item.Node, () => Judge(item)).Enabled = false;
             // A carrot can be pulled out of the ground, too.
-            item.Node.Add<DragEventObject>(pull =>
-            {
-                pull.BeginDragPredicate += (_, _) => item.Enabled && Interact is { CanInteractAndNotInteracting: true };
-                pull.OnEndDragEvent += (pointer, _) => item.OnPointerClick(pointer);
-            });
+            (WhenTapped(item.Node, () => Judge(item)).Enabled, item.TakesPulls) = (false, true);
         }
     }
 

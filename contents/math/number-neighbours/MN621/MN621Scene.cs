@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN621;
 public sealed class MN621Scene : Lecture
 {
     private const int Length = 50;
-    private const float RowX = -560, RowY = 60;
+    private const float RowX = -560, RowY = 60, DieSize = 230;
 
     private static readonly (Backdrop Place, Color Gift, string Prize)[] s_rounds = [(Backdrops.Sky, Colors.Red, "kite"), (Backdrops.Space, Colors.Purple, "carrot")];
 
@@ -52,8 +52,9 @@ public sealed class MN621Scene : Lecture
                     if (from > stage.islands.First && from < stage.islands.Last)
                         stage.boosterZone[from] = (to, stage.islands.Put(Pictures.Get(to > from ? "rocket" : "tornado"), from, height: 120));
                 stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, height: 210);
-                stage.dice = stage.Node.Die(6, default, 230, order: 60);
-                stage.dice.Node.Area(new(260));
+                stage.dice = stage.Node.Die(6, default, DieSize, order: 60);
+                stage.dice.Node.Area(new(260), new(0, DieSize / 2));
+                stage.dice.Node.Add<ClickableObject>(static touch => touch.TakesPulls = true);
                 stage.dice.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 170)));
                 var goal = new Vector2(RowX + (Length * IslandRow.Apart) + 520, RowY - 40);
                 stage.Node.Island(0, goal, Things.BareIsland, size: 1.3f, order: 9, isInSky: true).Number.Show("");

@@ -81,6 +81,9 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         await Wait.While(() => _isAsking, Visit);
     }
 
+    /// <summary>The key of why a thing is wrong.</summary>
+    protected virtual string Why(T wrong) => Of(reason);
+
     /// <summary>What is seen and heard at once of an answer.</summary>
     protected abstract void React(bool isRight);
 
@@ -91,7 +94,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         if (thing != Correct)
         {
             thing.Node.SayNo();
-            MissAndReply(Of(reason)).Forget();
+            MissAndReply(Why(thing)).Forget();
             SwellForHelp(Correct.Node);
             if (++_misses == MissesToSwell)
                 (_calling = new ScaleGuide(Choices, Calling)).Start();

@@ -149,6 +149,6 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         PopUp(surprise.Node);
         surprise.State.Set(0, "jump", loop: true);
         SoundLoader.PlaySfxFromKey(MM641_SoundKey.mn417_stageclear_2);
-        await Pause(1.8f);
+        await Task.WhenAll(Say(MM641_SoundKey.Works), Pause(1.8f));
     }
 }

@@ -5,6 +5,8 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
 {
     private const float LineSeconds = 0.5f, SignHeight = 58, RunSeconds = 2;
 
+    private readonly List<LevelLine> _lines = [];
+
     /// <summary>How far the tape runs out.</summary>
     public int reach;
 
@@ -24,6 +26,7 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
     {
         var (top, x) = (ruler.At(thing.cm), thing.Node.Position.X);
         var line = LevelLine.Add(Node, Colors.Red, order: 30);
+        _lines.Add(line);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
         // It ends before the numbers, which are to be read.
         var end = x < top.X ? top.X - ruler.Look.Width : top.X;
@@ -37,9 +40,11 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
 
     protected override async Task Finish()
     {
+        await Explain(closing, [.. ByLength.Select(static friend => friend.Node)]);
+        // Whoever hops is no longer as tall as the line says.
+        _lines.ForEach(static line => line.Clear());
         foreach (var friend in dragObjects)
             friend.Node.Find<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
-        await Explain(closing, [.. ByLength.Select(static friend => friend.Node)]);
         await Pause(1);
     }
 }

@@ -16,6 +16,8 @@ public sealed class MM645Scene : Lecture
         [1000] = (MM645_SoundKey.kr_mm645_fch7_23, 0.87f),
     };
 
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 10).Select(static mark => mark * 100);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -54,7 +56,7 @@ public sealed class MM645Scene : Lecture
             Bottle.Add(stage.Node, new(290, 430, Colors.Orange, 2000) { Label = Pictures.Get("tangerine") }, new(-60, GlassesY), order: 10).Enabled = false;
             var sign = stage.Node.Picture(s_sign, new(370, 10), order: 8);
             sign.Node.Words("2", new(-120, 6), 190, Colors.Ink, order: 9);
-            var place = new Node("place for the unit", sign.Node) { LocalPosition = new(95, 0, 0) };
+            var place = new Node("place for the unit", sign.Node) { LocalPosition = new(95, 30, 0) };
             place.Area(new(300, 330));
             stage.dropArea = place.Add<DropPlace>();
             stage.dropArea.BelongsTo(sign.Node);

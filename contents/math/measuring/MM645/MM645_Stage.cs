@@ -85,7 +85,7 @@ public sealed class MM645_Stage : AskingStage
         {
             var amount = AmountOf(glass);
             var (told, markSeconds) = amounts[amount];
-            await glass.Scale!.CountTo(amount, markSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
+            await glass.Scale!.CountTo(amount, markSeconds, Visit, static mark => SpokenNumber.Say(mark));
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
             await line.DrawIn(glass, amount, 0.4f, Visit);
             var said = Say(told);

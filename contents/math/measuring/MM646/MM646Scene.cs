@@ -28,7 +28,7 @@ public sealed class MM646Scene : Lecture
     private static readonly (Backdrop Place, Color Desk, Color Keys, string Task)[] s_readings =
     [
         (Backdrops.Room, Colors.Wood, Colors.Blue, MM646_SoundKey.kr_mm646_na_33),
-        (Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xB9744A), Colors.Orange, MM646_SoundKey.Again),
+        (Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xB9744A), Colors.Pink, MM646_SoundKey.Again),
         (Backdrops.ToyRoom.At(Daytime.Evening), Color.Rgb(0x8FB4C9), Colors.Purple, MM646_SoundKey.Last),
     ];
 

@@ -38,7 +38,6 @@ public sealed class MM647Scene : Lecture
             DigitalScale[] scales = [Scale(stage, -290, Colors.Orange), Scale(stage, 200, Colors.Blue)];
             stage.scaleController = stage.Node.Add<MM647_Stage2ScaleController>(own => own.scales = scales);
             (stage.weigh, stage.closing) = (MM647_SoundKey.kr_mm647_na_08, new(MM647_SoundKey.Kilograms, MM647_SoundKey.Grams));
-            stage.reason = new(MM647_SoundKey.MoreGrams, MM647_SoundKey.MoreGrams);
         });
         scene.Stage<MM647_Stage3>(static stage =>
         {

@@ -7,8 +7,11 @@ public abstract class MM647_ScaleController : Component
 
     public bool HasAllObject => Array.TrueForAll(Scales, static place => !place.IsFree);
 
+    /// <summary>What shows a weight, and where that lies. Who can't read it touches it.</summary>
+    public virtual IEnumerable<(Node Display, DropPlace Place)> Displays => [];
+
     /// <summary>Shows what has changed when something has come to a place.</summary>
     public abstract Task PutOn(DropPlace place, CancellationToken token);
 
-    protected static int WeightOn(DropPlace place) => place.Pieces is [var piece] ? piece.Node.Get<MM647_MeasurementObject>()!.weight : 0;
+    public static int WeightOn(DropPlace place) => place.Pieces is [var piece] ? piece.Node.Get<MM647_MeasurementObject>()!.weight : 0;
 }

@@ -7,16 +7,24 @@ public sealed class MM647_Stage2ScaleController : MM647_ScaleController
 
     public DigitalScale[] scales = [];
 
+    private Task _told = Task.CompletedTask;
+
     public override DropPlace[] Scales => [.. scales.Select(static scale => scale.Plate)];
+
+    public override IEnumerable<(Node Display, DropPlace Place)> Displays => scales.Select(static scale => (scale.Node, scale.Plate));
 
     public override Task PutOn(DropPlace place, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.Count);
-        var weighed = Array.Find(scales, scale => scale.Plate == place)!.Weigh(WeightOn(place), CountSeconds, token);
-        if (HasAllObject)
-            return weighed;
-        // The next thing can be taken while the number still grows.
-        weighed.Forget();
-        return Task.CompletedTask;
+        _told = Tell(_told, WeightOn(place), token);
+        return Task.WhenAll(Array.Find(scales, scale => scale.Plate == place)!.Weigh(WeightOn(place), CountSeconds, token), _told);
+    }
+
+    /// <summary>One after the other, however quick the child is.</summary>
+    private static async Task Tell(Task before, int weight, CancellationToken token)
+    {
+        await before;
+        await SoundLoader.Quiet(token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(MM647_SoundKey.Weighs.Of(weight)), token);
     }
 }

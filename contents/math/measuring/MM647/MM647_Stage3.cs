@@ -44,7 +44,7 @@ public sealed class MM647_Stage3 : AskingStage
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(treasureBox.Node);
         await Task.WhenAll(Say(MM647_SoundKey.kr_mm647_na_09), Open());
-        GiveTask(task, treasureBox.light, treasureBox.heavy);
+        TellAndAsk(MM647_SoundKey.TouchScales, task, treasureBox.light, treasureBox.heavy);
     }
 
     protected override void OnCreate() => treasureBox.Node.IsSwitchedOn = false;

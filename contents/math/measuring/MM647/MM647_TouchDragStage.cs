@@ -29,8 +29,13 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         friend.State.PlayOnce(isRight ? "clear" : "wrong");
     }
 
+    /// <summary>Where weights can be read, the wrong one's own is told.</summary>
+    protected override string Why(MM647_MeasurementObject wrong) => scaleController.Displays.Any() ? MM647_SoundKey.Wrong.Of(wrong.weight) : base.Why(wrong);
+
     protected override async Task Run()
     {
+        foreach (var (display, place) in scaleController.Displays)
+            WhenTapped(display, () => Read(display, place));
         foreach (var (thing, place) in Showing.Zip(spawnPositions))
         {
             thing.Node.LocalPosition = new(place, 0);
@@ -52,6 +57,14 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         CompleteStage();
     }
 
+    private static void Read(Node display, DropPlace place)
+    {
+        if (place.IsFree)
+            display.Pulse();
+        else
+            SoundLoader.PlayFromKey(MM647_SoundKey.Weighs.Of(MM647_ScaleController.WeightOn(place)));
+    }
+
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
@@ -63,11 +76,18 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
 
     private async Task Weigh(DropPlace place)
     {
-        await scaleController.PutOn(place, Visit);
+        var weighed = scaleController.PutOn(place, Visit);
         if (scaleController.HasAllObject)
+        {
+            await weighed;
             _isWeighed = true;
+        }
         else
+        {
+            // The next thing can be taken meanwhile.
+            weighed.Forget();
             OpenTurn(weigh);
+        }
         ShowHow();
     }
 }

@@ -138,6 +138,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                 }
                 SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
                 ShowWays();
+                SoundLoader.PlayFromKeyIfNonePlaying(_current == _answer ? lines.Arrived : lines.HowTo);
             }).ClickPredicate += (_, _) => place.Number == _current || IsInSight(place.Node);
         }
     }

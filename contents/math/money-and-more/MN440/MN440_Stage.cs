@@ -77,6 +77,8 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         progress.Swell();
         Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, LookAtRow, 1.5f).Ease(Ease.InOutQuad).On(drive);
         Node.Effect(Particles.Clear, order: 50).PlayOnce(new(goal + LookAtRow, Road.Edge + 400, 0));
+        if (Riders.Count < monsters.Length)
+            await Say(MN440_SoundKey.OthersRun);
         foreach (var (count, i) in s_out.Index())
         {
             var friend = monsters[i];
@@ -119,8 +121,12 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
     {
         var friend = monsters[station];
         await StopAt(stations[station]);
+        var told = Task.CompletedTask;
         if (_isRide[station])
+        {
+            told = Say(MN440_SoundKey.GetsOut);
             await GetOut(friend, _waiting[station]);
+        }
         else
             await Board(friend, SeatOf(station));
         _isRide[station] = !_isRide[station];
@@ -143,6 +149,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         // They are counted on the way. The next stop cuts that off.
         await GoOn(async () =>
         {
+            await told;
             await CountAloud(riders.Select(static rider => rider.Node));
             await Say(sum);
         });

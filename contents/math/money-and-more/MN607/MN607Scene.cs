@@ -3,12 +3,13 @@ namespace Tovana.Contents.Math.MN607;
 /// <summary>A fruit seller comes by with her cart, and wants one to five boxes. In each there are ten fruits.</summary>
 public sealed class MN607Scene : Lecture
 {
+    /// <summary>In the orchard there are boxes of apples already, so there she wants pears.</summary>
     private static readonly (string Fruit, Backdrop Where, float Ground, string Task, string Result)[] s_rounds =
     [
-        ("red-apple", Backdrops.Orchard, -460, MN607_SoundKey.kr_m_na_157_01, MN607_SoundKey.kr_m_na_206_1),
+        ("red-apple", Backdrops.FarmYard.In(Season.Autumn), -460, MN607_SoundKey.kr_m_na_157_01, MN607_SoundKey.kr_m_na_206_1),
         ("tangerine", Backdrops.Beach, -460, MN607_SoundKey.kr_m_na_158, MN607_SoundKey.kr_m_na_207_1),
         ("strawberry", Backdrops.Garden.In(Season.Spring), -460, MN607_SoundKey.kr_m_na_159, MN607_SoundKey.kr_m_na_208_1),
-        ("pear", Backdrops.FarmYard.In(Season.Autumn), -460, MN607_SoundKey.kr_m_na_160_01, MN607_SoundKey.kr_m_na_209_1),
+        ("pear", Backdrops.Orchard, -460, MN607_SoundKey.kr_m_na_160_01, MN607_SoundKey.kr_m_na_209_1),
         ("lemon", Backdrops.Meadow.At(Daytime.Evening), -460, MN607_SoundKey.kr_m_na_161, MN607_SoundKey.kr_m_na_210_1),
     ];
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN610;
 /// <summary>A piggy bank with its coins before it: tens in the first row, ones in the next two.</summary>
 public sealed class MN610_Pig : Component
 {
-    private const float Height = 340, Gap = 8;
+    private const float Height = 340, Gap = 8, Greyness = 0.6f;
     private const int RowLength = 5, Order = 20;
 
     private static readonly Color s_grey = Color.Rgb(0xA9ABB8);
@@ -23,7 +23,8 @@ public sealed class MN610_Pig : Component
         node.Area(new(620, 820), new(0, -90));
         var pig = node.Add<MN610_Pig>(own => own.curCount = count);
         pig.skelAnim = node.Figure(Rigs.Prop(Things.PiggyBank(color), Height), new(0, Tabletop.Edge - 70), order: Order);
-        var grey = Things.PiggyBank(s_grey);
+        // It only grows paler: quite grey, it would look switched off.
+        var grey = Things.PiggyBank(Color.Lerp(color, s_grey, Greyness));
         pig._grey = pig.skelAnim.Bone("body").Picture(grey, new(0, Height * (0.5f - grey.Foot)), Height, Order).Node;
         pig.numText = pig.skelAnim.Bone("body").Words("", new(-22, Height * 0.49f), 128, Color.White, Order + 1);
         pig.AddCoins(10, count / 10, 0, coinSize);

@@ -14,7 +14,7 @@ public sealed class MN630Scene : Lecture
         (Backdrops.Beach, "frog", "lion", 50, [70, 30, 45, 90, 12, 60]),
         (Backdrops.SnowField, "rabbit", "penguin", 35, [53, 28, 41, 17, 36, 34]),
         (Backdrops.DinosaurLand, "chick", "dinosaur", 64, [46, 80, 61, 65, 72, 29]),
-        (Backdrops.Mountainside.In(Season.Autumn), "hedgehog", "bear", 87, [78, 99, 88, 86, 52, 91]),
+        (Backdrops.Mountainside.In(Season.Autumn), "owl", "bear", 87, [78, 99, 88, 86, 52, 91]),
     ];
 
     public override IEnumerable<int> Numbers => s_rounds.SelectMany(static round => round.Tiles.Append(round.Pivot)).Distinct();
@@ -44,7 +44,7 @@ public sealed class MN630Scene : Lecture
         var board = stage.Picture(type == CardType.Smaller ? s_smaller : s_bigger, new(x, CardY - 110), s_bigger.Size.Y, order: 10).OnPosts().Node;
         board.Name = $"{type}";
         board.Area(s_bigger.Size + new Vector2(30, 60));
-        var figure = Animals.Names.Contains(animal) ? Animals.Get(animal) : Guests.Names.Contains(animal) ? Guests.Get(animal) : Rigs.Prop(Pictures.Get(animal), height);
+        var figure = Animals.Names.Contains(animal) ? Animals.Get(animal) : Guests.Get(animal);
         var friend = stage.Figure(figure, new(x, CardY + 20), MathF.Min(height / figure.Bounds.Height, 420 / figure.Bounds.Width), order: 8);
         var place = board.Add<DropPlace>(static place => (place.Room, place.Spot) = (Each, static i => Arrange.Row(Each, 168)[i]));
         place.BelongsTo(friend.Node);

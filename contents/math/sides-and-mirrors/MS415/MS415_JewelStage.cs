@@ -37,6 +37,8 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
+        // One sees the cloth in the mirror, too.
+        cloth.BelongsTo(stand);
         stand.LocalPosition -= new Vector3(0, Below, 0);
         mirrors.Color = Color.White.WithAlpha(0);
         foreach (var jewel in jewels)

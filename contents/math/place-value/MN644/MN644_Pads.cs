@@ -15,6 +15,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>Told of an answer of which nothing was right.</summary>
     public event Action<bool>? OnWrong;
 
+    /// <summary>Told of a wrong digit whose neighbor was right.</summary>
+    public event Action<MN644_Place>? OnHalfRight;
+
     /// <summary>Whether the child has chosen the keys.</summary>
     public bool IsKeypad { get; private set; }
 
@@ -168,6 +171,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             Stage.Hit();
             return;
         }
+        if (right.Length > 0 && given.Except(right).FirstOrDefault(static one => one.Place.IsGiven) is { Place: { } wrong, Digit: var digit })
+            Tell(wrong, isRead: digit.Length > 0);
         var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}");
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
@@ -177,6 +182,16 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             place.keys.SetNumberGuide(needsKeys ? $"{place.Answer}" : "");
         Stage.ReopenTurn();
         await help;
+    }
+
+    /// <summary>Whoever has got one digit right hears what was wrong with the other one.</summary>
+    private void Tell(MN644_Place wrong, bool isRead)
+    {
+        SoundLoader.StopNarration();
+        if (isRead)
+            OnHalfRight?.Invoke(wrong);
+        else
+            SoundLoader.PlayFromKey(MN644_SoundKey.cantRead);
     }
 
     private void Accept(params MN644_Place[] right)

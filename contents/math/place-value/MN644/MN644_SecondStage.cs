@@ -18,6 +18,7 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
     protected override async Task Run()
     {
         pads.OnWrong += OnWrong;
+        pads.OnHalfRight += static _ => SoundLoader.PlayFromKey(MN644_SoundKey.lookAgain);
         bearer.Pulse(1.2f, 0.5f, 2);
         await Say(taskKey);
         await Pause(SpokenNumber.Say(number));

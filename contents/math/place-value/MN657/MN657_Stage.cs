@@ -27,7 +27,7 @@ public abstract class MN657_Stage : StageBase
                 SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.drag);
                 SpokenNumber.Say(slot.number);
             };
-            slot.piece.SpeaksWhenTapped(() => SpokenNumber.Say(slot.number));
+            slot.piece.Tapped += _ => Tell(slot).Forget();
             slot.piece.Dropped += Judge;
         }
         await GoTo(start, ComeSeconds);
@@ -58,6 +58,21 @@ public abstract class MN657_Stage : StageBase
 
     /// <summary>The hero is glad about a piece; the child can take the next one meanwhile.</summary>
     protected abstract Task Praise(int pieces);
+
+    /// <summary>A piece that is only tapped says its number. The hand lifts the one whose turn it is; of another one the child hears that it comes later.</summary>
+    private async Task Tell(MN657_DropItem slot)
+    {
+        if (slot == slots[_current])
+        {
+            slot.piece.Stir();
+            SpokenNumber.Say(slot.number);
+            return;
+        }
+        slot.piece.Node.SayNo();
+        await Pause(SpokenNumber.Say(slot.number));
+        if (Interact is { CanInteractAndNotInteracting: true })
+            SoundLoader.PlayFromKeyIfNonePlaying(Scripts.MN657_SoundKey.narr_7);
+    }
 
     private void Judge(Drop drop)
     {

@@ -43,6 +43,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         return next is null ? [] : [new Move.Tap(next.Node)];
     }
 
+    internal static string SumOf(int ham, int cheese) => $"{ham} + {cheese} = {ham + cheese}";
+
     protected override async Task Run()
     {
         var greeted = IsFirstStage ? Say(MO414_SoundKey.kr_mo414_na_01) : Task.CompletedTask;
@@ -82,9 +84,13 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         if (_chosen.IsTwice(toast.Node))
             return;
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
-        if (grill.Selected is not null)
+        if (grill.Selected is { } chosen)
         {
-            Refuse(toast, grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03);
+            Refuse(toast);
+            MissAndReply(grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03).Forget();
+            // One sees which slice the words speak of.
+            chosen.Node.Pulse(1.2f, 0.6f, 2);
+            Help();
             return;
         }
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.lm407_02_point);
@@ -100,7 +106,13 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         {
             // Only the second slice goes back; the first one stays chosen.
             toast.LetGo().Forget();
-            Refuse(toast, MO414_SoundKey.kr_mo414_fch_01);
+            Refuse(toast);
+            MissAndReply(async () =>
+            {
+                await Say(MO414_SoundKey.kr_mo414_fch_01);
+                await Explain(SumOf(ham.value, cheese.value), ham.Node, cheese.Node);
+            }).Forget();
+            Help();
         }
     }
 
@@ -112,12 +124,15 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         return others.toasts.Find(toast => toast.value + chosen.value == Total);
     }
 
-    private void Refuse(MO414Toast toast, string line)
+    private void Refuse(MO414Toast toast)
     {
         toast.Fuss();
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.c0361_12_blockfail);
         character.State.PlayOnce("wrong");
-        MissAndReply(line).Forget();
+    }
+
+    private void Help()
+    {
         if (FindCorrectToast() is { } right)
             SwellForHelp(right.Node);
     }

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Shapes;
 
-/// <summary>It clings to its board like a drop, and only stretches, until it is pulled upwards far enough.</summary>
+/// <summary>It clings to its board like a drop, and only stretches, until it is pulled upwards far enough, or out over the end of its row.</summary>
 public sealed class ClingingPiece : LoosePiece
 {
     private const float FarEnough = 100, Stretch = 0.3f, Seconds = 0.15f;
@@ -15,6 +15,9 @@ public sealed class ClingingPiece : LoosePiece
 
     /// <summary>How far it is pulled to the side while it clings.</summary>
     public float Pull { get; private set; }
+
+    /// <summary>How far its row reaches from the middle to both sides.</summary>
+    internal float RowEnd { private get; set; } = float.PositiveInfinity;
 
     private bool IsLifted { get; set; }
 
@@ -36,7 +39,7 @@ public sealed class ClingingPiece : LoosePiece
     protected override void OnDragContents(PointerEvent pointer)
     {
         var way = pointer.WorldPosition - pointer.PressWorldPosition;
-        if (!IsLifted && way.Y <= FarEnough)
+        if (!IsLifted && way.Y <= FarEnough && MathF.Abs((Node.Parent?.ToLocal(pointer.WorldPosition) ?? pointer.WorldPosition).X) < RowEnd)
         {
             Pull = way.X;
             Node.LocalScale = _size * new Vector3(1, 1 + (Stretch * MathF.Max(0, way.Y / FarEnough)), 1);

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Shapes;
 /// </summary>
 public sealed class PieceRow : Component
 {
-    private const float Give = 50, Far = 250;
+    private const float Give = 50, Far = 250, Edge = 35;
 
     public List<ClingingPiece> pieces = [];
 
@@ -23,6 +23,8 @@ public sealed class PieceRow : Component
         pieces.ForEach(static piece => piece.KeepHome());
         pieces.Sort(static (one, other) => one.Node.LocalPosition.X.CompareTo(other.Node.LocalPosition.X));
         _left = pieces.Count;
+        foreach (var piece in pieces)
+            piece.RowEnd = (pieces.Count * apart / 2) + Edge;
     }
 
     protected override void OnUpdate()

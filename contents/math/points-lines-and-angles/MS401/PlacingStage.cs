@@ -4,7 +4,10 @@ namespace Tovana.Contents.Math.MS401;
 public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Enough = 4, Seen = 3;
-    private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f;
+    private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f, AsideSeconds = 0.2f;
+
+    /// <summary>How much of the upper edge the stars cover in the middle, and the button in the corner.</summary>
+    private static readonly Vector2 s_stars = new(200, 130), s_button = new(250, 250);
 
     public RainEntry main = null!;
     public DropPlace ground = null!;
@@ -91,6 +94,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         Hit();
         _placed.Add(piece.Node);
+        KeepInSight(piece.Node);
         // Each lies above all that were there before it.
         foreach (var look in piece.Node.FindAll<Renderer>())
             look.SortingOrder += _placed.Count - 1;
@@ -128,6 +132,15 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
             _isTold = true;
             SoundLoader.PlayFromKeyIfNonePlaying(MS401_SoundKey.Tick);
         }
+    }
+
+    /// <summary>Behind the stars or the button one would see nothing of it: it comes down a little.</summary>
+    private static void KeepInSight(Node piece)
+    {
+        var (corner, place) = (Game.Current.Screen.MainCamera!.ViewportToWorld(Vector2.One), piece.Position);
+        var covered = corner.X - place.X < s_button.X ? s_button.Y : MathF.Abs(place.X) < s_stars.X ? s_stars.Y : 0;
+        if (place.Y > corner.Y - covered)
+            piece.MoveTo(place with { Y = corner.Y - covered }, AsideSeconds);
     }
 
     /// <summary>Soon the child may say that it is done.</summary>

@@ -156,7 +156,8 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
         if (!Whole.Grow(Brush.Width / 2).Overlaps(line.Bounds))
             return;
         Draw(line, Brush.Width);
-        IsPainted = true;
+        // On a clean sheet nothing comes of an eraser.
+        IsPainted |= Brush.Color is not null || Cover is not null;
         foreach (var to in way.Select(PlaceOf))
         {
             cells.Pass(from, to, Brush.Width, IsWanted);

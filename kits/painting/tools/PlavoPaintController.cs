@@ -17,7 +17,13 @@ public sealed class PlavoPaintController : Component
         paintPalette.Selected += tool => paintManager.Brush = tool.Brush;
         Interact.OnCanInteractChange += _ => Follow();
         Interact.OnInteractionCountChange += _ => Follow();
-        paintManager.IsPainting.Subscribe(Sound).AddTo(this);
+        paintManager.IsPainting.Subscribe(isPainting =>
+        {
+            // On a clean sheet there is nothing to erase: whoever moves over it wants to paint.
+            if (isPainting && !paintManager.IsPainted)
+                paintPalette.ChangeEraser();
+            Sound(isPainting);
+        }).AddTo(this);
     }
 
     protected override void OnEnable() => Interact.CanInteract = true;

@@ -12,6 +12,9 @@ public sealed class SolidShelf : Component
     /// <summary>A hand that moves slower only lets go, and nothing flies faster than this.</summary>
     private const float Still = 60, Fastest = 1200;
 
+    /// <summary>How much of the hand's speed a solid keeps: what a quick child only sets down stays standing.</summary>
+    private const float Swing = 0.2f;
+
     private readonly List<FallingSolid> _brought = [];
     private FallingSolid[] _offered = [];
 
@@ -152,7 +155,7 @@ public sealed class SolidShelf : Component
                 other.Body.Velocity = Fastest * Vector2.Normalize(Aside(isThrown ? solid.Flick : way));
         }
         if (isThrown)
-            solid.Body.Velocity = solid.Flick * MathF.Min(1, Fastest / solid.Flick.Length());
+            solid.Body.Velocity = solid.Flick * MathF.Min(Swing, Fastest / solid.Flick.Length());
     }
 
     /// <summary>Never into the ground.</summary>

@@ -20,6 +20,20 @@ internal static class HousePictures
         p.Fill(Shape.Ellipse(new(-130, -506, 580, 202)), Color.Rgb(0xA9E3D6));
     });
 
+    /// <summary>What one sees of the garden through the open door.</summary>
+    public static Picture Outdoors { get; } = Picture.Draw("garden behind the door", Things.Door().Size.X, Things.Door().Size.Y, static p => p.Within(Craft.Box(0, -26, 212, 376), static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 300, 460), Color.Rgb(0xA9DDF7));
+        p.Fill(Shape.Circle(new(50, 100), 30), Colors.Yellow);
+        p.Fill(Shape.Ellipse(new(-220, -300, 440, 300)), Color.Rgb(0xA5D96F));
+        p.Fill(Shape.Ellipse(new(-60, -380, 440, 300)), Color.Rgb(0x86C65A));
+        foreach (var (x, y, color) in new[] { (66f, -60f, Colors.Pink), (24, -120, Colors.Yellow), (80, -160, Colors.Red) })
+        {
+            p.Fill(Shape.Circle(new(x, y), 17), color);
+            p.Fill(Shape.Circle(new(x, y), 7), Color.White);
+        }
+    }));
+
     public static Picture Bookcase { get; } = Picture.Draw("bookcase", 300, 260, static p =>
     {
         p.Solid(Craft.Box(0, 0, 296, 256, 12), Colors.Wood, 10);

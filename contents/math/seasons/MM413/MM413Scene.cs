@@ -27,6 +27,7 @@ public sealed class MM413Scene : Lecture
     private static void LayHouse(MM413_Stage stage, Node house)
     {
         house.Picture(HousePictures.Room, default, order: -10);
+        house.Picture(HousePictures.Outdoors, new(600, Floor + 190), 400, order: 1);
         stage.insideDoor = house.Picture(Things.Door(Colors.Green), new(600, Floor + 190), 400, order: 2);
         stage.insideDoor.Node.Name = "door";
         stage.insideDoor.Node.Area(new(210, 400));

@@ -9,7 +9,12 @@ public sealed class MM413_SpringCooler : Component
     public bool IsWorking { get; private set; }
 
     /// <summary>Whether a plant that it reaches still has to grow.</summary>
-    public bool IsNeeded => !IsWorking && Array.Exists(grounds, static ground => ground.Plant is { IsGrowComplete: false });
+    public bool IsNeeded => !IsWorking && HasThirsty;
+
+    /// <summary>Whether it goes on and on, though nothing there needs water any more.</summary>
+    public bool IsForgotten => IsWorking && !HasThirsty;
+
+    private bool HasThirsty => Array.Exists(grounds, static ground => ground.Plant is { IsGrowComplete: false });
 
     public void Switch()
     {

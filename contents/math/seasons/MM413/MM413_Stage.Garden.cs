@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 public sealed partial class MM413_Stage
 {
     private const int PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3;
+    private const float SecondsToShiver = 3;
 
     public MM413_Ground[] garden = [];
     public MM413_Seed[] seeds = [];
@@ -60,6 +61,8 @@ public sealed partial class MM413_Stage
         foreach (var thing in outsideCharacters.Append<DragObject>(basket))
             LetCarry(thing);
         SpawnRocks().Forget();
+        foreach (var cooler in springCoolers)
+            Watch(cooler).Forget();
     }
 
     /// <summary>In its turn the child may carry it about the lawn.</summary>
@@ -209,6 +212,22 @@ public sealed partial class MM413_Stage
         await Remind(line, token);
         if (!_mayEnd)
             await ShowNextMove(token);
+    }
+
+    /// <summary>Whoever sees friends shiver hears why, each time once, and how that ends.</summary>
+    private async Task Watch(MM413_SpringCooler cooler)
+    {
+        while (true)
+        {
+            await Wait.Until(() => cooler.IsForgotten && Array.Exists(outsideCharacters, friend => cooler.Wets(friend.Node.Position)), Visit);
+            await Pause(SecondsToShiver);
+            await SoundLoader.Quiet(Visit);
+            if (!cooler.IsForgotten || !_atOutside || Interact is not { CanInteract: true })
+                continue;
+            SoundLoader.PlayFromKey(MM413_SoundKey.TooWet);
+            cooler.Node.Pulse(1.2f, StirSeconds, 3);
+            await Wait.While(() => cooler.IsWorking, Visit);
+        }
     }
 
     private async Task SpawnRocks()

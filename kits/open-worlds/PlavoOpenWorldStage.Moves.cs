@@ -28,6 +28,9 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
     /// <summary>Carrying something that stands in the landscape, for wishes that nothing in the tray fulfils; null while it is out of sight.</summary>
     public Move? Bring(PlavoPlacementObject thing, Func<Vector3> to) => IsInSight(thing) ? new Move.Drag(thing.Node, to) : null;
 
+    /// <summary>Touching something that stands there, for the same; null while it is out of sight.</summary>
+    public Move? Touch(Component thing) => IsInSight(thing) ? new Move.Tap(thing.Node) : null;
+
     /// <summary>Taking something out of the tray to a place, for the same; null while it is out of sight.</summary>
     public Move? Fetch(int objectType, Func<Vector3> to) =>
         Tray.InSight().FirstOrDefault(sample => sample.Next!.ObjectType == objectType) is { } sample ? new Move.Drag(sample.Node, to) : null;

@@ -66,6 +66,8 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     private async Task Praise()
     {
         await SayAllPlanted();
+        if (Tray.IsEmpty)
+            Tray.Node.IsSwitchedOn = false;
         if (!IsOver)
             await Task.WhenAll(Say(PlavoOpenWorldSoundKey.kr_mn452_na_01_b), ShowNextMove(Visit));
     }

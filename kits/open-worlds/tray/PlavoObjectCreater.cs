@@ -24,6 +24,9 @@ public class PlavoObjectCreater : Component
 
     private PlavoPlacementObject? _inHand;
 
+    /// <summary>How the things lay when the finger came.</summary>
+    private Vector2 _before;
+
     /// <summary>Told of each new thing as soon as it is in the child's hand.</summary>
     public event Action<PlavoPlacementObject>? ObjectCreated;
 
@@ -81,7 +84,11 @@ public class PlavoObjectCreater : Component
         scrollRect.Position = new(0.5f, 0);
         foreach (var sample in ObjectSamples)
         {
-            sample.OnBeginDragEvent += (pointer, _) => scrollRect.OnDragBegin(pointer);
+            sample.OnBeginDragEvent += (pointer, _) =>
+            {
+                _before = scrollRect.Position;
+                scrollRect.OnDragBegin(pointer);
+            };
             sample.OnDragEvent += (pointer, _) => Pull(sample, pointer);
             sample.OnEndDragEvent += (pointer, _) => LetGo(sample, pointer);
         }
@@ -102,6 +109,8 @@ public class PlavoObjectCreater : Component
             return;
         }
         scrollRect.OnDragEnd(pointer);
+        // A slanting way out only pulls a thing, and not the tray.
+        scrollRect.Position = _before;
         _inHand = sample.CreateObject();
         ObjectCreated?.Invoke(_inHand);
         TakeInHand(_inHand, pointer);

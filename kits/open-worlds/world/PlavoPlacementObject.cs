@@ -63,8 +63,8 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Comes to a place in the landscape. Only what stays on the ground is brought down to it.</summary>
     internal virtual void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;
 
-    /// <summary>Comes to the ground beside somebody. What hangs, flies or is worn has its own places, and stays where it is.</summary>
-    internal void StandBeside(Vector3 place)
+    /// <summary>Comes to the ground beside somebody. What flies or is worn has its own places, and stays where it is.</summary>
+    internal virtual void StandBeside(Vector3 place)
     {
         if (StaysOnGround)
             MoveTo(place);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM403;
 /// <summary>An orchard in autumn.</summary>
 public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
-    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f, SecondsToLand = 1, PullOut = 50, SecondsToWords = 0.5f;
+    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f, SecondsToLand = 1, PullOut = 50, SecondsToWords = 0.5f, FruitInHand = 90, SecondsToEat = 2.5f;
 
     /// <summary>How much closer together all lies in the tray at first, and how long it takes to its place.</summary>
     private const float Closer = 40, SpreadSeconds = 1.5f;
@@ -14,6 +14,9 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     /// <summary>Who sleeps as soon as it is dark.</summary>
     public SkeletonRenderer zoder = null!;
+
+    /// <summary>Who can't reach the fruit.</summary>
+    public MM403Deploy vezo = null!;
 
     /// <summary>Shown where something is hung up.</summary>
     public ParticleSystem successEffect = null!;
@@ -30,7 +33,10 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         var (picture, height) = OrchardPictures.Of(type);
         var thing = HangingThing.Add(parent, picture, (int)type, at, height);
         if (OrchardPictures.IsFruit((int)type))
-            thing.Tapped += _ => PlayTutorial(EMM403TutorialType.TouchFruit);
+        {
+            thing.Tapped += _ => GiveToVezo(picture).Forget();
+            thing.isTaken = IsForVezo;
+        }
         return thing;
     }
 
@@ -122,6 +128,31 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     /// <summary>Leaves and fruits belong into a tree.</summary>
     protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
+
+    /// <summary>Whoever wishes for fruit takes it from the child, too.</summary>
+    private bool IsForVezo(HangingThing fruit)
+    {
+        var place = fruit.Node.ExGetSeenMiddle();
+        var wish = vezo.Node.Get<PlavoOpenWorldGuideObject>()!;
+        if (wish.GuideState != EGuideState.Mark || !(wish.IsOverBubble(place) || vezo.Node.Get<SkeletonRenderer>()!.Bounds.Contains(place.AsVector2())))
+            return false;
+        GiveToVezo(fruit.picture).Forget();
+        return true;
+    }
+
+    /// <summary>The wish comes true, and one sees who gets the fruit.</summary>
+    private async Task GiveToVezo(Picture fruit)
+    {
+        var isWished = vezo.Node.Get<PlavoOpenWorldGuideObject>()!.GuideState == EGuideState.Mark;
+        PlayTutorial(EMM403TutorialType.TouchFruit);
+        if (!isWished)
+            return;
+        var figure = vezo.Node.Get<SkeletonRenderer>()!;
+        figure.Hold(fruit, FruitInHand);
+        await Pause(SecondsToEat);
+        SoundLoader.PlaySfxFromKey(MM403_SoundKey.Eat);
+        figure.Hold(null);
+    }
 
     /// <summary>After the applause come words, and no help between them.</summary>
     private async Task Applaud()

@@ -38,7 +38,7 @@ public sealed class MM409Scene : BuildingScene
     {
         Friend(stage, Vezo, Cast.Vezo, new(-20, -250)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_01, Pictures.Get("sunrise over mountains"), () => stage.sky.IsDark ? null : new Move.Tap(stage.sky.Node));
         Friend(stage, Dozo, Cast.Dozo, new(-680, -260)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_02, StrawParts.Finished, static type => type >= (int)Scarecrow);
-        Friend(stage, Ch1, Guests.Get("girl"), new(570, -300)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_03, Pictures.Get("fallen leaf"), () => new Move.Tap(stage.treeReaction.Node));
+        Friend(stage, Ch1, Guests.Get("girl"), new(570, -300)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_03, Pictures.Get("fallen leaf"), () => stage.Touch(stage.treeReaction));
 
         Friend(stage, Dodu, Cast.Dodu, new(1250, -260), MM409_SoundKey.kr_mm409_na_04);
         Friend(stage, Veziz, Cast.Veziz, new(-1260, -270), MM409_SoundKey.kr_mm409_na_05);

@@ -29,6 +29,14 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         Celebrate().Forget();
     }
 
+    /// <summary>Nobody but a figure needs its parts: whoever gets one shakes it off.</summary>
+    protected override void OnRefused(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.Wrong);
+        var place = drop.Piece.Node.ExGetSeenMiddle().AsVector2();
+        characters.Find(friend => friend is { IsAlive: true } and not BuiltFigure && friend.Node.ExGetSeenArea()?.Contains(place) == true)?.Node.SayNo();
+    }
+
     protected override void Write(PlavoPlacementObject thing, BuiltThing record) => record.parts = (thing as BuiltFigure)?.Parts ?? [];
 
     protected override void Read(PlavoPlacementObject thing, BuiltThing record)

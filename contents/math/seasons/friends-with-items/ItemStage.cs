@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.Seasons;
 /// <summary>A landscape in which friends take what is put on them, or on what they are put.</summary>
 public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
 {
-    private const float Reach = 40;
+    /// <summary>Whoever has asked for a thing may have moved on meanwhile.</summary>
+    private const float Reach = 40, ReachOfWish = 130;
 
     /// <summary>All that friends can have.</summary>
     public IReadOnlyList<FriendItem> items = [];
@@ -90,7 +91,7 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && guide.wish(item.item.Type);
 
     private static bool IsAt(ItemFriend friend, ItemThing item) =>
-        friend.Area.Grow(Reach).Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;
+        friend.Area.Grow(HasAskedFor(friend, item) ? ReachOfWish : Reach).Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;
 
     private static float Distance(ItemFriend friend, ItemThing item) => Vector2.Distance(friend.Area.Center, MiddleOf(item));
 

@@ -55,7 +55,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
             }
             SpokenNumber.Say(number);
             dice.Node.Pulse();
-        }).TakesPulls = true;
+        });
         WhenTapped(InteractionHand.Node, () =>
         {
             if (_isDiceClicked)

@@ -10,9 +10,6 @@ public class ClickableObject : Component, IPointerClick, IOpenFor
 
     public event Action<PointerEvent, ClickableObject>? OnClick;
 
-    /// <summary>Whether it takes a push or a pull for a tap: whoever pushes a die wants to roll it.</summary>
-    public bool TakesPulls { get; set; }
-
     /// <summary>
     /// Calls this at each tap while its own rule holds, whatever others who listen want of the same thing. Disposing ends it; a thing to which nobody
     /// listens any more is closed.

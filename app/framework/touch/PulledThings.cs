@@ -3,8 +3,8 @@ using Tovana.Common.Extensions;
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
-/// Whoever carries what is only to be touched is answered at once, too: it follows a little and springs back, and then one sees what to do. None of it counts,
-/// unless the thing <see cref="ClickableObject.TakesPulls"/>.
+/// Whoever carries what is only to be touched means it, too: bread to whoever is hungry, a die across the table. It follows a little and springs back, and counts
+/// as touched as soon as the finger is up. Where a touch would bring nothing one sees what to do.
 /// </summary>
 internal sealed class PulledThings : Component
 {
@@ -17,33 +17,35 @@ internal sealed class PulledThings : Component
 
     protected override void OnUpdate()
     {
-        if (Game.Input.WentDown() && Gate is { CanInteractAndNotInteracting: true } gate && Touched()?.FindAbove<ClickableObject>() is { } thing
+        if (Game.Input.WentDown() && Gate is { CanInteractAndNotInteracting: true } gate && Under() is { } hit && hit.Node.FindAbove<ClickableObject>() is { } thing
             && thing.Node.IsBelow(Node) && !Moves(thing.Node) && thing.Node.ExGetSeenArea() is { Height: > 0 and < LargestThing, Width: < LargestThing })
-            Watch(thing.Node, gate).Forget();
+            Watch(thing, gate, new PointerEvent { Position = Game.Input.Position, PressPosition = Game.Input.Position, PressCamera = hit.Camera }).Forget();
     }
 
-    private Node? Touched() => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
+    /// <summary>What the finger is on.</summary>
+    private PointerHit? Under() => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first : null;
 
     /// <summary>Whether it, or what it is a part of, answers by itself to whoever holds or pulls it.</summary>
     private static bool Moves(Node thing) => thing.FindAbove<IDrag>() is not null || thing.FindAbove<IPointerDown>() is not null;
 
-    private async Task Watch(Node thing, Interact gate)
+    /// <param name="touch">As it would have been without the way.</param>
+    private async Task Watch(ClickableObject thing, Interact gate, PointerEvent touch)
     {
-        var (start, uses, isPulled) = (Game.Input.Position, gate.Uses, false);
+        var (uses, isPulled) = (gate.Uses, false);
         while (Game.Input.IsDown())
         {
             await Wait.NextFrame(Lifetime.Token);
-            if (isPulled || !thing.IsAlive || Vector2.Distance(start, Game.Input.Position) < Fingertip.Tremble || Touched() is { } node && (node == thing || node.IsBelow(thing)))
+            if (isPulled || !thing.IsAlive || Vector2.Distance(touch.Position, Game.Input.Position) < Fingertip.Tremble || Under() is { } hit && (hit.Node == thing.Node || hit.Node.IsBelow(thing.Node)))
                 continue;
             isPulled = true;
-            var pointer = new PointerEvent { Position = Game.Input.Position, PressPosition = start };
-            if (thing.Get<ClickableObject>() is { TakesPulls: true } touch && touch.CanClick(pointer))
-                touch.OnPointerClick(pointer);
-            else
-                Follow(thing, start);
+            Follow(thing.Node, touch.Position);
         }
-        if (isPulled && thing.IsAlive && gate.Uses == uses && gate.CanInteractAndNotInteracting)
-            gate.Pull(thing);
+        if (!isPulled || !thing.IsAlive || gate.Uses != uses)
+            return;
+        if (thing.CanClick(touch))
+            thing.OnPointerClick(touch);
+        else if (gate.CanInteractAndNotInteracting)
+            gate.Pull(thing.Node);
     }
 
     private void Follow(Node thing, Vector2 start)

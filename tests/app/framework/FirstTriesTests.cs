@@ -1,7 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Script.Manager.Sound;
-using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -112,24 +111,6 @@ public sealed class FirstTriesTests : RunningApp
         Step(2);
         Assert.Equal((drops, 0), (heard.Count(static sound => sound.StartsWith("drop", StringComparison.Ordinal)), _stage.Misses));
         Assert.NotEmpty(heard);
-    }
-
-    /// <summary>A die rolls for whoever pushes it, too; a card is only to be touched.</summary>
-    [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 1)]
-    public void OnlyWhatTakesPullsIsTouchedByAPull(bool takesPulls, int touches)
-    {
-        var touched = 0;
-        var thing = Add("thing", -300);
-        thing.Picture(Pictures.Get("red apple"), default, 150);
-        var touch = thing.Add<ClickableObject>(own => own.TakesPulls = takesPulls);
-        using var _ = touch.Listen(static () => true, _ => touched++);
-        Step(0.1f);
-        _stage.OpenTurn("Task");
-        Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(0, 200)).Forget();
-        Step(2);
-        Assert.Equal(touches, touched);
     }
 
     private Node Add(string name, float x)

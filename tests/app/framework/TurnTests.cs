@@ -58,13 +58,15 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
-    public void WhoCarriesWhatIsOnlyTouchedHearsThatAtOnceAndSeesTheHandAndNothingCounts()
+    public void WhoCarriesWhatIsOnlyTouchedHearsThatAtOnceAndHasTouchedIt()
     {
         _stage.Begin(static stage => stage.Find(stage.Cards, stage.Cards[0]));
         Drag(1, new(0, 400));
         Assert.NotEmpty(_heard);
         Step(1);
-        Assert.Equal((true, 0), (_share.HandGuide!.Node.IsSwitchedOn, _stage.StageResult!.tryCount.Value));
+        Drag(0, new(0, 400));
+        Step(0.1f);
+        Assert.Equal(("over", 1, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
     }
 
     [Fact]

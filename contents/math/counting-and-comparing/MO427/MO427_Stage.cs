@@ -45,12 +45,11 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        WhenTapped(DiceTouch.Node, () => Roll().Forget()).TakesPulls = true;
+        WhenTapped(DiceTouch.Node, () => Roll().Forget());
         foreach (var item in TouchUI)
         {
             item.NumberImage.IsSwitchedOn = false;
-            // A carrot can be pulled out of the ground, too.
-            (WhenTapped(item.Node, () => Judge(item)).Enabled, item.TakesPulls) = (false, true);
+            WhenTapped(item.Node, () => Judge(item)).Enabled = false;
         }
     }
 

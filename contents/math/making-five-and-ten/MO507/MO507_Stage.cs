@@ -53,7 +53,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         blankMarking.IsSwitchedOn = false;
-        WhenTapped(dice.Node, () => Roll().Forget()).TakesPulls = true;
+        WhenTapped(dice.Node, () => Roll().Forget());
         slot.Takes = piece => _isAsked && Array.IndexOf(selections, piece) == Missing - 1;
         foreach (var piece in selections)
         {

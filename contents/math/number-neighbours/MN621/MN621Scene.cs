@@ -54,7 +54,6 @@ public sealed class MN621Scene : Lecture
                 stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, height: 210);
                 stage.dice = stage.Node.Die(6, default, DieSize, order: 60);
                 stage.dice.Node.Area(new(260), new(0, DieSize / 2));
-                stage.dice.Node.Add<ClickableObject>(static touch => touch.TakesPulls = true);
                 stage.dice.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 170)));
                 var goal = new Vector2(RowX + (Length * IslandRow.Apart) + 520, RowY - 40);
                 stage.Node.Island(0, goal, Things.BareIsland, size: 1.3f, order: 9, isInSky: true).Number.Show("");

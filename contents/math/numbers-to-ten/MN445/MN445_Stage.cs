@@ -19,8 +19,7 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
                 SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarTouch);
                 car.Node.Pulse(1.1f);
             });
-        // Whoever pushes it to its place wants to park it, too.
-        WhenTapped(Car.Node, () => Park().Forget()).TakesPulls = true;
+        WhenTapped(Car.Node, () => Park().Forget());
         if (answer == 8)
             await Explain(MN445_SoundKey.Narration1, [.. customShareData.cars.Take(7).Select(static car => car.Node)]);
         Car.Node.IsSwitchedOn = true;

@@ -8,6 +8,9 @@ public sealed class Interact
     private int _interactionCount;
     private bool _canInteract;
 
+    /// <summary>What was touched last in the child's turn.</summary>
+    private Node? _touched;
+
     /// <summary>Told the number of things that the child has in hand.</summary>
     public event Action<int>? OnInteractionCountChange;
 
@@ -23,8 +26,8 @@ public sealed class Interact
     /// <summary>Told of something that the child has tapped, though it can only be carried.</summary>
     internal event Action<DragObject>? Stirred;
 
-    /// <summary>Told of something that the child has carried, though it is only to be touched.</summary>
-    internal event Action<Node>? Pulled;
+    /// <summary>Told when the child has carried something that can neither be carried nor touched.</summary>
+    internal event Action? Pulled;
 
     /// <summary>Told when the child has pulled, turned, rubbed or drawn something, or tried to, and all is as it was.</summary>
     internal event Action? Strayed;
@@ -93,16 +96,18 @@ public sealed class Interact
         Stirred?.Invoke(thing);
     }
 
-    /// <summary>The child has touched something. As long as the gate is closed that doesn't count, but it may in a moment.</summary>
+    /// <summary>The child has touched something. As long as the gate is closed that doesn't count, but it may in a moment, unless it was only tapped twice.</summary>
     internal void TouchEarly(Node thing, PointerEvent pointer, Action<PointerEvent> touch)
     {
         if (_canInteract)
+            _touched = thing;
+        if (_canInteract || thing == _touched)
             return;
         var now = pointer.Copy();
         TouchedEarly?.Invoke(thing, () => touch(now));
     }
 
-    internal void Pull(Node thing) => Pulled?.Invoke(thing);
+    internal void Pull() => Pulled?.Invoke();
 
     /// <summary>The child has taken something in hand, and it is where it was: whoever does so again and again sees how it is moved.</summary>
     public void Stray() => Strayed?.Invoke();

@@ -20,9 +20,6 @@ public partial class StageBase
     /// </summary>
     protected virtual bool CountsSlips => false;
 
-    /// <summary>Whether what is to be touched may be pulled as well: a mirror that one pushes, or a number that one carries to whoever wants it.</summary>
-    protected virtual bool PullingTouches => false;
-
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
@@ -52,14 +49,10 @@ public partial class StageBase
             Show(ShowWay);
     }
 
-    /// <summary>The hand touches what was pulled, right or wrong: that gives no answer away. What can't be chosen leads to what can, unless the child plays freely.</summary>
-    private void HelpAfterPull(Node thing)
+    /// <summary>What was pulled and can't be chosen leads to what can, unless the child plays freely.</summary>
+    private void HelpAfterPull()
     {
-        if (PullingTouches)
-            thing.Get<ClickableObject>()?.OnPointerClick(new PointerEvent());
-        else if (Choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(one => one == thing || one.IsBelow(thing) || thing.IsBelow(one)))
-            HandGuideUtils.Click(shareData?.HandGuide, thing.ExGetSeenMiddle());
-        else if (NextMoves.FirstOrDefault() is not Move.Confirm)
+        if (NextMoves.FirstOrDefault() is not Move.Confirm)
             Show(ShowWay);
     }
 

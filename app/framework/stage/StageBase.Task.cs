@@ -83,6 +83,7 @@ public partial class StageBase
     /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
     protected void TellAndAsk(Task coming, Func<Task> story, string task, params IReadOnlyList<Node> things)
     {
+        _early.Clear();
         _isUnasked |= task != _task;
         (_task, _hitsBefore, _toldAt, _isTelling, _show) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true, null);
         Tell().Forget();
@@ -156,11 +157,18 @@ public partial class StageBase
         if (task != _task)
             (_task, _hitsBefore) = (task, StageResult?.correctCount.Value ?? 0);
         _isUnasked &= _isTelling;
-        ReopenTurn();
+        Open();
     }
 
     /// <summary>The child has been answered, and goes on with the same task, whatever was said meanwhile.</summary>
     public void ReopenTurn()
+    {
+        _goesOn = true;
+        Open();
+        _goesOn = false;
+    }
+
+    private void Open()
     {
         Interact!.CanInteract = true;
         NoReactionGuide?.StartDelayGuide();

@@ -5,11 +5,14 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Things that answer whenever a child taps them. They do so as long as the stage lasts, also those that outlive it.</content>
 public partial class StageBase
 {
-    /// <summary>Where the turn goes on later after a mistake, nobody remembers what was touched meanwhile.</summary>
+    /// <summary>Where the turn goes on later after an answer, nobody remembers what was touched meanwhile.</summary>
     private const float SecondsToRemember = 2;
 
     private readonly List<(Node Thing, Action TouchAgain)> _early = [];
-    private double _missedAt = double.NegativeInfinity;
+    private double _answeredAt = double.NegativeInfinity;
+
+    /// <summary>Whether the turn goes on with the same task just now.</summary>
+    private bool _goesOn;
 
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
     protected ClickableObject WhenTapped(Node thing, Action call)
@@ -32,8 +35,9 @@ public partial class StageBase
         Listen(thing, () => Interact is not { IsInteracting: true }, pointer => call(pointer.WorldPosition));
 
     /// <summary>
-    /// Nothing counts while a wrong thing still shakes. But whoever has corrected itself at once needn't touch the right thing again: that counts as soon as
-    /// the turn goes on. Whatever else was touched is forgotten, since a double tap or a hasty hand is no second mistake.
+    /// Nothing counts while a wrong thing still shakes, or a right one flies to its place. But whoever has touched the next right thing meanwhile needn't do so
+    /// again: that counts as soon as the turn goes on, unless somebody asks for something new then. Whatever else was touched is forgotten, since a double tap or
+    /// a hasty hand is no mistake.
     /// </summary>
     private async Task JudgeEarly(bool isOpen)
     {
@@ -41,7 +45,7 @@ public partial class StageBase
             return;
         var early = _early.ToArray();
         _early.Clear();
-        if (Game.Clock.Time > _missedAt + SecondsToRemember)
+        if (Game.Clock.Time > _answeredAt + SecondsToRemember || (!_goesOn && StageResult is not { consecutiveWrongCount.Value: > 0 }))
             return;
         // Whoever tells the reason of the mistake listens by then: the next answer ends that.
         await Wait.NextFrame(Visit);

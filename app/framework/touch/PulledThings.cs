@@ -45,7 +45,7 @@ internal sealed class PulledThings : Component
         if (thing.CanClick(touch))
             thing.OnPointerClick(touch);
         else if (gate.CanInteractAndNotInteracting)
-            gate.Pull(thing.Node);
+            gate.Pull();
     }
 
     private void Follow(Node thing, Vector2 start)

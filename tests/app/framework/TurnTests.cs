@@ -100,6 +100,29 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(("over", 1, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void TheNextRightOneCountsAlsoWhileTheLastIsAnsweredUnlessSomethingNewIsAsked(bool goesOn, int touches)
+    {
+        var touched = 0;
+        _stage.Begin(async stage =>
+        {
+            await stage.Find(stage.Cards, stage.Cards[0]);
+            (stage.Next, var next) = (stage.Cards[1], stage.Cards[1]);
+            stage.Listen(next, () => touched++);
+            await stage.Rest(0.5f);
+            if (goesOn)
+                stage.ReopenTurn();
+            else
+                stage.OpenTurn("Dog");
+        });
+        Tap(0);
+        Tap(1);
+        Step(0.7f);
+        Assert.Equal(touches, touched);
+    }
+
     [Fact]
     public void WhoeverTakesTheNextPieceWhileAWrongOneStillGlidesHomeSoonHasItInHand()
     {
@@ -282,11 +305,12 @@ public sealed class TurnTests : RunningApp
         Step(0.1f);
     }
 
-    private sealed class Play : StageBase
+    private sealed class Play : StageBase, IKnowsNextMoves
     {
         private Func<Play, Task> _play = static _ => Task.CompletedTask;
 
         public Node[] Cards = [];
+        public Node? Next;
 
         public string Course { get; private set; } = "";
 
@@ -299,6 +323,8 @@ public sealed class TurnTests : RunningApp
 
         public Task Speak(string line) => Say(line);
 
+        public Task Rest(float seconds) => Pause(seconds);
+
         public void Listen(Node thing, Action call) => WhenTapped(thing, call);
 
         public Task Open()
@@ -306,6 +332,8 @@ public sealed class TurnTests : RunningApp
             OpenTurn();
             return Task.CompletedTask;
         }
+
+        IEnumerable<Move> IKnowsNextMoves.NextMoves() => Next is null ? [] : [new Move.Tap(Next)];
 
         protected override void OnCreate() => Cards = [.. Enumerable.Range(0, 3).Select(i => Card((i - 1) * 300))];
 

@@ -43,9 +43,6 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     IEnumerable<Node> IShowsOnCard.WithIt => [left.Node, right.Node];
 
-    /// <summary>Whoever is hungry can be fed, too.</summary>
-    protected override bool PullingTouches => true;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         handWrite is null && Interact is { CanInteractAndNotInteracting: true } ? Answers.Select(static number => new Move.Tap(number.Node)) : [];
 

@@ -27,9 +27,6 @@ public sealed class MS415_AngleStage : StageBase
     public float distance;
     public ParticleSystem twinkle = null!;
 
-    /// <summary>A mirror can be pushed, too.</summary>
-    protected override bool PullingTouches => true;
-
     protected override async Task Run()
     {
         TellAndAsk(async () =>

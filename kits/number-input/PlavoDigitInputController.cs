@@ -83,9 +83,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 inputField.TryRemoveLastValue();
                 break;
             case EButtonType.Confirm when inputField.CurrentDigit < inputField.LimitDigit:
-                // Digits are missing.
                 Play(numberSound);
                 inputField.Node.Pulse(1.12f);
+                AskForMore();
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
@@ -102,6 +102,15 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                     JudgeSoon().Forget();
                 break;
         }
+    }
+
+    /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once.</summary>
+    private void AskForMore()
+    {
+        if (inputField.CurrentDigit == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(NumberStage_SoundKey.TypeFirst);
+        else if (!SoundLoader.IsSaying(NumberStage_SoundKey.OneMoreDigit))
+            SoundLoader.PlayFromKey(NumberStage_SoundKey.OneMoreDigit);
     }
 
     /// <summary>Unless the child presses something else meanwhile.</summary>

@@ -43,6 +43,19 @@ public sealed class DigitSumTests : GameTests
         Assert.All(plan.Lengths(new(2, last)).Values.Concat(plan.Lengths(null).Values).Concat(plan.Lengths(new(1, last[1..])).Values), static count => Assert.Equal(1, count));
     }
 
+    [Theory]
+    [InlineData("28", "82")]  // the ones first, as it was told
+    [InlineData("82", "82")]  // as one reads it
+    [InlineData("96", "69")]  // both wrong: the ones first
+    [InlineData("27", "72")]
+    [InlineData("92", "92")]  // only the tens are wrong
+    public void BothDigitsCanBeTypedInEitherOrderRightOrWrong(string typed, string seen)
+    {
+        SceneBasics.Add();
+        var panel = MO671_TypeItem.Add(new Node("board"), MO686_QuizInfo.Of("A", isPlus: false, isVerticalExpression: false, 89, 7), new(-400, -200, 800, 400));
+        Assert.Equal((2, seen), (panel.Room, panel.InPlaces(typed)));
+    }
+
     private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     private static TypeData Kind(int type) => new(type, isHorizontal: true, isPlus: true, static () => [1, 2]);

@@ -128,6 +128,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             _asked = [KeypadGameSound.AndTens];
             if (_typed.Length == 0)
                 AskForTens(_asked).Forget();
+            // It may be wrong, too, and each mistake has its reason.
+            else
+                await _reason;
         }
         await _reason;
         if (!KeepsKeypad || question + 1 == QuestionCount)
@@ -197,7 +200,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     private async Task Type(MO671_TypeItem panel)
     {
-        var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith);
+        var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith, panel.Room);
         (_expected, IsOpen) = (panel.Expected, true);
         _typed = panel.InPlaces(await typing);
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);

@@ -73,8 +73,15 @@ public sealed class MO671_TypeItem : Component
         }
     }
 
-    /// <summary>What is typed, each digit in its place: whoever has begun with the right ones, as it was told, goes on with the tens.</summary>
-    public string InPlaces(string typed) => answerIndex == 0 && typed.Length > 1 && typed[0] == Answer[^1] && typed[0] != Answer[0] ? string.Concat(typed.Reverse()) : typed;
+    /// <summary>
+    /// What is typed, each digit in its place. The child begins with the ones, as it was told, and goes on with the tens; but where a digit is only right in the
+    /// order in which one reads, it has written the whole number so.
+    /// </summary>
+    public string InPlaces(string typed) =>
+        answerIndex == 0 && typed.Length > 1 && typed[0] != Answer[0] && typed[^1] != Answer[^1] ? string.Concat(typed.Reverse()) : typed;
+
+    /// <summary>How many digits can be typed: at first the whole answer, right or wrong.</summary>
+    public int Room => Answer.Length - answerIndex;
 
     /// <summary>Whether this is the digit that is asked for, alone or with all that stand before it.</summary>
     public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(InPlaces(typed), StringComparison.Ordinal);

@@ -13,6 +13,7 @@ public sealed class FennikMathKeypad : Component
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
     private bool _isDone, _wasRefused;
     private double _typedAt;
+    private int _room;
 
     public float showPosY, hidePosY, slideSeconds = 1;
 
@@ -36,7 +37,7 @@ public sealed class FennikMathKeypad : Component
 
     private bool IsEnough => Typed.Length >= ClickableCount;
 
-    private bool CanActiveMore => !IsEnough || _goesOn(Typed);
+    private bool CanActiveMore => Typed.Length < _room;
 
     /// <summary>Puts it below the screen; it will come up to this place.</summary>
     public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null, int rows = 2, float size = 1.25f)
@@ -60,10 +61,12 @@ public sealed class FennikMathKeypad : Component
 
     /// <summary>Waits until the child has typed a number of so many digits and says that it is done. Each digit is shown as it is typed.</summary>
     /// <param name="isRight">Whether the number that stands there is the one that is asked for.</param>
-    /// <param name="goesOn">Whether more digits may follow these, though they would be enough.</param>
-    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show, Func<string, bool>? goesOn = null)
+    /// <param name="goesOn">Whether more digits should follow these, though they would be enough.</param>
+    /// <param name="room">How many digits can be typed, where that is more than are needed.</param>
+    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show, Func<string, bool>? goesOn = null, int room = 0)
     {
         (ClickableCount, _isRight, _show, _goesOn, _isDone) = (digits, isRight, show, goesOn ?? (static _ => false), false);
+        _room = System.Math.Max(digits, room);
         Write("");
         await Wait.Until(() => _isDone, Lifetime.Token);
         (ClickableCount, _show) = (0, null);
@@ -131,7 +134,11 @@ public sealed class FennikMathKeypad : Component
                         SoundLoader.PlayFromKey(KeypadGameSound.EraseFirst);
                 }
                 else
+                {
                     FocusAllButtons();
+                    if (key == EButtonType.Confirm)
+                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : KeypadGameSound.OneMoreDigit);
+                }
                 break;
         }
     }

@@ -6,7 +6,7 @@ public sealed class MM527_Outro : MM527_Stage
     private const float QuickPageSeconds = 0.15f, PanelHeight = 150;
 
     /// <summary>Where Christmas gets its mark.</summary>
-    private static readonly Vector2 s_xmas = new(130, -190);
+    private static readonly Vector2 s_xmas = new(130, -166);
 
     /// <summary>What the friends talk about.</summary>
     public Node vezezBubble = null!, bimoBubble = null!;

@@ -23,7 +23,7 @@ public sealed class FlipCalendar : Component
     public void Reveal(Month month) => _pad.Show(MonthCard.Make(month));
 
     /// <summary>Puts something on the page that lies open.</summary>
-    public Node Mark(Picture picture, Vector2 at, float height) => _pad.Sheet.Picture(picture, at - new Vector2(0, MonthCard.Height / 2), height, order: 69).Node;
+    public Node Mark(Picture picture, Vector2 at, float height) => _pad.Sheet.Picture(picture, at - new Vector2(0, (MonthCard.Height / 2) + MonthCard.Margin), height, order: 69).Node;
 
     private static readonly Picture s_back = Picture.Draw("back of a calendar", MonthCard.Width + Room, MonthCard.Height + Room + 20, static p =>
     {

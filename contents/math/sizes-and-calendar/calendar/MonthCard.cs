@@ -5,7 +5,10 @@ public static class MonthCard
 {
     public const float Width = 480, Height = 580;
 
-    private const float Margin = 24, HeadHeight = 130;
+    /// <summary>How far its picture reaches beyond it.</summary>
+    public const float Margin = 24;
+
+    private const float HeadHeight = 130;
 
     /// <summary>Where its number is, seen from the middle.</summary>
     public static Vector2 Title { get; } = new(0, (Height - HeadHeight) / 2);

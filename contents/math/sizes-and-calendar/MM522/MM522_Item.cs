@@ -8,13 +8,11 @@ public sealed class MM522_Item : LoosePiece
     /// <summary>Whether deep water is right, or shallow water.</summary>
     public bool isDeep;
 
-    /// <summary>Whose turn it is: nobody else can be carried.</summary>
+    /// <summary>Whose turn it is: no water takes anybody else.</summary>
     public bool isCalled;
 
     /// <summary>The keys of what is said before, in the right water, and anywhere else.</summary>
     public string call = "", thanks = "", wrong = "";
-
-    protected override bool IsTouchable => isCalled;
 
     protected override Tween Enter(DropPlace place, Vector3 spot) => base.Enter(place, ((MM522_Pool)place).Take(Node.Position));
 

@@ -26,7 +26,7 @@ public sealed class MM522_SecondStage : AskingStage
         await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)
         {
-            friend.figure.State.PlayOnce("greeting");
+            friend.figure.State.Set(0, "greeting", loop: true);
             (task, friend.isCalled) = (friend.call, true);
             GiveTask(task);
             await Wait.Until(() => friend.Place is not null, Visit);
@@ -46,8 +46,18 @@ public sealed class MM522_SecondStage : AskingStage
             CloseTurn();
             Hit();
         }
-        else
+        else if (friend.isCalled)
             MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, friend.wrong);
+        else
+            LetWait(friend);
+    }
+
+    /// <summary>Others are as little, or as big: whoever has taken one of them has made no mistake.</summary>
+    private static void LetWait(MM522_Item friend)
+    {
+        friend.LandBeside();
+        if (!SoundLoader.IsSaying(MM522_SoundKey.NotYet))
+            SoundLoader.PlayFromKey(MM522_SoundKey.NotYet);
     }
 
     private async Task Bathe(MM522_Item friend)
@@ -57,6 +67,7 @@ public sealed class MM522_SecondStage : AskingStage
         friend.figure.SortingOrder += Nearer;
         ((MM522_Pool)friend.Place!).Splash(friend.Node);
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.ld409_03_success_02);
+        friend.figure.State.Set(0, "idle", loop: true);
         friend.figure.State.PlayOnce("smile");
         await Say(friend.thanks);
     }

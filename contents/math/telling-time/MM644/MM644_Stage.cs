@@ -104,14 +104,15 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private DropPlace AddPlace(ClockPart part)
     {
         var node = clock.PartOf(part);
+        // Hands are fixed in the middle of the clock, so there they are brought.
+        var isHand = part is ClockPart.HourHand or ClockPart.MinuteHand;
         node.Area(part switch
         {
             ClockPart.Strap => new(760, 1200),
             ClockPart.Frame => new(760),
             ClockPart.Face => new(640),
-            ClockPart.HourHand or ClockPart.MinuteHand => new(380),
-            _ => new(124),
-        });
+            _ => new(isHand ? 380 : 124),
+        }, isHand ? -node.LocalPosition.AsVector2() : default);
         var place = node.Add<DropPlace>(place =>
         {
             (place.Exchanges, place.Takes) = (true, piece => piece is MM644_Object own && own.part == part);
@@ -144,6 +145,8 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             MissAndReply(MM644_SoundKey.LookThere).Forget();
         else if (drop.Place is not null && MindSet.NeedsHelp(++_astray))
             ShowStep();
+        else if (drop is { Place: not null, Piece: MM644_Object { part: >= ClockPart.One } })
+            SoundLoader.PlayFromKey(MM644_SoundKey.AtEdge);
     }
 
     /// <summary>The part grows into its place, and from now on the clock has it.</summary>

@@ -31,6 +31,9 @@ public sealed class ClockHand : DragEventObject
     /// <summary>What it looks like hangs here, so that it can tremble about the middle of the clock.</summary>
     internal Node Look { get; set; } = null!;
 
+    /// <summary>Whether the child has turned it the last time, and not only touched it.</summary>
+    internal bool WasTurned => _isTurned;
+
     private Interact? Gate => Interact.Above(Node);
 
     private float Reach => minutesPerTurn > TurningClock.Hour ? HourReach : MinuteReach;

@@ -26,7 +26,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        clock.Turned += (_, before, now) => Judge(before, now);
+        clock.Turned += (hand, before, now) =>
+        {
+            if (now == before && hand == clock.MinuteHand && hand.WasTurned)
+                KeepAtTop();
+            else
+                Judge(before, now);
+        };
         await Ask();
         clock.asked = time;
         OpenTurn();
@@ -54,6 +60,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         await Hint(token);
     }
 
+    /// <summary>"Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back.</summary>
+    private void KeepAtTop()
+    {
+        if (Interact is { CanInteract: true } && !_isRight && clock.step == TurningClock.Hour && time % TurningClock.Hour == 0)
+            SoundLoader.PlayFromKey(Clock_SoundKey.LongHandStays);
+    }
+
     private void Judge(int before, int now)
     {
         // A hand that was only touched is no answer.
@@ -64,8 +77,11 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         if (shown == wanted)
             Finish().Forget();
         else if ((shown.Minute == wanted.Minute && was.Minute != wanted.Minute) || (shown.Hour == wanted.Hour && was.Hour != wanted.Hour))
+        {
             // One hand is right now, and the other one comes next.
             SoundLoader.PlaySfxFromKey(Clock_SoundKey.HandIsRight);
+            SoundLoader.PlayFromKey(shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight);
+        }
         else
             Err(now).Forget();
     }

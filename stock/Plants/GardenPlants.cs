@@ -13,12 +13,12 @@ public static class GardenPlants
     public static PlantKind Radish { get; } = new("radish plant", 170, 270, PlantParts.Root(0x7CC463, 0xE8497C, 0.19f), static () => Pictures.Get("radish"));
 
     public static PlantKind Blueberry { get; } = new("blueberry bush", 230, 240, PlantParts.Bush(0x5DB548), static () => Pictures.Get("blueberries"), PlantFruits.Berries, 58);
-    public static PlantKind Tomato { get; } = new("tomato plant", 320, 230, PlantParts.Vine(0x5DB548, 0xFFD95A), static () => Pictures.Get("tomato"), PlantFruits.Tomato, 72);
-    public static PlantKind Cucumber { get; } = new("cucumber plant", 430, 280, PlantParts.Vine(0x8CCB5E, 0xFFD95A), static () => Pictures.Get("cucumber"), PlantFruits.Cucumber, 112);
-    public static PlantKind Eggplant { get; } = new("eggplant plant", 430, 280, PlantParts.Vine(0x6DB65B, 0xC9A6F2), static () => Pictures.Get("eggplant"), PlantFruits.Eggplant, 108);
+    public static PlantKind Tomato { get; } = new("tomato plant", 320, 230, PlantParts.Vine(0x5DB548, 0xFFD95A, 230), static () => Pictures.Get("tomato"), PlantFruits.Tomato, 72);
+    public static PlantKind Cucumber { get; } = new("cucumber plant", 430, 280, PlantParts.Vine(0x8CCB5E, 0xFFD95A, 280), static () => Pictures.Get("cucumber"), PlantFruits.Cucumber, 112);
+    public static PlantKind Eggplant { get; } = new("eggplant plant", 430, 280, PlantParts.Vine(0x6DB65B, 0xC9A6F2, 280), static () => Pictures.Get("eggplant"), PlantFruits.Eggplant, 108);
 
     /// <summary>For fields; the seeds of the garden are in <see cref="All"/>.</summary>
-    public static PlantKind Pepper { get; } = new("pepper plant", 300, 230, PlantParts.Vine(0x4FA847, 0xFDFBF6), PlantFruits.Pepper, PlantFruits.Pepper, 96);
+    public static PlantKind Pepper { get; } = new("pepper plant", 300, 230, PlantParts.Vine(0x4FA847, 0xFDFBF6, 230), PlantFruits.Pepper, PlantFruits.Pepper, 96);
 
     public static IReadOnlyList<PlantKind> All { get; } = [Sunflower, Poppy, Daisy, Violet, Aster, Carrot, Radish, Blueberry, Tomato, Cucumber, Eggplant];
 

@@ -35,7 +35,10 @@ public sealed record PlantKind(string Name, float Tall, float Wide, Action<Paint
     }
 
     /// <summary>Where a fruit hangs from, seen from the foot of the plant: they begin above, and change sides.</summary>
-    public Vector2 FruitAt(int fruit, int step) => new((fruit % 2 == 0 ? 1 : -1) * Wide * (0.15f + (0.16f * step / Steps)), HeightAt(step) * (0.87f - (fruit / 2 * 0.27f) - (fruit % 2 * 0.04f)));
+    public Vector2 FruitAt(int fruit, int step) => FruitAt(fruit, Wide, HeightAt(step), step / (float)Steps);
+
+    internal static Vector2 FruitAt(int fruit, float wide, float height, float share) =>
+        new((fruit % 2 == 0 ? 1 : -1) * wide * (0.15f + (0.16f * share)), height * (0.87f - (fruit / 2 * 0.27f) - (fruit % 2 * 0.04f)));
 
     /// <summary>On a small plant fruits are small, too.</summary>
     public float FruitLengthAt(int step) => FruitLength * MathF.Max(0.5f, HeightAt(step) / Tall);

@@ -15,8 +15,8 @@ public static class PlantParts
         painter.Fill(Shape.Circle(24), color.Darker(0.2f));
     }
 
-    /// <summary>A climbing plant with leaves on both sides, open enough that its fruits can be counted.</summary>
-    internal static Action<Painter, float, float> Vine(uint green, uint blossom) => (p, height, share) =>
+    /// <summary>A climbing plant with leaves on both sides, open enough that its fruits can be counted, and with a twig for each of them.</summary>
+    internal static Action<Painter, float, float> Vine(uint green, uint blossom, float wide) => (p, height, share) =>
     {
         var (color, top, thick) = (Color.Rgb(green), height - 34, 8 + (8 * share));
         p.Stroke(Shape.Draw(o => o.Move(0, 0).Curve(-16 * share, top * 0.35f, 16 * share, top * 0.65f, 0, top)), color.Darker(0.2f), thick);
@@ -26,6 +26,11 @@ public static class PlantParts
                 Leaf(p, new(0, top * (0.1f + (0.74f * (i + (side > 0 ? 0.3f : 0)) / pairs))), side * 62, 44 + (34 * share), color.Darker(side > 0 ? 0.07f : 0));
         foreach (var side in new[] { -1, 1 })
             Leaf(p, new(0, top - 8), side * 34, 40, color.Lighter(0.12f));
+        for (var fruit = 0; fruit < PlantKind.MostFruits && share > 0.4f; fruit++)
+        {
+            var at = PlantKind.FruitAt(fruit, wide, height, share);
+            p.Stroke(Shape.Draw(o => o.Move(0, at.Y - 18).Curve(at.X * 0.5f, at.Y - 4, at.X * 0.8f, at.Y + 8, at.X, at.Y - 8)), color.Darker(0.2f), 6);
+        }
         if (share > 0.6f)
             p.At(Craft.Turned(0, top, 0, 0.2f), p => p.Petals(5, 62, Color.Rgb(blossom)));
     };
@@ -70,7 +75,8 @@ public static class PlantParts
     {
         var (leaf, open) = (Color.Rgb(green), Math.Clamp((share * 3) - 2, 0, 1));
         var bloom = 0.35f + (0.65f * open);
-        var top = height - (open > 0 ? 90 * bloom : share > 0.4f ? 30 : 8);
+        var bud = 60 * (0.5f + share);
+        var top = height - (open > 0 ? 90 * bloom : share > 0.4f ? (bud / 2) + 6 : 8);
         p.Stroke(Shape.Draw(o => o.Move(0, 0).Line(0, top)), leaf, 8 + (8 * share));
         foreach (var side in new[] { -1, 1 })
             Leaf(p, new(0, height * 0.1f), side * 48, height * (share > 0.4f ? 0.42f : 0.85f), side < 0 ? leaf : leaf.Darker(0.08f));
@@ -85,7 +91,6 @@ public static class PlantParts
                 p.Fill(Shape.Circle(new(-9, 10), 10), Color.White.WithAlpha(0.3f));
                 return;
             }
-            var bud = 60 * (0.5f + share);
             p.Fill(Shape.Ellipse(Rect.Around(new(0, 4), new(bud * 0.7f, bud))), Color.Rgb(color));
             p.Fill(Shape.Ellipse(Rect.Around(new(0, -bud * 0.2f), new(bud * 0.74f, bud * 0.6f))), leaf);
         });

@@ -83,16 +83,17 @@ public static partial class Things
     }
 
     /// <summary>A board on the wall; things stand on its upper edge.</summary>
-    public static Picture Shelf(float width = 600, Color? color = null) => Make(width, 90, p =>
+    /// <param name="isOnWall">Whether brackets carry it; else it lies on posts.</param>
+    public static Picture Shelf(float width = 600, Color? color = null, bool isOnWall = true) => Make(width, 90, p =>
     {
         var wood = color ?? Colors.Wood;
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in isOnWall ? [-1, 1] : Array.Empty<int>())
         {
             var x = side * width * 0.36f;
             p.Fill(Shape.Draw(o => o.Move(x, 22).Line(x, -38).Curve(x - (side * 8), 10, x - (side * 56), 14).Close()), wood.Darker(0.25f));
         }
         p.Solid(Craft.Box(0, 26, width - 8, 30, 12), wood, 10);
-    }, $"{color}");
+    }, $"{color} {isOnWall}");
 
     /// <summary>An open cupboard with rows one above the other.</summary>
     public static Picture Cupboard(int rows = 3, float width = 500, float rowHeight = 190, Color? color = null) => Make(width, (rows * rowHeight) + 30, p =>

@@ -19,7 +19,7 @@ public sealed class TrovikVisualFormula : Component
             boxes.Add(TrovikVisualQuestionBox.Make(formula.Node, look, terms[i], new(x + (widths[i] / 2), 0), isLoose, order));
         formula.Questions = boxes;
         // They stand on a shelf, since the box where all come together is below them. Its posts are seen beside that box.
-        var shelf = Things.Shelf(widths.Sum() + (Gap * terms.Count));
+        var shelf = Things.Shelf(widths.Sum() + (Gap * terms.Count), isOnWall: false);
         formula.Node.Picture(shelf, new(0, -(look.SizeOfBox(1).Y / 2) - ShelfDepth), order: order - 3).OnPosts(side: 0.47f);
         formula.Answer = TrovikVisualAnswerBox.Make(formula.Node, look, answer, new(0, -Below), order);
         return formula;

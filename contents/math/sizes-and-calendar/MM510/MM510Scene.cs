@@ -32,7 +32,7 @@ public sealed class MM510Scene : ChartScene
                     .Select(herd => Enumerable.Range(0, herd.Count).Select(_ => Add(stage.Node, herd, (herd.IsOnGround ? ground : air).Dequeue(), round.Moves)).ToArray()).ToArray();
                 stage.others = animals[2];
                 stage.Chart(new(ChartAt, ChartY), new(Cell: 84, HasPictures: true),
-                    new Kind(round.Left.Icon, Colors.Orange, animals[0]), new Kind(round.Right.Icon, Colors.Blue, animals[1]));
+                    new Kind(round.Left.Icon, round.Colors.Left, animals[0]), new Kind(round.Right.Icon, round.Colors.Right, animals[1]));
                 stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
                 stage.guides = [Friend(stage.Node, round.Friends.Left, -610, ChartAt - 110), Friend(stage.Node, round.Friends.Right, -390, ChartAt + 110)];
                 (stage.intro, stage.task, stage.wrong, stage.analysis) = round.Lines;
@@ -61,5 +61,9 @@ public sealed class MM510Scene : ChartScene
         public Picture Icon => Animals.Get(Animal).Icon();
     }
 
-    private sealed record Round(Backdrop Place, string Moves, (SkeletonData Left, SkeletonData Right) Friends, Herd Left, Herd Right, Herd Others, (string Intro, string Task, string Wrong, string Analysis) Lines);
+    private sealed record Round(Backdrop Place, string Moves, (SkeletonData Left, SkeletonData Right) Friends, Herd Left, Herd Right, Herd Others, (string Intro, string Task, string Wrong, string Analysis) Lines)
+    {
+        /// <summary>What is blue itself has blue boxes.</summary>
+        public (Color Left, Color Right) Colors => Left.Animal.StartsWith("blue", StringComparison.Ordinal) ? (Stock.Colors.Blue, Stock.Colors.Orange) : (Stock.Colors.Orange, Stock.Colors.Blue);
+    }
 }

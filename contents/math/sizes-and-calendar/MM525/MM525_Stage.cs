@@ -39,6 +39,14 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(answers, Calling).Start(token);
 
+    /// <summary>Whoever waits may have looked away: they come by once more while the child is asked again.</summary>
+    protected override Task RepeatTask(CancellationToken token)
+    {
+        PutBack();
+        Race().Forget();
+        return base.RepeatTask(token);
+    }
+
     /// <summary>One sees the stage before it starts.</summary>
     protected override void OnCreate()
     {
@@ -46,8 +54,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         foreach (var answer in answers)
             answer.IsSwitchedOn = false;
         question.IsSwitchedOn = false;
-        foreach (var car in cars)
-            car.Node.Position = car.Node.Position.ExNewX(Away);
+        PutBack();
     }
 
     protected override Task Run()
@@ -92,9 +99,9 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
     private async Task LineUp(string line)
     {
         SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_08_carstartup01_03);
+        PutBack();
         foreach (var car in cars)
         {
-            car.Node.Position = car.Node.Position.ExNewX(Away);
             car.State.Set(0, "move", loop: true);
             car.Node.MoveTo(car.Node.Position.ExNewX(Start), 2);
         }
@@ -104,6 +111,16 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         character.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_04_startcount02_03);
         await Pause(2);
+    }
+
+    /// <summary>Before the road, wherever they drive.</summary>
+    private void PutBack()
+    {
+        foreach (var car in cars)
+        {
+            Game.Tweens.Kill(car.Node);
+            car.Node.Position = car.Node.Position.ExNewX(Away);
+        }
     }
 
     private async Task Race()
@@ -169,8 +186,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
     /// <summary>They come by without a stop, while it is said who is fast.</summary>
     private async Task RaceAgain()
     {
-        foreach (var car in cars)
-            car.Node.Position = car.Node.Position.ExNewX(Away);
+        PutBack();
         await Pause(BeforeRerun);
         SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_08_carstartup01_03);
         await Race();

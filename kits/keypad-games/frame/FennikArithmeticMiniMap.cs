@@ -84,7 +84,11 @@ public class FennikArithmeticMiniMap : Component
     private Vector2 Place()
     {
         var way = miniMoveTr.AsSpan(1);
-        var (corner, share) = ((float)_curStep / moveStepCount * (way.Length - 1)) is var at ? ((int)at, at % 1) : default;
+        var at = (float)_curStep / moveStepCount * (way.Length - 1);
+        // Between two steps nobody can stand.
+        if (hop > 0)
+            return way[(int)MathF.Round(at)];
+        var (corner, share) = ((int)at, at % 1);
         return corner + 1 < way.Length ? Vector2.Lerp(way[corner], way[corner + 1], share) : way[^1];
     }
 }

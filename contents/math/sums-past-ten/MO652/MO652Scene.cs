@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO652;
 /// <summary>Five ways to a flag: two on foot, and three that begin with a flight over ten places.</summary>
 public sealed class MO652Scene : SumHopsScene
 {
-    private const float LineY = -148, HeroHeight = 200, FlagHeight = 210, Larger = 1.45f;
+    private const float LineY = -148, HeroHeight = 200, FlagHeight = 170, Larger = 1.45f;
 
     /// <summary>All is larger where the way is short.</summary>
     private static readonly (string Sum, int[] Answers, string Opening, string Task, float Size, Backdrop Place)[] s_rounds =

@@ -31,10 +31,10 @@ internal sealed partial class Turn
         }
     }
 
-    /// <summary>It is brought to the nearest place that wants it; what can't be carried, or needn't be, is touched.</summary>
+    /// <summary>It is brought to the nearest place that takes it; what can't be carried is touched.</summary>
     private Move HowTo(Node thing) =>
         thing.Find<LoosePiece>(Among.Active) is { IsLoose: true } piece
-            && Game.Scenes.FindAll<DropPlace>().Where(place => place.IsFree && place.Wants(piece)).MinBy(place => Vector3.Distance(place.Node.Position, piece.Node.Position)) is { } goal
+            && Game.Scenes.FindAll<DropPlace>().Where(place => place.IsFree && place.Takes(piece)).MinBy(place => Vector3.Distance(place.Node.Position, piece.Node.Position)) is { } goal
             ? new Move.Drag(piece.Node, () => goal.GoalOf(piece))
             : new Move.Tap(thing);
 }

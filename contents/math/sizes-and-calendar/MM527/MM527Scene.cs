@@ -28,8 +28,6 @@ public sealed class MM527Scene : Lecture
                 Furnish(stage, round.Season, s_raised, round.First > 1 ? Month.All[round.First - 2] : null);
                 (stage.months, stage.stray, stage.ending, stage.frame) = ([.. Month.All.Skip(round.First - 1).Take(4)], Month.All[round.Stray - 1], round.Ending, s_panel);
                 BrightEdge.Add(stage.calendar.Node).IsForParts = true;
-                // Whoever hears that a picture has fallen out may carry it back; the hand only touches it.
-                stage.page = stage.calendar.Node.Add<DropPlace>(static page => (page.Wants, page.Spot) = (static _ => false, null));
                 Tray(stage.Node, 940);
                 var order = Game.Current.Random.Shuffle(Enumerable.Range(0, 5)).ToArray();
                 stage.speechBubbleNumberObjList = [.. stage.months.Select(month => Think(stage.Node, month))];
@@ -94,7 +92,8 @@ public sealed class MM527Scene : Lecture
         sticker.Picture(s_sticker, default, order: 40);
         sticker.Picture(month.Picture, default, 124, order: 41);
         sticker.Area(new(170, 170));
-        sticker.Add<LoosePiece>();
+        // Whoever hears that it has fallen out may carry it back.
+        sticker.Add<ClickableObject>().TakesPull = true;
         return sticker;
     }
 

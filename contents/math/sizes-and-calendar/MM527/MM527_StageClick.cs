@@ -15,9 +15,6 @@ public sealed class MM527_StageClick : MM527_Stage
     /// <summary>The number of each month, as the friends think of it.</summary>
     public Node[] speechBubbleNumberObjList = [];
 
-    /// <summary>Takes the picture of its month, too.</summary>
-    public DropPlace page = null!;
-
     /// <summary>Marks the number of the month on its page.</summary>
     public Picture frame = null!;
 
@@ -43,7 +40,6 @@ public sealed class MM527_StageClick : MM527_Stage
             _isExample = month.Number == 1;
             task = MM527_SoundKey.Task.Of(month.Number);
             shareData?.MindSet?.Reset();
-            page.Takes = piece => piece.Node == picture;
             TellAndAsk(() => Tell(month, bubble), task, calendar.Node);
             await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
@@ -97,7 +93,6 @@ public sealed class MM527_StageClick : MM527_Stage
     private async Task Stick(Node item, Month month)
     {
         sd.successParticle.PlayOnce(item.Position);
-        item.Get<LoosePiece>()!.Leave();
         bimo.State.PlayOnce("correct");
         vezez.State.PlayOnce("correct");
         foreach (var renderer in item.FindAll<Renderer>())

@@ -20,7 +20,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     public bool showsTime;
 
     private bool _isRight;
-    private int _errors;
+    private int _answers, _errors;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !clock.IsTurning && !_isRight ? [clock.MoveTo(time)] : [];
 
@@ -72,6 +72,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         // A hand that was only touched is no answer.
         if (Interact is not { CanInteract: true } || _isRight || now == before)
             return;
+        _answers++;
         var (was, shown, wanted) = (TimeWords.HourAndMinute(before), TimeWords.HourAndMinute(now), TimeWords.HourAndMinute(time));
         sign.Light(shown.Hour == wanted.Hour, shown.Minute == wanted.Minute);
         if (shown == wanted)
@@ -101,7 +102,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     private async Task Err(int shown)
     {
-        var error = ++_errors;
+        var (answer, error) = (_answers, ++_errors);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
         clock.Node.SayNo();
         var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
@@ -123,7 +124,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             PaleHands.Show(clock, time);
         await Pause(seconds);
         // Whoever has turned on meanwhile hears about that.
-        if (regret.Length > 0 && error == _errors && !_isRight && !clock.IsHeld)
+        if (regret.Length > 0 && answer == _answers && !_isRight && !clock.IsHeld)
             SoundLoader.PlayFromKey(reason);
     }
 }

@@ -92,8 +92,6 @@ public sealed class MM527Scene : Lecture
         sticker.Picture(s_sticker, default, order: 40);
         sticker.Picture(month.Picture, default, 124, order: 41);
         sticker.Area(new(170, 170));
-        // Whoever hears that it has fallen out may carry it back.
-        sticker.Add<ClickableObject>().TakesPull = true;
         return sticker;
     }
 

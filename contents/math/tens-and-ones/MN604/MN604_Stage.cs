@@ -33,9 +33,8 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         customShareData.box.PlayOpen();
         SoundLoader.PlayFromKey(MN604_SoundKey.mo405_02_dooropen);
         await Pause(1);
-        await Task.WhenAll(Say(questionKey), CountAlong());
-        BeginTask(taskKey);
-        PointOutAnswer().Forget();
+        // Whoever sees how many there are can write at once.
+        TellAndAsk(AskAndCount, taskKey);
         await handWrite.Ask($"{jewelArr.Length}");
         await Praise();
         customShareData.box.PlayClose();
@@ -81,6 +80,12 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         character.State.Set(0, "clap", loop: true);
         SoundLoader.PlayFromKey(MN604_SoundKey.mo402_07_clap_02);
         await Say(praiseKey);
+    }
+
+    private async Task AskAndCount()
+    {
+        await Task.WhenAll(Say(questionKey), CountAlong());
+        PointOutAnswer().Forget();
     }
 
     private async Task CountAgain()

@@ -11,10 +11,11 @@ public sealed class MN605_Stage : StageBase
 
     protected override async Task Run()
     {
-        line.StartsAt = thing => Array.Exists(pairs, pair => pair.Start == thing && !pair.IsCompleted);
-        line.Joins = (from, to) => Array.Exists(pairs, pair => pair.Start == from && pair.Goal == to);
+        line.StartsAt = thing => Of(thing) is { IsCompleted: false };
+        // Whoever begins with the friend it likes best has drawn the same line.
+        line.Joins = (from, to) => from != to && Of(from) == Of(to);
         line.Began += _ => SoundLoader.PlaySfxFromKey(MN605_SoundKey.Draw[Index]);
-        line.Joined += (from, _) => Connect(Array.Find(pairs, pair => pair.Start == from)!).Forget();
+        line.Joined += (from, _) => Connect(Of(from)).Forget();
         line.Missed += Fail;
         foreach (var pair in pairs)
         {
@@ -32,6 +33,8 @@ public sealed class MN605_Stage : StageBase
         if (IsFirstStage)
             ShowStepAfter(1);
     }
+
+    private MN605_Pair Of(Node thing) => Array.Find(pairs, pair => pair.Start == thing || pair.Goal == thing)!;
 
     private static void Greet(MN605_Pair pair)
     {
@@ -69,9 +72,19 @@ public sealed class MN605_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.c0261_09_vibration_02);
         to!.SayNo();
         from.SayNo();
-        var wrong = Array.Find(pairs, pair => pair.Goal == to);
-        wrong?.Friend.State.PlayOnce("wrong");
-        var blocks = Array.Find(pairs, pair => pair.Start == from)!.Number;
-        MissAndReply(wrong is null ? MN605_SoundKey.NoNumber : blocks < wrong.Number ? MN605_SoundKey.FewerBlocks : MN605_SoundKey.MoreBlocks).Forget();
+        var (one, other) = (Of(from), Of(to!));
+        foreach (var pair in new[] { one, other }.Where(pair => pair.Goal == from || pair.Goal == to))
+            pair.Friend.State.PlayOnce("wrong");
+        MissAndReply(Reason()).Forget();
+
+        string Reason()
+        {
+            if (one.Start == from && other.Start == to)
+                return MN605_SoundKey.NoNumber;
+            if (one.Goal == from && other.Goal == to)
+                return MN605_SoundKey.NoBlocks;
+            var (blocks, number) = one.Start == from ? (one.Number, other.Number) : (other.Number, one.Number);
+            return blocks < number ? MN605_SoundKey.FewerBlocks : MN605_SoundKey.MoreBlocks;
+        }
     }
 }

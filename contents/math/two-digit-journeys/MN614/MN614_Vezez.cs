@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN614.Scripts;
 /// <summary>Walks on the road only: along it to where the child leads him.</summary>
 public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float Slack = 60, Arrived = 4, SecondsBetweenSteps = 0.24f, Strolling = 340;
+    private const float Slack = 60, FingerStep = 40, Arrived = 4, SecondsBetweenSteps = 0.24f, Strolling = 340;
 
     /// <summary>Units in a second.</summary>
     public float moveSpeed = 600;
@@ -15,8 +15,8 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
 
     private SkeletonRenderer _figure = null!;
     private Track _back = null!;
-    private Vector3 _grip;
-    private float _target, _taken, _sinceStep;
+    private Vector3 _grip, _finger;
+    private float _target, _taken, _led, _sinceStep;
     private bool _isDragging;
 
     /// <summary>Told when the child takes him by the hand.</summary>
@@ -41,7 +41,7 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         if (_isDragging || Gate is not { CanInteract: true } gate)
             return;
         _isDragging = true;
-        (_grip, _taken) = (Node.Position - Finger, Way);
+        (_grip, _taken, _led, _finger) = (Node.Position - Finger, Way, Way, Node.LocalPosition);
         gate.AddInteractionCount();
         gate.ClickInteraction();
         OnDragStart?.Invoke();
@@ -82,7 +82,7 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     protected override void OnUpdate()
     {
         if (_isDragging)
-            _target = System.Math.Clamp(Nearest(Node.Parent!.ToLocal(Finger + _grip)), first, last);
+            Follow(Node.Parent!.ToLocal(Finger + _grip));
         var step = System.Math.Clamp(_target - Way, -moveSpeed * Game.Clock.Step, moveSpeed * Game.Clock.Step);
         if (MathF.Abs(_target - Way) <= Arrived)
         {
@@ -100,10 +100,19 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         Sound();
     }
 
-    /// <summary>Forward or back, whatever leads nearer to the finger.</summary>
+    /// <summary>The finger may be bends ahead of him: he comes after it along the road, wherever the road is near to it.</summary>
+    private void Follow(Vector3 finger)
+    {
+        var (start, steps) = (_finger, MathF.Max(1, MathF.Ceiling(Vector3.Distance(_finger, finger) / FingerStep)));
+        for (var step = 1; step <= steps; step++)
+            _led = Nearest(Vector3.Lerp(start, finger, step / steps));
+        (_finger, _target) = (finger, System.Math.Clamp(_led, first, last));
+    }
+
+    /// <summary>Forward or back from where the finger was, whatever leads nearer to it.</summary>
     private float Nearest(Vector3 place)
     {
-        var (ahead, behind) = (road.SlideTo(place, Way, Slack), road.Length - _back.SlideTo(place, road.Length - Way, Slack));
+        var (ahead, behind) = (road.SlideTo(place, _led, Slack), road.Length - _back.SlideTo(place, road.Length - _led, Slack));
         return Vector3.Distance(road.At(ahead).Place, place) <= Vector3.Distance(road.At(behind).Place, place) ? ahead : behind;
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Dots;
 /// </summary>
 public sealed class DotBoard : Component
 {
-    private const float StepSeconds = 0.7f, LookSeconds = 0.7f, ShineSeconds = 0.6f;
+    private const float StepSeconds = 0.7f, LookSeconds = 0.7f;
 
     private readonly List<LineRenderer> _shown = [];
     private readonly HashSet<SpriteRenderer> _joined = [];
@@ -16,13 +16,16 @@ public sealed class DotBoard : Component
     private LectureHandGuide? _hand;
     private SpriteRenderer? _held;
 
+    /// <summary>It was only touched, and shines until the child touches the dot to which a line shall lead, or draws one.</summary>
+    private SpriteRenderer? _touched;
+
     /// <summary>Told of two dots that the child has joined.</summary>
     public event Action<int, int>? Joined;
 
     /// <summary>Told of two dots that don't belong together. Whoever lets go beside all dots has joined nothing.</summary>
     public event Action<int, int>? Missed;
 
-    /// <summary>Told of a dot that is only tapped. It shines for a moment.</summary>
+    /// <summary>Told of a dot that is only tapped. Whoever taps another one then has drawn a line between them.</summary>
     public event Action? Touched;
 
     /// <summary>Told when the child goes along a line that it has drawn already.</summary>
@@ -74,6 +77,7 @@ public sealed class DotBoard : Component
     {
         _line.StartOver();
         _joined.Clear();
+        _touched = null;
         Wipe();
     }
 
@@ -105,8 +109,12 @@ public sealed class DotBoard : Component
         if (_hand is { } hand)
             _shown[^1].SetPoint(1, hand.Node.Position);
         Hold(Array.Find(_dots, dot => dot.Node == _line.From));
-        if (!Game.Input.WentUp())
-            return;
+        if (Game.Input.WentUp())
+            Dry();
+    }
+
+    private void Dry()
+    {
         foreach (var drawn in Node.FindAll<LineRenderer>().Except(_shown))
             drawn.Color = _look.Line;
     }
@@ -139,10 +147,11 @@ public sealed class DotBoard : Component
             _line.Add(dot.Node);
             dot.Node.Add<ClickableObject>(touch =>
             {
-                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && StartsAt(IndexOf(dot.Node));
-                touch.OnClick += (_, _) => Touch(dot).Forget();
+                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && (StartsAt(IndexOf(dot.Node)) || IsNext(dot));
+                touch.OnClick += (_, _) => Touch(dot);
             });
         }
+        _line.Began += _ => Forget();
         _line.StartsAt = dot => StartsAt(IndexOf(dot));
         _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
         _line.Joined += (from, to) =>
@@ -162,15 +171,27 @@ public sealed class DotBoard : Component
         };
     }
 
-    private async Task Touch(SpriteRenderer dot)
+    private bool IsNext(SpriteRenderer dot) => _touched is { } from && from != dot && Joins(IndexOf(from.Node), IndexOf(dot.Node));
+
+    private void Touch(SpriteRenderer dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        Touched?.Invoke();
+        var from = _touched;
+        Forget();
+        if (from is null || from == dot)
+            Touched?.Invoke();
+        else if (!_line.Stroke(from.Node, dot.Node))
+            return;
+        Dry();
         dot.Node.Pulse();
-        dot.Color = _look.Line;
-        await Wait.Seconds(ShineSeconds, Lifetime.Token);
-        if (!_joined.Contains(dot))
-            dot.Color = _look.Dot;
+        (_touched, dot.Color) = (dot, _look.Line);
+    }
+
+    private void Forget()
+    {
+        if (_touched is not null && !_joined.Contains(_touched))
+            _touched.Color = _look.Dot;
+        _touched = null;
     }
 
     /// <summary>Wipes what the child hasn't drawn itself.</summary>
@@ -181,7 +202,7 @@ public sealed class DotBoard : Component
         foreach (var line in _shown.Where(static line => line.IsAlive))
             line.Node.Destroy();
         _shown.Clear();
-        foreach (var dot in _dots.Where(dot => !_joined.Contains(dot)))
+        foreach (var dot in _dots.Where(dot => dot != _touched && !_joined.Contains(dot)))
             dot.Color = _look.Dot;
     }
 

@@ -109,6 +109,21 @@ public sealed class DotTests : RunningApp
         Assert.Empty(board.Node.FindAll<LineRenderer>());
     }
 
+    /// <summary>Whoever is asked where the line goes touches the dots.</summary>
+    [Fact]
+    public void DotsThatAreTouchedOneAfterTheOtherAreJoinedAsByAStroke()
+    {
+        var board = DotBoard.Add(new Node("stage"), [new(-400, 0), new(0, 200), new(400, 0)], new(Size: 100, Reach: 100, Width: 20, Order: 1));
+        board.Joins = static (from, to) => to == from + 1;
+        board.Joined += (from, to) => _heard.Add($"{from}-{to}");
+        board.Missed += (from, to) => _heard.Add($"not {from}-{to}");
+        Game.Step();
+        foreach (var dot in new Vector2[] { new(-400, 0), new(-400, 0), new(0, 200), new(400, 0), new(-400, 0), new(400, 0) })
+            Stroke(dot);
+        Assert.Equal(["0-1", "1-2", "not 2-0"], _heard);
+        Assert.Equal(2, board.Node.FindAll<LineRenderer>().Count());
+    }
+
     [Theory]
     [InlineData("bear"), InlineData("giraffe"), InlineData("whale")]
     public void AnOutlineGoesOnceRoundAFigureWithDotsFarEnoughFromEachOther(string animal)

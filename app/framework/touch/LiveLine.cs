@@ -86,6 +86,22 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         (_line, _from) = (null, null);
     }
 
+    /// <summary>The same as a stroke from one thing to another, for whoever only touches both. Answers whether they are joined then.</summary>
+    public bool Stroke(Node from, Node to)
+    {
+        if (AreJoined(from, to))
+            return true;
+        if (!Joins(from, to))
+        {
+            Miss(from, to);
+            return false;
+        }
+        _line = Draw(from);
+        Join(from, to);
+        LetGo();
+        return true;
+    }
+
     /// <summary>Wipes all lines, and forgets what was joined.</summary>
     public void StartOver()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToLook = 0.5f, SecondsToGreet = 0.9f, SecondsToSpeak = 0.5f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, GrowSeconds = 0.4f, Grown = 1.2f, SettleSeconds = 0.16f, Below = 420;
+    private const float SecondsToLook = 0.5f, SecondsToGreet = 0.9f, SecondsToSpeak = 0.5f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, GrowSeconds = 0.4f, Grown = 1.2f, FingerRoom = 40, SettleSeconds = 0.16f, Below = 420;
 
     private const int Bounces = 2;
 
@@ -28,6 +28,13 @@ public sealed class LD602_Stage : WatchStage
         foreach (var card in choices)
             _glows.Add(card.Picture(Corner.Glow, default, order: 59).Node);
         _glows.ForEach(static glow => glow.IsSwitchedOn = false);
+        // Asked where it is, one points at it.
+        ball.Area(new(Corner.BallSize + FingerRoom));
+        WhenTapped(ball, () =>
+        {
+            Squash(0.2f);
+            SoundLoader.PlayFromKey(LD602_SoundKey.thereItIs);
+        });
     }
 
     /// <summary>All cards glow while they swell.</summary>

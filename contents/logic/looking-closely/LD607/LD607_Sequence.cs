@@ -7,6 +7,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     private const int CardOrder = 70;
 
     private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
+    private readonly HashSet<Node> _asked = [];
     private ParticleSystem _found = null!, _clear = null!;
 
     /// <summary>What is said at first, as the task, and at the end.</summary>
@@ -33,6 +34,8 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         base.OnCreate();
         // Whoever popped up now would betray its hiding place.
         choices.ForEach(static choice => choice.IsSwitchedOn = true);
+        foreach (var (friend, card) in _quizzes)
+            WhenTapped(card.Node, () => Ask(friend));
         (_found, _clear) = (Node.Effect(Particles.Stars, order: CardOrder), Node.Effect(Particles.Confetti, order: CardOrder));
     }
 
@@ -84,6 +87,17 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 
     /// <summary>Only those who hide can be touched.</summary>
     protected override Task Wrong(Node choice) => Task.CompletedTask;
+
+    /// <summary>Only a picture was touched. Whoever asks it again sees its friend stir.</summary>
+    private void Ask(Node friend)
+    {
+        _quizzes[friend].Node.Pulse();
+        if (!Missing.Contains(friend))
+            return;
+        SoundLoader.PlayFromKey(LD607_SoundKey.card);
+        if (!_asked.Add(friend))
+            friend.Get<LD607_Button>()!.Stir();
+    }
 
     private async Task Find(Node choice)
     {

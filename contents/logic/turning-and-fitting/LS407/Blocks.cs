@@ -5,9 +5,9 @@ internal static class Blocks
 {
     private const float Size = 400;
 
-    private static readonly Shape s_dome = Shape.Pie(new(0, 20), 110, 0, 180), s_square = Corners((-112, 20), (112, 20), (112, -160), (-112, -160));
+    private static readonly Shape s_dome = Shape.Pie(new(0, 20), 110, 0, 180), s_square = Corners((-90, 20), (90, 20), (90, -160), (-90, -160));
 
-    public static JoinedForm House { get; } = JoinedForm.Of("house", Corners((-160, 20), (0, 160), (160, 20)), s_square);
+    public static JoinedForm House { get; } = JoinedForm.Of("house", Corners((-120, 20), (0, 150), (120, 20)), s_square);
 
     public static JoinedForm IceCream { get; } = JoinedForm.Of("ice cream", s_dome, Corners((-96, 20), (96, 20), (0, -165)));
 
@@ -15,7 +15,7 @@ internal static class Blocks
 
     public static JoinedForm Fish { get; } = JoinedForm.Of("fish", Corners((-62, 0), (-165, 92), (-165, -92)), Shape.Ellipse(new(-86, -92, 246, 184)));
 
-    public static JoinedForm Tree { get; } = JoinedForm.Of("tree", Corners((-132, -76), (0, 165), (132, -76)), Corners((-34, -76), (34, -76), (34, -160), (-34, -160)));
+    public static JoinedForm Tree { get; } = JoinedForm.Of("tree", Corners((-132, -76), (0, 165), (132, -76)), Corners((-42, -76), (42, -76), (42, -160), (-42, -160)));
 
     public static JoinedForm Mushroom { get; } = JoinedForm.Of("mushroom", s_dome, Corners((-42, 20), (42, 20), (42, -130), (-42, -130)));
 
@@ -25,9 +25,9 @@ internal static class Blocks
 
     public static Action<Painter> HouseDetails { get; } = static p =>
     {
-        p.Solid(Craft.Box(-46, -108, 66, 104, 8), Colors.Brown, 7);
-        p.Solid(Craft.Box(52, -70, 74, 74, 8), Color.Rgb(0xBFE8F7), 7);
-        p.Fill(Craft.Box(52, -70, 6, 74).Add(Craft.Box(52, -70, 74, 6)), Color.White);
+        p.Solid(Craft.Box(-38, -108, 62, 104, 8), Colors.Brown, 7);
+        p.Solid(Craft.Box(42, -66, 60, 60, 8), Color.Rgb(0xBFE8F7), 7);
+        p.Fill(Craft.Box(42, -66, 6, 60).Add(Craft.Box(42, -66, 60, 6)), Color.White);
     };
 
     public static Action<Painter> ConeDetails { get; } = static p =>

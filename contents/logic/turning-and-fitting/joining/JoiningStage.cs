@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Joining;
 /// </summary>
 public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, StillSeconds = 0.3f, SeenSeconds = 0.3f, PartSeconds = 1, Near = 1;
+    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, StillSeconds = 0.3f, SeenSeconds = 0.3f, PartSeconds = 1, Near = 1, Nudged = 0.4f, NudgeSeconds = 0.4f;
 
     private ParticleSystem _sparkle = null!;
     private (Vector3 Place, Vector3 Size) _home;
@@ -49,6 +49,11 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         // Not the parts are touched, but what they fit. Whoever takes them all the same hears it, and sees what there is to choose from.
         _grip = parts.Node.Area(parts.Form.Whole.Bounds.Size + (2 * Vector2.Abs(parts.Form.Way)));
         ClickableObject.OnlyHops(parts.Node);
+        parts.Node.Add<DragEventObject>(pull =>
+        {
+            pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+            pull.OnBeginDragEvent += (_, _) => Nudge().Forget();
+        });
     }
 
     protected sealed override async Task Appear()
@@ -130,6 +135,17 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await Pause(SeenSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Part);
         await parts.Slide(1, PartSeconds, Ease.InOutQuad);
+    }
+
+    /// <summary>Whoever pushes the parts sees that they want to come together, and then where one finds what they make.</summary>
+    private async Task Nudge()
+    {
+        Interact!.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        await parts.Slide(Nudged, NudgeSeconds, Ease.OutQuad);
+        await parts.Slide(1, NudgeSeconds, Ease.InOutQuad);
+        if (Interact is { CanInteractAndNotInteracting: true })
+            ShowStep(ShowWay);
     }
 
     private void GoHome()

@@ -11,6 +11,9 @@ public sealed class MindSet : IDisposable
 
     private const int FailsBetweenLines = 3, FailsBetweenHelps = 3;
 
+    /// <summary>What was said last: nobody hears the same twice in a row.</summary>
+    private string _said = "";
+
     /// <summary>The wrong answers since the last reset.</summary>
     public int FailCnt { get; set; }
 
@@ -38,13 +41,17 @@ public sealed class MindSet : IDisposable
 
     public void Dispose() { }
 
-    private static float Play(NumberedKeys keys)
+    private float Play(NumberedKeys keys)
     {
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
             FWDebug.LogWarning("The lecture is over: nobody is encouraged any more.");
             return 0;
         }
-        return SoundManager.Instance.IsPlayingNar ? 0 : SoundLoader.PlayFromKey(Game.Current.Random.Pick(keys));
+        if (SoundManager.Instance.IsPlayingNar)
+            return 0;
+        var next = Game.Current.Random.Range(0, keys.Count);
+        _said = keys[keys[next] == _said ? (next + 1) % keys.Count : next];
+        return SoundLoader.PlayFromKey(_said);
     }
 }

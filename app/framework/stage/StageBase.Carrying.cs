@@ -8,7 +8,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// </content>
 public partial class StageBase
 {
-    private const float LiftSeconds = 1, ShortestLift = 200;
+    private const float LiftSeconds = 1, ShortestLift = 200, LeastLift = 100, Shorter = 0.85f;
     private const int StraysBeforeHand = 3;
 
     /// <summary>Those in a row.</summary>
@@ -86,15 +86,18 @@ public partial class StageBase
             return;
         }
         var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;
-        await Lift(start, way, token);
+        await Lift(start, way, token, [.. FreePlaces(piece)]);
     }
 
     private Task Lift(DragObject thing, CancellationToken token) => thing is LoosePiece piece ? Lift(piece, token) : Lift(thing.Node.ExGetSeenMiddle(), default, token);
 
-    private async Task Lift(Vector3 start, Vector3 way, CancellationToken token)
+    private async Task Lift(Vector3 start, Vector3 way, CancellationToken token, params DropPlace[] places)
     {
         if (way.Length() < ShortestLift)
             way = new(0, ShortestLift, 0);
+        // Whoever lets go just there has chosen nothing yet.
+        while (way.Length() > LeastLift && Array.Exists(places, place => place.Covers(start + way)))
+            way *= Shorter;
         if (HandGuideUtils.Drag(shareData?.HandGuide, start, start + way, LiftSeconds) is { } hand)
             await hand.SequenceToUniTask(token);
     }

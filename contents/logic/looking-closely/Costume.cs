@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Looking;
 /// <summary>What somebody on two legs wears and holds.</summary>
 internal sealed record Costume(Picture? Hat = null, bool HasSunglasses = false, Picture? Held = null)
 {
-    private const float GlassesHeight = 90, HeldHeight = 170;
+    private const float GlassesHeight = 122, HeldHeight = 170;
 
     public void PutOn(SkeletonRenderer figure) => PutOn(figure.Skeleton);
 

@@ -26,7 +26,7 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     {
         SoundLoader.PlaySfxFromKey(LR607_SoundKey.fail);
         _share.Act("wrong");
-        await Say(LR607_SoundKey.wrong);
+        await Say(LR607_SoundKey.wrong[Index]);
     }
 
     protected override Task Correct(Node choice)

@@ -33,6 +33,9 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         (_explosion, _right, _paper) = (Node.Effect(Particles.Puff), Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
         foreach (var hidden in blocks.Append(box.Node))
             hidden.IsSwitchedOn = false;
+        // They build by themselves, but who would leave blocks alone?
+        foreach (var block in blocks)
+            ClickableObject.OnlyHops(block);
         if (IsFirstStage)
             WhenTapped(box.Node, () => _asksForTouch = false);
         else

@@ -7,7 +7,7 @@ public sealed class LM415Scene : Lecture
     private const int PoolOrder = 20, BubbleOrder = 70;
 
     /// <summary>Whoever bathes is watched.</summary>
-    private static readonly Vector2 s_mother = new(-560, -262);
+    private static readonly Vector2 s_mother = new(-560, -262), s_motherBetweenPools = new(-PoolsApart, -262);
 
     private static readonly Vector2[] s_bubbles = [new(-480, 60), new(-210, 210), new(40, 20), new(290, 190), new(520, 40)];
 
@@ -28,7 +28,7 @@ public sealed class LM415Scene : Lecture
             scene.Stage<LM415_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.Node.Figure(Guests.Get("mother"), s_mother, MotherSize, order: 5);
+                stage.Node.Figure(Guests.Get("mother"), round.Pools > 3 ? s_motherBetweenPools : s_mother, MotherSize, order: 5);
                 var answer = Enumerable.Range(0, round.Pools).Anew()[round.Answer];
                 foreach (var (i, place) in Arrange.Row(round.Pools, PoolsApart).Index())
                     stage.Offer(LM415_ChoiceItem.Add(stage.Node, place + new Vector2(0, PoolsAt), round.Color, i == answer ? round.Swimmer : null, PoolOrder),

@@ -12,7 +12,7 @@ public class LC401Scene : Lecture
             [InShirt("boy", Colors.Red), InShirt("rabbit", Colors.Red), InShirt("girl", Colors.Red)],
             InShirt("cat", Colors.Red), InShirt("dog", Colors.Blue, LC401_SoundKey.blue_shirt), InShirt("child", Colors.Green, LC401_SoundKey.green_shirt)),
         new(Backdrops.Bay, Colors.Orange, LC401_SoundKey.hi_1, LC401_SoundKey.hats, LC401_SoundKey.hats_smile,
-            [InHat("koala", "top hat"), InHat("pig", "womans hat"), InHat("mouse", "billed cap")],
+            [InHat("koala", "top hat"), InHat("pig", "womans hat"), InHat("mole", "billed cap")],
             InHat("frog", "graduation cap"), new(Guests.Get("lion"), Pictures.Get("tulip"), LC401_SoundKey.lion_flower), new(Guests.Get("monkey"), null, LC401_SoundKey.no_hat)),
         new(Backdrops.SnowField, Colors.Purple, LC401_SoundKey.hi_2, LC401_SoundKey.coats, LC401_SoundKey.coats_smile,
             [InCoat("bear", Colors.Red), InCoat("wolf", Colors.Yellow), InCoat("hamster", Colors.Blue)],

@@ -25,6 +25,7 @@ public sealed class BlockCodingTests : CodingTests
     [InlineData("R60 A80", "(A)")]
     [InlineData("R60 A80 B230", "(AB)")]
     [InlineData("R60 A80 B60", "(BA)")]
+    [InlineData("R60 A80 B80", "(AB)")]
     [InlineData("R60 A5", "A()")]
     [InlineData("R60 A400", "()A")]
     [InlineData("A60 B180 R96", "(A)B")]
@@ -54,6 +55,26 @@ public sealed class BlockCodingTests : CodingTests
         var stage = Begin(static stage => stage.AddProgram(2, Kinds));
         LayAll(stage, drops);
         Assert.Equal(script, Read(stage.codingController.RootBlock));
+    }
+
+    /// <summary>An empty frame that lies in the line is filled first.</summary>
+    [Theory]
+    [InlineData("B60", "B(A)")]
+    [InlineData("R60", "(A)")]
+    [InlineData("B60 B180 B300 B420 B540 B660 B780 B900 B1020", "BBBBBBBBB")]
+    public void AFrameInThePaletteTakesABlockIntoTheLine(string drops, string script)
+    {
+        var stage = Begin(static stage => stage.AddCoding(Kinds));
+        LayAll(stage, drops);
+        var palette = stage.codingController.BlockPanel;
+        var frame = palette.SampleOf(Loop.Repeat);
+        Carry(palette.SampleOf(Letter.A).Node.Position, frame.Node.Position);
+        var line = stage.codingController.RootBlock;
+        Assert.Equal(script, Read(line));
+        // Whoever takes the frame out again finds one new frame in the palette, and not two.
+        if (line.Blocks.Contains(frame))
+            Carry(frame.Node.Position - new Vector3(0, 50, 0), new(0, 300, 0));
+        Assert.Single(palette.Node.Children, static node => node.Get<PlavoRepeatCommandBlock>() is not null);
     }
 
     [Fact]

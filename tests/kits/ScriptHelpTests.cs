@@ -49,6 +49,9 @@ public sealed class ScriptHelpTests : PlayedStage
     [InlineData("A3(B)", "A2(B)", "=")]
     [InlineData("A3(B)", "A2()", "=")]
     [InlineData("A3(B)", "A3()", "+B")]
+    // What lies beside an empty frame goes into it.
+    [InlineData("A3(B)", "A3()B", "-B")]
+    [InlineData("3(B)", "B3()", "-B")]
     [InlineData("3(BB)", "2()", "=")]
     [InlineData("3(BB)", "2(BBB)", "play")]
     // The frame comes around what lies there.

@@ -85,8 +85,8 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
             // Frames mostly don't lie in frames.
             if (_blocks[i] is PlavoCommandBlockContainer frame && frame._blocks.Count < frame.Room && (nestsFrames || block is not PlavoCommandBlockContainer) && x > left + frame.leftPadding && x < left + width + Behind)
                 return frame.FindGap(block, x - left - (width / 2));
-            // A frame that doesn't take it has two sides.
-            if (x < left + (_blocks[i] is PlavoCommandBlockContainer ? width / 2 : width))
+            // A frame that doesn't take it has two sides. So has what lies in a frame: there one sees no place behind it.
+            if (x < left + (_blocks[i] is PlavoCommandBlockContainer || ParentBlock is not null ? width / 2 : width))
                 return new(this, i, block);
             left += width + spacing;
         }

@@ -6,6 +6,8 @@ public abstract class BlockController : Component, ICodingController
     /// <summary>So near to the left edge of a block one means the place before it, and no longer the frame beside it.</summary>
     private const float Before = 32;
 
+    private const float BringSeconds = 0.4f;
+
     public PlavoCommandBlockPanel blockPanel = null!;
 
     /// <summary>Holds the block in the hand.</summary>
@@ -119,6 +121,11 @@ public abstract class BlockController : Component, ICodingController
             OnBlockAddToScript?.Invoke(block);
             return;
         }
+        if (RootBlock is PlavoCodingScriptArea && blockPanel.FrameBelow(block) is { } sample)
+        {
+            Bring(block, sample);
+            return;
+        }
         // Whoever has only touched a block in the palette, with a finger that trembles, has thrown nothing away.
         if (block.IsTakenOut || !pointer.IsTap)
             OnBlockDestroy?.Invoke(block);
@@ -126,5 +133,32 @@ public abstract class BlockController : Component, ICodingController
         // What comes from the palette was meant for the script.
         if (!block.IsTakenOut)
             Interact.Above(Node)?.Stray();
+    }
+
+    /// <summary>A frame in the palette takes what is let go on it, and both go into the script. Where an empty one lies there already, that is meant.</summary>
+    private void Bring(PlavoCommandBlock block, PlavoCommandBlockContainer sample)
+    {
+        var (whole, into, place) = (block, RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(static frame => frame.Blocks.Count == 0), 0);
+        if (into is null)
+        {
+            blockPanel.CreateSampleBlock(sample.Command);
+            sample.Node.SetParent(dragParent);
+            sample.Add(block);
+            sample.Arrange(null, null, 0);
+            (whole, into, place) = (sample, RootBlock, RootBlock.Blocks.Count);
+        }
+        var from = whole.Node.Position;
+        whole.Node.Position = PlaceFor(into, place, whole);
+        if (Lay(whole))
+        {
+            whole.Node.Position = from;
+            RootBlock.Arrange(null, null, BringSeconds);
+            OnBlockAddToScript?.Invoke(whole);
+            return;
+        }
+        // A line that is full to its edge doesn't say so itself.
+        SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.NoRoom);
+        OnBlockDestroy?.Invoke(whole);
+        whole.Node.Destroy();
     }
 }

@@ -38,6 +38,10 @@ public sealed class PlavoCommandBlockPanel : Component
         }
     }
 
+    /// <summary>The frame over which a block is held.</summary>
+    internal PlavoCommandBlockContainer? FrameBelow(PlavoCommandBlock block) => block is PlavoCommandBlockContainer ? null
+        : Samples.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame => frame.Rect.Contains(block.Node.Position.AsVector2()));
+
     /// <summary>Puts a new block where the last one of its kind lay.</summary>
     public PlavoCommandBlock CreateSampleBlock(Enum command)
     {
@@ -69,7 +73,8 @@ public sealed class PlavoCommandBlockPanel : Component
         void Refill(PointerEvent pointer, DragEventObject dragged)
         {
             block.OnEndDragEvent -= Refill;
-            if (IsAlive)
+            // It may have gone into a script by itself.
+            if (IsAlive && SampleOf(kind.Command) == block)
                 CreateSampleBlock(kind.Command);
         }
     }

@@ -97,6 +97,9 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     private Vector3 Beside(Rect block)
     {
         var (start, end) = (Node.Parent!.Position.X + CodingPieces.Left, Node.Parent.Position.X + CodingPieces.Right);
+        // On the right there is the button that runs the script, on the left nothing.
+        if (Game.Screen.MainCamera is { } camera)
+            start = MathF.Min(start, camera.Node.Position.X - (CameraUtils.WorldWidth(camera) / 2));
         panelArea.FlipX = block.Right + panelArea.Size.X > end && block.Left - panelArea.Size.X > start;
         return new(panelArea.FlipX ? block.Left - (panelArea.Size.X / 2) : block.Right + (panelArea.Size.X / 2), block.Center.Y, 0);
     }

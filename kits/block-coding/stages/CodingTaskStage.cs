@@ -28,6 +28,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
     public bool keepsRight;
 
+    /// <summary>Whether a script that only lacked something has gone, so that whoever adds just that doesn't come any further.</summary>
+    private bool _lostItsBeginning;
+
     /// <summary>Whether things still go back to where they were before a run that has failed.</summary>
     public bool IsComingBack { get; private set; }
 
@@ -126,6 +129,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         }
         CountMiss();
+        _lostItsBeginning = !keepsRight && Help.HasUseForAll;
         ChooseSample();
         if (IsAnswerNew)
             ShowAnswer();
@@ -180,6 +184,8 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             SoundLoader.PlayFromKey(help);
         else if (Misses == MissesBeforeAdvice)
             SoundLoader.PlayFromKey(advice);
+        else if (_lostItsBeginning)
+            SoundLoader.PlayFromKey(Coding_SoundKey.FromTheBeginning);
     }
 
     /// <summary>The child sees the answer, and can build on.</summary>

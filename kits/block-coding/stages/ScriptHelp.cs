@@ -15,6 +15,11 @@ internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer li
     /// <summary>What no such script has a use for.</summary>
     public IEnumerable<PlavoCommandBlock> Wrong => WrongIn(_fits);
 
+    /// <summary>Whether there is a use for all blocks, though something else may have to be chosen for them.</summary>
+    public bool HasUseForAll => HasUse(_fits);
+
+    private static bool HasUse(IEnumerable<BlockFit> fits) => fits.All(static fit => (fit.Block is null || fit.Step is not null) && HasUse(fit.Inside));
+
     private static IEnumerable<PlavoCommandBlock> WrongIn(IEnumerable<BlockFit> fits) => fits.SelectMany(static fit => fit switch
     {
         { Block: null } => [],
@@ -34,6 +39,8 @@ internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer li
                 continue;
             if (fit.Block is not { } block)
                 return Bring(fit, into, place);
+            if (block.ParentBlock != into)
+                return new Move.Drag(block.Node, () => stage.codingController.PlaceFor(into, place, block));
             if ((fit.IsMischosen ? Choose(block, fit.Step!.Choice) : block is PlavoCommandBlockContainer frame ? NextIn(frame, fit.Inside) : null) is { } next)
                 return next;
         }

@@ -83,6 +83,9 @@ internal sealed class ScriptMatch
             // A frame can be laid around a single block.
             if (IsRepeat(step, out var around) && here is { IsGiven: false } and not PlavoCommandBlockContainer && new ScriptMatch([here], around.Step.Inside, 0).From(0, 0, int.MaxValue) is { Changes: < Removal } inside)
                 yield return From(block + 1, After(step, around.Length), room - WidthOf(around.Step))?.After(Choice, new(null, around.Step, [.. inside.Fits]));
+            if (block + 1 < _blocks.Count && IsRepeat(step, out var wanted) && Beside(here, _blocks[block + 1]) is var (frame, loose) && Change(frame, wanted.Step) is { } change
+                && new ScriptMatch([loose], wanted.Step.Inside, 0).From(0, 0, int.MaxValue) is { Changes: < Removal } meant)
+                yield return From(block + 2, After(step, wanted.Length), room - WidthOf(wanted.Step))?.After(Choice + change, new(frame, wanted.Step, [.. meant.Fits]));
             if (!here.IsGiven)
                 yield return From(block + 1, step, room)?.After(Removal * (1 + ((here as PlavoCommandBlockContainer)?.Blocks.Count ?? 0)), new(here, null));
         }
@@ -98,6 +101,14 @@ internal sealed class ScriptMatch
             yield return From(block, After(step, own.Length), room - WidthOf(own.Step))?.After(0, new(null, own.Step));
         yield return From(block, step + 1, room - WidthOf(_steps[step]))?.After(OwnAddition, new(null, _steps[step]));
     }
+
+    /// <summary>An empty frame, and a block beside it that was meant for it.</summary>
+    private static (PlavoRepeatCommandBlock Frame, PlavoCommandBlock Loose)? Beside(PlavoCommandBlock first, PlavoCommandBlock second) => (first, second) switch
+    {
+        (PlavoRepeatCommandBlock { IsEndless: false, Blocks.Count: 0 } frame, { IsGiven: false } loose and not PlavoCommandBlockContainer) => (frame, loose),
+        ({ IsGiven: false } loose and not PlavoCommandBlockContainer, PlavoRepeatCommandBlock { IsEndless: false, Blocks.Count: 0 } frame) => (frame, loose),
+        _ => null,
+    };
 
     private bool IsRepeat(int step, out (ScriptStep Step, int Length) own) => _sample.TryGetValue(step, out own) && own.Step.Command is Loop.Repeat;
 

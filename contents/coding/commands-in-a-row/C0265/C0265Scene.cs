@@ -63,7 +63,7 @@ public sealed class C0265Scene : CodingScene
             stage.mini = stage.root.Figure(Guests.Get("baker"), new(-330, 0), 1.1f, order: 20);
             stage.root.Picture(s_trolley, new(310, s_trolley.Size.Y / 2), order: 25);
             foreach (var (i, topping) in Enum.GetValues<Topping>().Index())
-                Cake(stage.root, topping, 3 - i, new((i * 330) - 20, s_trolley.Size.Y - 12), isDone: true);
+                Cake(stage.root, topping, s_rounds.SelectMany(static round => round.Cakes).Last(cake => cake.Topping == topping).Layers, new((i * 330) - 20, s_trolley.Size.Y - 12), isDone: true);
         });
     }
 

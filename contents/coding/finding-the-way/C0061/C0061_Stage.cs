@@ -10,7 +10,7 @@ public sealed class C0061_Stage : TileWalkStage
     /// <summary>The keys of what he says when he has it, and when he was sent the wrong way at first.</summary>
     public string clear = "", order = "";
 
-    public C0061_Stage() => (moving, stumble) = (C0061_SoundKey.Steps, C0061_SoundKey.Stumbles);
+    public C0061_Stage() => (moving, stumble, keepsRight) = (C0061_SoundKey.Steps, C0061_SoundKey.Stumbles, true);
 
     protected override string WhyNot => Fault == WalkFault.WrongStart && order.Length > 0 ? order : base.WhyNot;
 

@@ -10,6 +10,9 @@ public abstract class PaintAndCodeScene : CodingScene
 
     private static readonly Vector2 s_belowRetry = new(132, 132 + ButtonSize + 20);
 
+    /// <summary>How clothes look on a block, which are put on white: white ones couldn't be seen there.</summary>
+    public static Color Undyed { get; } = Color.Rgb(0xCBD6E4);
+
     /// <summary>Lays out what all stages share. The change between two is as white as the flash of the camera.</summary>
     protected LectureScene<TEntry, PlavoCodingPaint_ShareData, StageBase> Begin<TEntry>() where TEntry : PlavoCodingPaint_Entry, new()
     {

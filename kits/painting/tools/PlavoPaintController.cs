@@ -6,7 +6,10 @@ public sealed class PlavoPaintController : Component
     public PlavoPaintPalette paintPalette = null!;
     public PaintSurface paintManager = null!;
 
+    private readonly PointerEvent _finger = new();
     private Node? _sound;
+    private PlavoPaintTool? _pulled;
+    private bool _isPulledOver;
 
     public PaintSurface PaintManager => paintManager;
 
@@ -26,9 +29,41 @@ public sealed class PlavoPaintController : Component
         }).AddTo(this);
     }
 
+    /// <summary>Whoever pulls a crayon onto the sheet paints with it.</summary>
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown())
+            _pulled = Touched?.FindAbove<PlavoPaintTool>();
+        if (_pulled is null)
+            return;
+        _finger.Position = Game.Input.Position;
+        if (!Game.Input.IsDown())
+            LetGo();
+        else if (_isPulledOver)
+            ((IDrag)paintManager).OnDrag(_finger);
+        else if (Touched == paintManager.Node && _pulled.CanClick(_finger))
+            PaintWith(_pulled);
+    }
+
     protected override void OnEnable() => Interact.CanInteract = true;
 
     protected override void OnDisable() => Interact.CanInteract = false;
+
+    private Node? Touched => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
+
+    private void PaintWith(PlavoPaintTool tool)
+    {
+        tool.OnPointerClick(_finger);
+        (_isPulledOver, _finger.PressCamera) = (true, Game.Screen.MainCamera);
+        ((IPointerDown)paintManager).OnPointerDown(_finger);
+    }
+
+    private void LetGo()
+    {
+        if (_isPulledOver)
+            ((IPointerUp)paintManager).OnPointerUp(_finger);
+        (_pulled, _isPulledOver) = (null, false);
+    }
 
     private void Follow() => paintManager.TakesPaint = paintPalette.ClickInteract.CanInteract = Interact.CanInteractAndNotInteracting;
 

@@ -49,7 +49,7 @@ public sealed class C0565Scene : PaintAndCodeScene
             Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezo, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
-                DressingPieces.Block(Command.Dress, Colors.Orange, static dress => Cut(dress).ToPicture(Colors.Pink), Dress.Flower, Dress.Leaf, Dress.Long, Dress.Bell, Dress.Ice, Dress.Plain),
+                DressingPieces.Block(Command.Dress, Colors.Orange, static dress => Cut(dress).ToPicture(Undyed), Dress.Flower, Dress.Leaf, Dress.Long, Dress.Bell, Dress.Ice, Dress.Plain),
                 DressingPieces.ColorBlock(Command.Color, EColorType.Pink, EColorType.Blue, EColorType.Green, EColorType.Violet, EColorType.Yellow, EColorType.White),
                 PatternBlock(Command.Pattern),
                 DressingPieces.Block(Command.Wing, Colors.Green, static wings => WingsOf(wings).AsIcon(), Enum.GetValues<Wings>()),

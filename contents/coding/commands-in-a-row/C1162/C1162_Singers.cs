@@ -25,7 +25,7 @@ internal static class C1162_Singers
 
     public static Outfit Add(Node parent, int singer, Vector2 at, float size) => parent.Model(s_singers[singer], at, size, clothes => Of(clothes, s_looks[singer]), Clothes.Tshirts);
 
-    public static Picture Icon(Clothes clothes) => Of(clothes, s_looks[0]).ToPicture(Colors.Blue);
+    public static Picture Icon(Clothes clothes) => Of(clothes, s_looks[0]).ToPicture(PaintAndCodeScene.Undyed);
 
     /// <summary>A head of hair, seen from behind.</summary>
     public static Picture Icon(HairColor color) => HairOf(s_looks[0], color).Last().Sprite!.Picture!;

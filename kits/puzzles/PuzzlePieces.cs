@@ -4,6 +4,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 public static class PuzzlePieces
 {
     private const int PictureOrder = 20, LineOrder = 22, GapOrder = 24, PieceOrder = 30;
+    private const int Bends = 4;
     private const float Edge = 9, DashLength = 22, Apart = 70, LeastApart = 30;
 
     /// <summary>So wide is a row that a screen of 4 to 3 shows all of it.</summary>
@@ -66,9 +67,11 @@ public static class PuzzlePieces
             p.Fill(shape, Color.White);
             // The upper edge throws a shadow: one looks into it.
             p.Within(shape, p => p.Stroke(shape.Move(0, -Edge), Colors.Ink.WithAlpha(0.16f), Edge * 2));
-            var dashes = shape.Edge((int)(2 * (size.X + size.Y) / DashLength) / 2 * 2);
-            for (var i = 0; i < dashes.Count; i += 2)
-                p.Stroke(Shape.Draw(line => line.Move(dashes[i].X, dashes[i].Y).Line(dashes[i + 1].X, dashes[i + 1].Y)), Colors.Ink.WithAlpha(0.7f), Edge);
+            // Dashes bend, and a thin line joins them: straight ones don't tell a round corner from one that is cut off.
+            p.Stroke(shape, Colors.Ink.WithAlpha(0.45f), Edge * 0.6f);
+            var edge = shape.Edge((int)(2 * (size.X + size.Y) / DashLength) / 2 * 2 * Bends);
+            foreach (var dash in edge.Chunk(2 * Bends))
+                p.Stroke(Shape.Draw(line => dash[1..(Bends + 1)].Aggregate(line.Move(dash[0].X, dash[0].Y), static (line, point) => line.Line(point.X, point.Y))), Colors.Ink.WithAlpha(0.7f), Edge);
         });
         var node = puzzle.Picture(look, middle, size.Y, GapOrder).Node;
         node.Add<Ulvi_SSM_Highlight>();

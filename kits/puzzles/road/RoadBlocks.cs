@@ -4,7 +4,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 internal static class RoadBlocks
 {
     private const int Quarters = 4, Samples = 16;
-    private const float SameSize = 2, SameArea = 0.98f;
+    private const float SameSize = 2, SameArea = 0.99f;
 
     /// <summary>By how many quarters the form has to be turned to be the other one; null when it is another form.</summary>
     internal static int? QuartersTo(this Shape form, Shape other)

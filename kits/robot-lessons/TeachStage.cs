@@ -118,18 +118,21 @@ public abstract class TeachStage : StageBase
     {
         if (drop.IsRight)
         {
-            await Teach(card);
+            await Teach(card, drop.Place!);
             return;
         }
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Wrong);
         await MissAndReply(card.reason);
     }
 
-    private async Task Teach(LessonCard card)
+    private async Task Teach(LessonCard card, DropPlace pile)
     {
         CloseTurn();
         Hit();
         table.Take(card);
+        // What comes last lies on top.
+        foreach (var renderer in card.Node.FindAll<Renderer>())
+            renderer.SortingOrder += pile.Pieces.Count;
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
         _untilNext.Cancel();
         var remark = RemarkOn(card);

@@ -28,6 +28,9 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the tray shows how many of each kind lie on the way; else the lecture does.</summary>
     protected virtual bool CountsOnTray => false;
 
+    /// <summary>How many times faster than at first somebody goes.</summary>
+    protected virtual float Haste => 1;
+
     /// <summary>The keys of what is heard when a piece of the way comes, when a thing glides back, and why it does so from both ends.</summary>
     protected abstract (string TilePlaced, string TurnBack, string NotAtTheEnds) Sounds { get; }
 
@@ -75,7 +78,7 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
         _edge = to;
         // Half of the start and half of the goal are no part of it.
         var length = tiles - (from == 0 ? 0.5f : 0) - (to == Way.Tiles.Count ? 0.5f : 0);
-        await pawn.Go(Way.Between(from, to, stand), length * SecondsPerTile, Ease.Linear, Visit);
+        await pawn.Go(Way.Between(from, to, stand), length * SecondsPerTile / Haste, Ease.Linear, Visit);
     }
 
     protected override void OnCreate()

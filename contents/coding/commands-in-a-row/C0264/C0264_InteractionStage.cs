@@ -30,9 +30,6 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? choices.OrderBy(choice => Made.Count(cream => cream == choice.Key)).Select(static choice => new Move.Tap(choice.Value.Bowl)) : [];
 
-    /// <summary>Whoever carries a bowl to the biscuit has chosen it.</summary>
-    protected override bool PullingTouches => true;
-
     protected override void OnCreate()
     {
         phase2.IsSwitchedOn = pan.IsSwitchedOn = false;

@@ -11,6 +11,8 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     /// <summary>Whoever taps twice at once wants to open it.</summary>
     private const float DoubleTapSeconds = 0.5f;
 
+    private const float Rim = 60;
+
     /// <summary>The first one is choice 0.</summary>
     public IReadOnlyList<CodingButton> buttons = [];
 
@@ -97,9 +99,9 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     private Vector3 Beside(Rect block)
     {
         var (start, end) = (Node.Parent!.Position.X + CodingPieces.Left, Node.Parent.Position.X + CodingPieces.Right);
-        // On the right there is the button that runs the script, on the left nothing.
+        // On the right there is the button that runs the script, on the left nothing. Only the rim of the bubble may lie beyond the screen.
         if (Game.Screen.MainCamera is { } camera)
-            start = MathF.Min(start, camera.Node.Position.X - (CameraUtils.WorldWidth(camera) / 2));
+            start = MathF.Min(start, camera.Node.Position.X - (CameraUtils.WorldWidth(camera) / 2) - Rim);
         panelArea.FlipX = block.Right + panelArea.Size.X > end && block.Left - panelArea.Size.X > start;
         return new(panelArea.FlipX ? block.Left - (panelArea.Size.X / 2) : block.Right + (panelArea.Size.X / 2), block.Center.Y, 0);
     }

@@ -1,12 +1,18 @@
 namespace Tovana.Modules.Cutting;
 
-/// <summary>A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew.</summary>
+/// <summary>
+/// A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew; whoever comes to the tool along the whole
+/// line from its other end means the same cut.
+/// </summary>
 public sealed class CutLine : Component
 {
     private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
 
     /// <summary>A finger that has led the tool no farther has only touched it, or come to it from the other end.</summary>
     private const float Begun = 60;
+
+    /// <summary>So much of the line may be missing at both ends, and so far beside it may the finger be, when it comes from the other end.</summary>
+    private const float Missing = 0.25f, Beside = 90;
 
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
@@ -56,6 +62,12 @@ public sealed class CutLine : Component
         return cut;
     }
 
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown() && IsFree && AlongLine() > 1 - Missing)
+            CutFromOtherEnd().Forget();
+    }
+
     /// <summary>The tool cuts to the end by itself. Meanwhile nobody can take another one.</summary>
     internal void CutAlone()
     {
@@ -72,6 +84,32 @@ public sealed class CutLine : Component
             gate?.RemoveInteractionCount();
             Finish();
         });
+    }
+
+    private bool IsFree => !IsDone && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
+
+    private async Task CutFromOtherEnd()
+    {
+        var along = 1f;
+        while (Game.Input.IsDown())
+        {
+            along = AlongLine() ?? 1;
+            await Wait.NextFrame(Lifetime.Token);
+        }
+        // The tool may have come along for the last bit.
+        await Wait.NextFrame(Lifetime.Token);
+        if (along < Missing && IsFree)
+            CutAlone();
+    }
+
+    /// <summary>How much of the line lies between its beginning and the finger, or null where that is beside it.</summary>
+    private float? AlongLine()
+    {
+        if (Game.Screen.MainCamera is not { } camera)
+            return null;
+        var (way, finger) = (_line.To - _line.From, Node.ToLocal(camera.ScreenToWorld(Game.Input.Position)).AsVector2() - _line.From);
+        var along = Vector2.Dot(finger, way) / way.LengthSquared();
+        return Vector2.Distance(finger, way * along) < Beside ? along : null;
     }
 
     private void Cut(float progress)

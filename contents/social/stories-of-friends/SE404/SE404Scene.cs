@@ -108,5 +108,5 @@ public sealed class SE404Scene : FriendQuizScene
 
     /// <summary>On the table, side by side.</summary>
     private static Node[] Cookies(Node parent, Vector2 feet, float size, int count = 3, float apart = 110) =>
-        [.. Arrange.Row(count, apart * size).Select(spot => parent.Picture(Pictures.Get("cookie"), feet + spot + new Vector2(0, TableTop * size), SE404_Ani04.CookieHeight, order: 20).Node)];
+        [.. Arrange.Row(count, apart * size).Select(spot => parent.Picture(Pictures.Get("cookie"), feet + spot + new Vector2(0, TableTop * size), SE404_Ani04.CookieHeight, order: 8).Node)];
 }

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 public sealed class SE404_Ani04 : SE404_StageAni
 {
     private const float TossHeight = 120, TossSeconds = 0.6f, Outside = -1300, EatSeconds = 1.2f;
+    private const int OrderInAir = 20;
 
     public const float CookieHeight = 90;
 
@@ -16,6 +17,8 @@ public sealed class SE404_Ani04 : SE404_StageAni
     public Node[] cookies = [];
 
     protected override string Call => SE404_SoundKey.kr_se404_na_07;
+
+    protected override IReadOnlyList<Node> Gifts => [.. cookies.Where(static cookie => cookie.IsSwitchedOn)];
 
     protected override async Task OthersFirst()
     {
@@ -33,7 +36,7 @@ public sealed class SE404_Ani04 : SE404_StageAni
 
     protected override async Task HisTurn()
     {
-        await Toss(cookies[2], hero);
+        await Toss(Gifts.FirstOrDefault(static cookie => cookie.Get<LoosePiece>() is { Place: not null }, cookies[2]), hero);
         foreach (var one in new[] { hero, teacher })
             one.State.PlayOnce("clear");
         await Say(SE404_SoundKey.kr_se404_ch_07);
@@ -52,6 +55,7 @@ public sealed class SE404_Ani04 : SE404_StageAni
     private async Task Toss(Node cookie, SkeletonRenderer child)
     {
         teacher.State.PlayOnce("give");
+        cookie.Get<SpriteRenderer>()!.SortingOrder = OrderInAir;
         SoundLoader.PlaySfxFromKey(SE404_SoundKey.ls604_07_whoosh01);
         await cookie.JumpTo(child.Bone("hand").Position, TossHeight, TossSeconds).Finished(Visit);
         cookie.IsSwitchedOn = false;

@@ -11,6 +11,10 @@ public sealed class SE404_Ani06 : SE404_StageAni
 
     protected override string Call => SE404_SoundKey.kr_se404_na_10;
 
+    protected override IReadOnlyList<Node> Gifts => [scissors];
+
+    protected override Node[] Before(SkeletonRenderer friend) => [friend == girl ? girlsStar.Node : boysStar.Node];
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -30,8 +34,11 @@ public sealed class SE404_Ani06 : SE404_StageAni
     {
         girl.State.PlayOnce("give");
         SoundLoader.PlaySfxFromKey(SE404_SoundKey.ls604_07_whoosh01);
-        await scissors.JumpTo(boysStar.Node.Position, HandOverHeight, HandOverSeconds).Finished(Visit);
+        var place = boysStar.Node.Position;
+        await scissors.JumpTo(place, HandOverHeight, HandOverSeconds).Finished(Visit);
         await boysStar.CutOut(scissors, Visit);
+        // There they don't lie on the pencil.
+        scissors.MoveTo(place, ShowSeconds);
         await Show(hero, boysStar);
         girl.State.Set(0, "smile", loop: true);
         await Say(SE404_SoundKey.kr_se404_ch_10);

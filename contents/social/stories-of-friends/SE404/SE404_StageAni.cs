@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 /// <summary>Others are first. When they have finished, the child lets the one go who has waited.</summary>
 public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
 {
-    private const float Swelling = 1.1f;
+    private const float Swelling = 1.1f, GiftSize = 100;
 
     private ParticleSystem _stars = null!;
 
@@ -13,6 +13,9 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
     /// <summary>Who is there, too, but has no turn now, and the key of what that one says to a touch.</summary>
     public (SkeletonRenderer Friend, string Line)[] others = [];
 
+    /// <summary>What somebody can have now: whoever carries it to a friend means that one, just as with a touch.</summary>
+    protected virtual IReadOnlyList<Node> Gifts => [];
+
     /// <summary>The key of the line that asks for the touch.</summary>
     protected abstract string Call { get; }
 
@@ -21,6 +24,11 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         await OthersFirst();
+        foreach (var gift in Gifts)
+        {
+            gift.Area(new(GiftSize));
+            gift.Add<LoosePiece>();
+        }
         GiveTask(Call);
     }
 
@@ -38,6 +46,9 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
         await Hint(token);
     }
 
+    /// <summary>What lies before somebody, and belongs to that one.</summary>
+    protected virtual Node[] Before(SkeletonRenderer friend) => [];
+
     /// <summary>What the others do meanwhile.</summary>
     protected abstract Task OthersFirst();
 
@@ -49,6 +60,12 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
         var area = friend.LocalBounds;
         friend.Node.Area(new(area.Width, area.Height), new(0, area.Height / 2));
         WhenTapped(friend.Node, () => answer().Forget());
+        friend.Node.Add<DropPlace>(place =>
+        {
+            (place.Takes, place.Spot) = (_ => friend == hero, null);
+            place.BelongsTo([friend.Node, .. Before(friend)]);
+            place.Received += _ => answer().Forget();
+        });
     }
 
     /// <summary>Somebody else was touched. That is no mistake: they only tell that they have had their turn, and whoever has waited can be touched meanwhile.</summary>

@@ -17,13 +17,13 @@ public sealed class SE613_Rider : Component
     /// <summary>The colours of the cups that it likes.</summary>
     public IReadOnlyList<Color> Likes { get; private set; } = [];
 
-    /// <summary>The keys of what it says: what it likes, why it gives a ticket back to somebody else, and what it doesn't like.</summary>
-    public (string Wish, string YouFirst, string No) Lines { get; private set; }
+    /// <summary>The keys of what it says: what it likes, who needs each of these cups more, and what it doesn't like.</summary>
+    public (string Wish, string[] YouFirst, string No) Lines { get; private set; }
 
     /// <summary>The ticket that it has, or null.</summary>
     public SE613_Ticket? Ticket => Hand.Pieces.OfType<SE613_Ticket>().FirstOrDefault();
 
-    public static SE613_Rider Add(Node parent, SkeletonData who, IReadOnlyList<Color> likes, (string Wish, string YouFirst, string No) lines, Vector2 feet, int order)
+    public static SE613_Rider Add(Node parent, SkeletonData who, IReadOnlyList<Color> likes, (string Wish, string[] YouFirst, string No) lines, Vector2 feet, int order)
     {
         var node = new Node(who.Name, parent) { LocalPosition = new(feet, 0) };
         var height = who.Bounds.Height * Size;
@@ -39,6 +39,9 @@ public sealed class SE613_Rider : Component
             rider.Hand.BelongsTo(rider.Figure.Node);
         });
     }
+
+    /// <summary>The key of why it gives this ticket back.</summary>
+    public string WhyNot(SE613_Ticket ticket) => Likes.Zip(Lines.YouFirst).Where(like => like.First == ticket.Color).Select(static like => like.Second).FirstOrDefault(Lines.No);
 
     /// <summary>Is about to say what it would like.</summary>
     public void Wish()

@@ -92,9 +92,9 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(isEarly ? SE613_SoundKey.back : SE613_SoundKey.wrong);
             ticket.Node.PunchPlace(new(0, BackHeight), BackSeconds, swings: 1, elasticity: 0);
             rider.Figure.State.PlayOnce(isForOthers ? "give" : "refusal");
-            await (isEarly ? Reply(() => Say(rider.Lines.YouFirst)) : MissAndReply(isForOthers ? rider.Lines.YouFirst : rider.Lines.No));
-            // Whoever has taken something else meanwhile has an answer of its own.
-            if (Interact is not { CanInteractAndNotInteracting: true } || SoundManager.Instance.IsPlayingNar)
+            await (isEarly ? Reply(() => Say(rider.WhyNot(ticket))) : MissAndReply(rider.WhyNot(ticket)));
+            // Whoever has taken something else meanwhile has an answer of its own; and who leaves a cup to somebody doesn't wish for it again.
+            if ((isForOthers && !isEarly) || Interact is not { CanInteractAndNotInteracting: true } || SoundManager.Instance.IsPlayingNar)
                 return;
             // It still has its wish.
             rider.Figure.State.PlayOnce("greeting");

@@ -23,7 +23,7 @@ public sealed class RideTests : RunningApp
         share.Initialize();
         var stage = new Node("stage", share.Node, active: false).Add<SE613_Stage>();
         stage.carousel = stage.Node.Carousel(s_cups.Length, colors: s_cups);
-        stage.riders = [.. s_likes.Select((likes, i) => SE613_Rider.Add(stage.Node, Cast.Bimo, [.. likes.Select(static cup => s_cups[cup])], ("", "", ""), new((i - 1) * 300, -100), 1))];
+        stage.riders = [.. s_likes.Select((likes, i) => SE613_Rider.Add(stage.Node, Cast.Bimo, [.. likes.Select(static cup => s_cups[cup])], ("", ["", ""], ""), new((i - 1) * 300, -100), 1))];
         stage.tickets = [.. s_cups.Select((cup, i) => SE613_Ticket.Add(stage.Node, cup, new((i - 1) * 300, -420), 2))];
         stage.polite = (stage.riders[0], "");
         stage.Initialize("", share);

@@ -33,7 +33,8 @@ public abstract class PlavoCodingStage : BlockStage
     protected virtual IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => [answer];
 
     /// <summary>Whether the child may think that it has built all that is needed, right or wrong: as many commands as the answer has.</summary>
-    private bool SeemsWhole => codingController.IsReady && Commands.Take(Many).Count() >= answer.SelectMany(static step => step.WriteOut()).Take(Many).Count();
+    private bool SeemsWhole => codingController.IsReady
+        && Commands.Take(Many).Count() >= (answer.Any(static step => step.Command is Loop.Forever) ? Many : answer.SelectMany(static step => step.WriteOut()).Take(Many).Count());
 
     /// <summary>Whether the script begins as the answer does, and blocks are still missing.</summary>
     protected override bool IsBegun => base.IsBegun

@@ -82,7 +82,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
         Page.Choose(number);
         // Whoever waits now needn't be asked again.
-        OpenTurn(Mission_SoundKey.GoOn);
+        OpenTurn(E0861_SoundKey.ToNextPage);
         if (_step == ScreenStep.Color)
             ScreenTicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[number]));
     }

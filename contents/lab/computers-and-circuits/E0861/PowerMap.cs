@@ -13,6 +13,9 @@ internal static class PowerMap
     /// <summary>Where the tower carries the line, above its foot.</summary>
     private const float PylonTop = 410;
 
+    /// <summary>Where the cables end in a building, above its foot, so that it hides their ends.</summary>
+    private static readonly Vector2 s_inside = new(0, 45);
+
     private static readonly Backdrop s_land = Grounds.Lawn.At(Daytime.Night);
 
     /// <summary>Where each line begins, and what it passes. The third one hangs high up, on the arms of the tower.</summary>
@@ -76,7 +79,7 @@ internal static class PowerMap
             (PowerPictures.Battery, new(-150, -90), 0.85f, E0861_SoundKey.Charging), (PowerPictures.Pylon, new(20, -470), 0.72f, E0861_SoundKey.c0262_01_waterpop),
             (PowerPictures.Hut, new(170, 120), 0.95f, E0861_SoundKey.e0861_electric_b), (PowerPictures.Hall, new(430, -400), 1.05f, E0861_SoundKey.c0262_01_waterpop),
         ];
-        view.Picture(Cables([.. all.Select(static one => one.Look == PowerPictures.Pylon ? one.Foot + new Vector2(0, PylonTop * one.Size) : one.Foot)]), default, order: 1);
+        view.Picture(Cables([.. all.Select(static one => one.Look == PowerPictures.Pylon ? one.Foot + new Vector2(0, PylonTop * one.Size) : one.Foot + s_inside)]), default, order: 1);
         stage.TouchObject = [.. all.Select(one => PowerBuilding.Add(view, one.Look, one.Foot, one.Sound, 10, one.Size, one.Look == PowerPictures.Station ? new(91, 300) : null, isLit: true))];
         foreach (var (i, at) in new Vector2[] { new(-660, -200), new(-290, 170), new(-250, -470), new(0, 190), new(330, 260), new(640, 150), new(180, -200) }.Index())
             Tree(view, i, at, 150);

@@ -9,7 +9,11 @@ public sealed class LaughterStage : SE605_Stage
 
     protected override float Sound()
     {
-        others.ForEach(static other => other.State.PlayOnce("clear"));
+        foreach (var other in others)
+        {
+            other.Feel(Mood.Glad);
+            other.State.PlayOnce("clear");
+        }
         return base.Sound();
     }
 

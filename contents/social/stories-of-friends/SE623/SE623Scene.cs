@@ -28,7 +28,7 @@ public sealed class SE623Scene : SE421Scene
         new(Backdrops.Park.In(Season.Autumn), Pictures.Get("cloud with rain"), "", SE623_SoundKey.kr_se623_ch_fe_15, SE623_SoundKey.kr_se623_ch_fe_18,
             (Of(Colors.Yellow, Cast.Vezez, "greeting", thing: "birthday cake"), SE623_SoundKey.kr_se623_ch_fe_16, SE623_SoundKey.reply_4),
             (Of(Colors.Blue, Cast.Vezez, "greeting", static vezez => vezez.Hold(Pictures.Get("umbrella"), 250), size: 0.8f), SE623_SoundKey.kr_se623_ch_fe_17, "")),
-        new(Backdrops.Lido, Pictures.Get("world map"), "", SE623_SoundKey.kr_se623_ch_fe_19, SE623_SoundKey.kr_se623_ch_fe_22,
+        new(Backdrops.Lido, Pictures.Get("playground slide"), "", SE623_SoundKey.kr_se623_ch_fe_19, SE623_SoundKey.kr_se623_ch_fe_22,
             (Of(Colors.Blue, Cast.Zerodavi, "stay", static zerodavi => zerodavi.Put(Fit.Waist, Things.SwimRing(Colors.Yellow, Colors.Blue, isWorn: true), 90, new(0, 24))), SE623_SoundKey.kr_se623_ch_fe_20, ""),
             (Of(Colors.Green, Cast.Zerodavi, "kick", thing: "soccer ball"), SE623_SoundKey.kr_se623_ch_fe_21, SE623_SoundKey.reply_5)),
     ];

@@ -53,8 +53,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
     protected override async Task Arrive()
     {
         Hit();
-        foreach (var pedal in _pedals)
-            pedal.Node.IsSwitchedOn = false;
+        SwitchPedals(false);
         Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, drive.ahead + Further, LookSeconds).On(this).Ease(Ease.InOutSine);
         Rover.State.Set(WorkTrack, "correct");
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.send);
@@ -75,7 +74,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         ShowStepWhenFree().Forget();
         await pressed;
         await Work(stop);
-        await stop.ShowPicture(stop.x + drive.ahead, Say, isAgain: false, Visit);
+        await Show(stop, stop.x, isAgain: false);
         stop.kept.IsSwitchedOn = true;
         stop.kept.PopUp();
         progress.Light(step);
@@ -103,6 +102,16 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         Rover.State.SetEmpty(WorkTrack);
     }
 
+    /// <summary>The picture covers the rover, and meanwhile there is nothing to drive with.</summary>
+    private async Task Show(RoverStop stop, float here, bool isAgain)
+    {
+        SwitchPedals(false);
+        await stop.ShowPicture(here + drive.ahead, Say, isAgain, Visit);
+        SwitchPedals(true);
+    }
+
+    private void SwitchPedals(bool isOn) => _pedals.ForEach(pedal => pedal.Node.IsSwitchedOn = isOn);
+
     private async Task LookAgain(RoverStop stop)
     {
         if (!drive.car.IsFree)
@@ -110,7 +119,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         CloseTurn();
         var here = drive.car.X;
         drive.car.StopAt(here);
-        await stop.ShowPicture(here + drive.ahead, Say, isAgain: true, Visit);
+        await Show(stop, here, isAgain: true);
         DriveOn();
     }
 

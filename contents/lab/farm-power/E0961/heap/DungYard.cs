@@ -18,7 +18,8 @@ internal static class DungYard
     /// <summary>From the bottom up: three, and two on them.</summary>
     private static readonly Vector2[] s_places = [new(-170, 58), new(0, 66), new(170, 58), new(-85, 150), new(85, 150)];
 
-    private static readonly Vector2[] s_cows = [new(-430, -330), new(-120, -320), new(190, -350), new(460, -330)];
+    /// <summary>All of them stand in front of the straw: it can't be reached before the last one has gone.</summary>
+    private static readonly Vector2[] s_cows = [new(-235, -380), new(-83, -387), new(69, -394), new(221, -401)];
 
     /// <summary>The pasture as the child leaves it: with two cows, and a heap between them.</summary>
     public static Backdrop WithHeap => s_pasture.With(static place =>
@@ -49,7 +50,7 @@ internal static class DungYard
         stage.heapPoopOutline = heap.Picture(bed.Outline(Colors.Yellow, 14), new(0, HeapHeight / 2), order: HeapOrder - 1).Node;
         heap.Area(new(HeapWidth, 360), new(0, 150));
         stage.heap = heap.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_places.Length, static i => s_places[i]));
-        stage.cows = [.. s_cows.Select((feet, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, feet, 1.3f, 40 + i).Node.Add<SweptAnimal>())];
+        stage.cows = [.. s_cows.Select((feet, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, feet, 1, 40 + i).Node.Add<SweptAnimal>())];
         stage.poops = [.. new[] { new Vector2(-500, -470), new(-260, -495), new(-20, -470), new(240, -500), new(480, -465) }.Select((at, i) =>
             Dung.Add(stage.Node, at, i, PoopSize, PoopOrder + (2 * i)).Carried())];
         (stage.insertParticle, stage.completeParticle) = (stage.Node.Effect(Particles.Puff, order: 60), stage.Node.Effect(Particles.Clear));

@@ -34,6 +34,7 @@ internal static class MachineRoom
         var start = new Node("start of the belt", node) { LocalPosition = new(s_upper + new Vector2(-240, Belt.Top), 0) };
         start.Area(new(260, 260), new(0, 60));
         stage.poopDragArea = start.Add<DropPlace>();
+        stage.poopDragArea.BelongsTo(stage.conveyor1.Node, stage.dryer.Node);
         stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 88), 210, order: 40);
         stage.confirmButton = FilmButton.Add(node, Things.Button(Symbol.Check, Colors.Green, 170), new(-40, -190), 170, E0962_SoundKey.c0262_01_waterpop, order: 70);
         (stage.stepParticle, stage.completeParticle) = (node.Effect(Particles.Puff, order: 60), node.Effect(Particles.Clear));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// <summary>The child feeds the stove with fuel: one piece, then two, then two more. Each time the room gets warmer, and everybody feels it.</summary>
 public sealed class E0962_Stage04 : StageBase
 {
-    private const float LandSeconds = 0.2f, GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 3, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
+    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 3, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
     private const int Flashes = 3;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Colors.Yellow, 7);
@@ -158,7 +158,7 @@ public sealed class E0962_Stage04 : StageBase
 
     private async Task Warm(Round round)
     {
-        await Pause(LandSeconds);
+        await Pause(StoveFuel.Seconds);
         SoundLoader.PlaySfxFromKey(round.Sound);
         stoveRedImage.FadeTo(round.Glow, GlowSeconds);
         fire.Grow(1 + ((float)_allowed / s_rounds.Sum(static each => each.Count)), GlowSeconds);

@@ -69,7 +69,7 @@ internal static class StoveRoom
         var cart = stage.CartTransform = new Node("cart", node) { LocalPosition = new(470, -440, 0) };
         cart.Picture(StovePictures.Cart, default, order: FuelOrder - 2);
         stage.places = s_onCart;
-        stage.fuels = [.. s_onCart.Select((at, i) => Dung.Add(cart, at, i, FuelSize, FuelOrder + i, DungState.Fuel).Touchable().Node.Add<LoosePiece>())];
+        stage.fuels = [.. s_onCart.Select((at, i) => Dung.Add(cart, at, i, FuelSize, FuelOrder + i, DungState.Fuel).Touchable().Node.Add<StoveFuel>())];
         stage.steam = node.Effect(Particles.Smoke with { Colors = [Color.White.WithAlpha(0.8f)], Speed = (50, 90), Size = (26, 60) }, order: FlameOrder + 13);
         stage.steam.Node.LocalPosition = new(20, Floor + StovePictures.Top + 90, 0);
         stage.particle_1 = node.Effect(Particles.Puff, order: 70);

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The long flight up to Milo, with all four arrows. The rings come in groups, and where the next one is far away, an arrow beside the drone shows where.</summary>
 public sealed class E0762_3_Course : E0762_Flight
 {
-    private const float Far = 600, ArrowDistance = 190;
+    private const float Far = 600, ArrowDistance = 190, InSight = 520, HomeSpeed = 900;
+
+    private static readonly Vector3 s_besideGoat = new(390, 50, 0);
 
     /// <summary>How many rings are there at a time.</summary>
     public int clearCount = 5;
@@ -30,10 +32,19 @@ public sealed class E0762_3_Course : E0762_Flight
             await Fly();
         }
         EndFlight();
+        await GoToGoat();
         goat.State.Set(0, "clear", loop: true);
         await Say(E0762_SoundKey.mini_26);
         await clearButton.Press(E0762_SoundKey.mini_31, Visit);
         CompleteStage();
+    }
+
+    /// <summary>Whoever has come back for a ring is taken to where Milo can be seen.</summary>
+    private async Task GoToGoat()
+    {
+        var (there, way) = (goat.Node.Position + s_besideGoat, Vector3.Distance(goat.Node.Position, dron.Position));
+        if (way > InSight)
+            await FlyOnTo(there, MathF.Max(1, way / HomeSpeed));
     }
 
     protected override void OnCreate()

@@ -10,6 +10,8 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
     /// <summary>How far the drone has flown since the last picture, and where it was then.</summary>
     private Vector3 _step, _place;
 
+    private Tween? _glide;
+
     public SkeletonRenderer miniAnim = null!;
     public Node dron = null!;
     public SteerArrows remote = null!;
@@ -59,8 +61,15 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         // It slows down evenly, so it comes half as far as it would at its speed.
         var (area, to) = (remote.area, dron.Position + (_step / Game.Clock.Step * GlideSeconds / 2));
         CloseTurn();
-        dron.MoveTo(Vector2.Clamp(to.AsVector2(), new(area.Left, area.Bottom), new(area.Right, area.Top)), GlideSeconds).Ease(Ease.OutQuad);
+        _glide = dron.MoveTo(Vector2.Clamp(to.AsVector2(), new(area.Left, area.Bottom), new(area.Right, area.Top)), GlideSeconds).Ease(Ease.OutQuad);
         remote.Node.ExFadeActive(false, ArrowSeconds);
+    }
+
+    /// <summary>The drone flies by itself, instead of gliding out.</summary>
+    protected Task FlyOnTo(Vector3 place, float seconds)
+    {
+        _glide?.Kill();
+        return dron.MoveTo(place.AsVector2(), seconds).Ease(Ease.InOutQuad).Finished(Visit);
     }
 
     protected override void OnCreate()

@@ -131,6 +131,7 @@ public sealed class E1163Scene : MissionScene
         stage.waiting = [stage.Node.Figure(Guests.Get("monkey"), CableSite.At(new(-480, -38)), 0.5f, order: 7), stage.Node.Figure(SlothTrees.Sloth, new(405, -355), 0.6f, order: 7)];
         stage.leverRoot = new("lever", stage.Node) { LocalPosition = new(0, -440, 0) };
         stage.leverRoot.Picture(LeverDesk.Picture, default, order: 50);
+        stage.leverButtons = LeverDesk.AddButtons(stage.leverRoot, order: 51);
         var canvas = UiNodes.Canvas("lever", order: 55, parent: stage.leverRoot);
         canvas.SortingLayer = SortingLayers.Object;
         stage.lever = canvas.Slider(Colors.Red, 0.5f).Place(new(0.5f), new(0, -440), new(520, 120));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <summary>The child hangs the car on the cable, and drives it with a lever: up to one station, and down to the other one.</summary>
 public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
 {
-    private const float CarSize = 0.4f, Middle = 0.5f, StillAround = 0.08f, LeverSoundPause = 0.8f;
+    private const float CarSize = 0.4f, Middle = 0.5f, StillAround = 0.08f, LeverSoundPause = 0.8f, PushSeconds = 0.25f;
     private const int CarOrder = 20;
 
     public CableCar car = null!;
@@ -17,6 +17,9 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
     /// <summary>The panel with the lever. In its middle the motor stands still.</summary>
     public Node leverRoot = null!;
     public Slider lever = null!;
+
+    /// <summary>Push the lever to the left and to the right.</summary>
+    public Node[] leverButtons = [];
 
     /// <summary>Friends who wait at the upper and at the lower station.</summary>
     public SkeletonRenderer[] waiting = [];
@@ -50,8 +53,9 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
             lever.Handle!.Node.Pulse();
         });
-        // The motor may run the other way, too. Whoever lets it do so again and again sees where the next friend waits.
-        lever.Node.Add<PointerUpTrigger>().Events.Where(_ => _reached < waiting.Length && !IsOnItsWay).Subscribe(_ => Interact!.Stray()).AddTo(this);
+        lever.Node.Add<PointerUpTrigger>().Events.Subscribe(_ => LookWhereItGoes()).AddTo(this);
+        foreach (var (end, button) in leverButtons.Index())
+            button.Add<PointerDownTrigger>().Events.Where(_ => lever.Interactable).Subscribe(_ => PushTo(end, button)).AddTo(this);
         foreach (var wheel in wheels)
             // The car hangs on the lower half of the cable, so that one takes the wheels along.
             cable.Roll(wheel, -CableParts.WheelSize / 2);
@@ -126,6 +130,21 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         if (Game.Clock.Time > _quietUntil)
             SoundLoader.PlaySfxFromKey(E1163_SoundKey.e0362_lever_1);
         _quietUntil = Game.Clock.Time + LeverSoundPause;
+    }
+
+    /// <summary>A button at the end of the lever does the same as pushing it there.</summary>
+    private void PushTo(float end, Node button)
+    {
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
+        button.Pulse();
+        Tween.Between(lever.Value, end, PushSeconds, value => lever.Value = value).On(lever).OnComplete(LookWhereItGoes);
+    }
+
+    /// <summary>The motor may run the other way, too. Whoever lets it do so again and again sees where the next friend waits.</summary>
+    private void LookWhereItGoes()
+    {
+        if (_reached < waiting.Length && !IsOnItsWay)
+            Interact!.Stray();
     }
 
     /// <summary>First up, then down.</summary>

@@ -7,7 +7,13 @@ internal static class LeverDesk
     {
         p.Solid(Craft.Box(0, 0, 850, 170, 40), Colors.Blue, 14);
         p.Fill(Craft.Box(0, 8, 806, 126, 30), Colors.Cream);
-        foreach (var (x, symbol) in new[] { (-344, Symbol.Left), (344, Symbol.Right) })
-            p.Draw(Things.Button(symbol, Colors.Green, 100), Rect.Around(new(x, 8), new(100)));
     });
+
+    /// <summary>At the ends of the lever: each pushes it to its side.</summary>
+    public static Node[] AddButtons(Node desk, int order) => [.. new[] { (-344, Symbol.Left), (344, Symbol.Right) }.Select(end =>
+    {
+        var button = desk.Picture(Things.Button(end.Item2, Colors.Green, 100), new(end.Item1, 8), order: order).Node;
+        button.Area(new(120));
+        return button;
+    })];
 }

@@ -37,6 +37,9 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var (i, shape) in shapes.Index())
             WhenTapped(shape, () => Select(i));
         WhenTapped(playButton, () => Print().Forget());
+        // The printer has a green button of its own.
+        printer.Head.Node.Area(new(200, 120));
+        WhenTapped(printer.Head.Node, () => Print().Forget()).ClickPredicate += (_, _) => _selectIndex >= 0;
         foreach (var shape in shapes)
             shape.PopUp();
         GiveTask(E0663_SoundKey.Narration1);

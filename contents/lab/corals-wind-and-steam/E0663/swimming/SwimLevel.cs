@@ -8,6 +8,9 @@ namespace Tovana.Contents.Exp.E0663;
 internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, string Clear, params IReadOnlyList<ScriptStep> Steps)
 {
     private const float CoralSize = 0.68f, FriendSize = 0.62f, EdgeWidth = 16, RockSize = 0.8f;
+
+    /// <summary>All that are broken look like the one on the block; a pale fan would be taken for a shell.</summary>
+    private const int Broken = 0;
     private const int CoralOrder = 12;
 
     /// <summary>The other way, where there are two.</summary>
@@ -38,21 +41,21 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.AddPawn(Cast.Bimo).Dive();
         stage.AddGoal(Animals.Get(Friend));
         stage.goal.Get<SkeletonRenderer>()!.Size *= FriendSize;
-        stage.corals = stage.Spots.Select((tile, i) => (tile, Add(stage.tiles[tile].Node, i))).ToDictionary();
+        stage.corals = stage.Spots.Select(tile => (tile, Add(stage.tiles[tile].Node))).ToDictionary();
         stage.Around((Corals.Get(4), 190), (Corals.Get(1), 200), (Corals.Get(2), 170), (Corals.Get(5), 180));
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
         stage.bubbles = stage.Node.Effect(Particles.Bubbles);
-        stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows(Right, Up, Left, Down), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
+        stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows(Right, Up, Left, Down), new(SwimAct.Mend, Corals.Get(Broken), Colors.Red)]);
         ((PlavoCodingSlotController)stage.codingController).exchanges = false;
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
 
-        (Node Pale, SpriteRenderer Edge, Node Living) Add(Node tile, int kind)
+        (Node Pale, SpriteRenderer Edge, Node Living) Add(Node tile)
         {
-            var (pale, edge) = (Coral(tile, Corals.Pale(kind)), Corals.Pale(kind).Outline(Colors.Yellow, EdgeWidth));
+            var (pale, edge) = (Coral(tile, Corals.Pale(Broken)), Corals.Pale(Broken).Outline(Colors.Yellow, EdgeWidth));
             var light = pale.Picture(edge, default, edge.Size.Y * stage.Cell * CoralSize / Corals.Size, CoralOrder - 1);
             light.ExSetAlpha(0);
-            return (pale, light, Coral(tile, Corals.Get(kind)));
+            return (pale, light, Coral(tile, Corals.Get(Broken)));
         }
 
         Node Coral(Node tile, Picture look) => tile.Picture(look, new(stage.Cell * 0.16f, stage.Cell * 0.12f), stage.Cell * CoralSize, CoralOrder).Node;

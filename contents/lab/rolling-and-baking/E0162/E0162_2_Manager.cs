@@ -6,9 +6,12 @@ namespace Tovana.Contents.Exp.E0162;
 public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
-    private const float Jolt = 26, JoltSeconds = 0.8f, LastJoltSeconds = 1.6f, Way = 480, RollSeconds = 2.2f;
+    private const float Jolt = 26, JoltSeconds = 0.8f, LastJoltSeconds = 1.6f, RollSeconds = 2.2f;
     private const float NearSize = 1.2f, NearSeconds = 1, BurstSeconds = 2, BeforeCards = 0.5f;
-    private const int Jolts = 3, Rolls = 2;
+    private const int Jolts = 3;
+
+    /// <summary>How far it rolls each time. After the first one all of it can still be seen.</summary>
+    private static readonly float[] s_ways = [160, 800];
 
     /// <summary>What stays where it is when one comes nearer.</summary>
     private static readonly Vector2 s_focus = new(30, -230);
@@ -173,16 +176,16 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         await Explain(WheelStory.SquaresHaveCorners);
     }
 
-    private Task RollOff() => Move(Rolls, E0162_SoundKey.bi_07, async () =>
+    private Task RollOff() => Move(s_ways.Length, E0162_SoundKey.bi_07, async () =>
     {
-        var to = wagonRoot.Node.LocalPosition.X + Way;
+        var way = s_ways[_moveCount - 1];
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.wheeloop_2);
-        if (_moveCount == Rolls)
+        if (_moveCount == s_ways.Length)
         {
             SoundLoader.PlaySfxFromKey(E0162_SoundKey.clear);
             clearEffect.PlayOnce(wagonRoot.Node.Position + new Vector3(0, 300, 0));
         }
-        await Task.WhenAll(wagonRoot.Drive(to, RollSeconds), biAnim.Go(biAnim.Node.Position + new Vector3(Way, 0, 0), Gait.Walk, Visit, RollSeconds));
+        await Task.WhenAll(wagonRoot.Drive(wagonRoot.Node.LocalPosition.X + way, RollSeconds), biAnim.Go(biAnim.Node.Position + new Vector3(way, 0, 0), Gait.Walk, Visit, RollSeconds));
     });
 
     /// <summary>The child sets the wagon going, so many times.</summary>

@@ -21,6 +21,8 @@ public sealed class MM404_Stage : BuildingStage
 
     protected override string[] Praise { get; } = [MM404_SoundKey.kr_math_na_47_b, MM404_SoundKey.kr_math_na_45_a];
 
+    protected override string NotForFriends => MM404_SoundKey.NotForFriends;
+
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) => thing switch
     {
         FigurePart => "",

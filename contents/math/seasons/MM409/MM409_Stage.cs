@@ -14,6 +14,8 @@ public sealed class MM409_Stage : BuildingStage
 
     protected override string[] Praise { get; } = [MM409_SoundKey.kr_math_na_30_b];
 
+    protected override string NotForFriends => MM409_SoundKey.NotForFriends;
+
     protected override Task Run()
     {
         Guides.guides[WishForSunset].isTrue = () => sky.IsDark;

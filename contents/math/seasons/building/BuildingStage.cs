@@ -14,6 +14,9 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
     /// <summary>What is said when a figure has all its parts.</summary>
     protected abstract string[] Praise { get; }
 
+    /// <summary>What whoever gives a part to a friend hears: where it belongs.</summary>
+    protected abstract string NotForFriends { get; }
+
     protected override bool IsEnough => Node.FindAll<BuiltFigure>().Any(static figure => figure.AllMatchTrigger);
 
     /// <summary>The child has put a part on a figure.</summary>
@@ -29,12 +32,25 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         Celebrate().Forget();
     }
 
-    /// <summary>Nobody but a figure needs its parts: whoever gets one shakes it off.</summary>
+    /// <summary>Whoever has asked for it passes a part on to a figure in sight.</summary>
+    internal bool IsHandedOn(PartLook look, Vector3 place)
+    {
+        if (FriendAt(place)?.Node.Get<PlavoOpenWorldGuideObject>() is not { GuideState: EGuideState.Mark } guide || !guide.wish(look.Type) || FigureFor(look) is not { } figure)
+            return false;
+        Equip(figure, look);
+        figure.LetFly(look.Kind, place);
+        return true;
+    }
+
+    /// <summary>Nobody else needs the parts of a figure: whoever gets one shakes it off, and the child hears where it belongs.</summary>
     protected override void OnRefused(Drop drop)
     {
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.Wrong);
-        var place = drop.Piece.Node.ExGetSeenMiddle().AsVector2();
-        characters.Find(friend => friend is { IsAlive: true } and not BuiltFigure && friend.Node.ExGetSeenArea()?.Contains(place) == true)?.Node.SayNo();
+        if (FriendAt(drop.Piece.Node.ExGetSeenMiddle()) is not { } friend)
+            return;
+        friend.Node.SayNo();
+        if (!SoundLoader.IsSaying(NotForFriends))
+            SoundLoader.PlayFromKey(NotForFriends);
     }
 
     protected override void Write(PlavoPlacementObject thing, BuiltThing record) => record.parts = (thing as BuiltFigure)?.Parts ?? [];
@@ -57,6 +73,9 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         ?? Array.Find(samples, sample => !looks.ContainsKey(sample.Next!.ObjectType)) ?? samples[0];
 
     protected override Vector3? BestPlaceFor(int objectType) => looks.TryGetValue(objectType, out var look) ? FigureFor(look)?.PlaceOf(look.Kind) : null;
+
+    private PlavoPlacementObject? FriendAt(Vector3 place) =>
+        characters.Find(friend => friend is { IsAlive: true } and not BuiltFigure && friend.Node.ExGetSeenArea()?.Contains(place.AsVector2()) == true);
 
     /// <summary>The figure near the middle of the screen, first of all one without such a part.</summary>
     private BuiltFigure? FigureFor(PartLook look)

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.Seasons;
 /// </summary>
 public class BuiltFigure : PlavoPlacementObject
 {
-    private const float Reach = 60, DanceSeconds = 1;
+    private const float Reach = 60, DanceSeconds = 1, FlySeconds = 0.5f;
 
     private static readonly string[] s_partMatchSounds =
     [
@@ -71,6 +71,13 @@ public class BuiltFigure : PlavoPlacementObject
         SetPartData(look);
         SoundLoader.PlaySfxFromKey(s_partMatchSounds[_note++ % s_partMatchSounds.Length]);
         _places[look.Kind].Shown.Node.Pulse(1.3f);
+    }
+
+    /// <summary>Lets the part of a kind come from elsewhere.</summary>
+    public void LetFly(int kind, Vector3 from)
+    {
+        var part = _places[kind].Shown.Node;
+        part.MoveLocalTo(part.LocalPosition, FlySeconds).From(Node.ToLocal(from)).Ease(Ease.OutQuad);
     }
 
     public void Dance()

@@ -15,9 +15,11 @@ public class FigurePart : PlavoPlacementObject
         var figure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
         if (!GoesElsewhere(place, figure is null ? float.PositiveInfinity : Vector3.Distance(figure.Middle, place)))
         {
-            if (figure is null)
+            var stage = Node.FindAbove<BuildingStage>()!;
+            if (figure is not null)
+                stage.Equip(figure, look);
+            else if (!stage.IsHandedOn(look, place))
                 return false;
-            Node.FindAbove<BuildingStage>()!.Equip(figure, look);
         }
         Node.Destroy();
         return true;

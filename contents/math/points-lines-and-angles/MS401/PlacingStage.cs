@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MS401;
 public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Enough = 4, Seen = 3;
-    private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f, AsideSeconds = 0.2f;
+    private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f, AsideSeconds = 0.2f, Edge = 50;
 
     /// <summary>How much of the upper edge the stars cover in the middle, and the button in the corner.</summary>
     private static readonly Vector2 s_stars = new(200, 130), s_button = new(250, 250);
@@ -134,13 +134,15 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
     }
 
-    /// <summary>Behind the stars or the button one would see nothing of it: it comes down a little.</summary>
+    /// <summary>Behind the stars or the button one would see nothing of it, and at the edge only a part: it comes in a little.</summary>
     private static void KeepInSight(Node piece)
     {
-        var (corner, place) = (Game.Current.Screen.MainCamera!.ViewportToWorld(Vector2.One), piece.Position);
-        var covered = corner.X - place.X < s_button.X ? s_button.Y : MathF.Abs(place.X) < s_stars.X ? s_stars.Y : 0;
-        if (place.Y > corner.Y - covered)
-            piece.MoveTo(place with { Y = corner.Y - covered }, AsideSeconds);
+        var camera = Game.Current.Screen.MainCamera!;
+        var (low, corner, place) = (camera.ViewportToWorld(Vector2.Zero), camera.ViewportToWorld(Vector2.One), piece.Position);
+        var covered = corner.X - place.X < s_button.X ? s_button.Y : MathF.Abs(place.X) < s_stars.X ? s_stars.Y : Edge;
+        var seen = new Vector3(float.Clamp(place.X, low.X + Edge, corner.X - Edge), float.Clamp(place.Y, low.Y + Edge, corner.Y - covered), place.Z);
+        if (seen != place)
+            piece.MoveTo(seen, AsideSeconds);
     }
 
     /// <summary>Soon the child may say that it is done.</summary>

@@ -83,7 +83,7 @@ public sealed class E1661Scene : MissionScene
         stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.Node.Picture(StationThings.BagBack, bag + new Vector2(0, 250), order: Behind);
-        stage.Node.Picture(StationThings.BagFront, bag + new Vector2(0, 95), order: Before);
+        var front = stage.Node.Picture(StationThings.BagFront, bag + new Vector2(0, 95), order: Before);
         stage.lina = Float(stage.Node, new(-420, -250));
         stage.lina.Node.Area(new(240, 420), new(0, 215));
         var drifts = stage.lina.Node.Add<PabboFirefly>();
@@ -95,6 +95,7 @@ public sealed class E1661Scene : MissionScene
         stage.mask = StationThings.Float(stage.Node, StationThings.Mask, new(-380, 60), 120, Loose).Add<LoosePiece>();
         stage.mask.Node.Area(new(240, 150));
         stage.eyes = Place("eyes", bag + new Vector2(0, 310), new(330, 280), default);
+        stage.eyes.BelongsTo(stage.lina.Node, front.Node);
         stage.bagEdge = Edge(StationThings.BagBack, bag + new Vector2(0, 250), Behind + 1);
         stage.maskEdge = Edge(StationThings.Mask, bag + new Vector2(8, 338), Loose - 1);
         stage.night = stage.Node.Picture(OverFilms.Dusk, default, order: Window - 1);

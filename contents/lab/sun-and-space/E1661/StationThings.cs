@@ -112,7 +112,7 @@ internal static class StationThings
         p.Within(Shape.Circle(108), static p => p.Draw(Pictures.Get("earth"), Rect.Around(new(8, -16), new(150))));
     });
 
-    /// <summary>Soup to shake: at first lumps of powder float in water, in the end all is red.</summary>
+    /// <summary>Soup to shake: at first grains of powder float in water, in the end all is red.</summary>
     /// <param name="step">How well it is mixed, up to three.</param>
     public static Picture Bag(int step) => Picture.Draw($"bag of soup {step}", 320, 440, p =>
     {
@@ -124,8 +124,8 @@ internal static class StationThings
         p.Fill(glass, water);
         p.Within(glass, p =>
         {
-            for (var i = 0; i < 24; i++)
-                p.Fill(Shape.Circle(new((i * 67 % 200) - 100, (i * 43 % 240) - 156), (12 + (i % 3 * 8)) * (1 - (step * 0.2f))), i % 4 == 3 ? water.Lighter(0.3f) : soup);
+            for (var i = 0; i < 90; i++)
+                p.Fill(Shape.Circle(new((i * 67 % 190) - 95, (i * 43 % 222) - 147), (5 + (i % 3 * 2)) * (1 - (step * 0.2f))), i % 6 == 5 ? water.Lighter(0.3f) : soup);
         });
         p.Stroke(glass, Color.White, 10);
     });

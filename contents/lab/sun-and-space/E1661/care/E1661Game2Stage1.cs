@@ -15,7 +15,11 @@ public sealed class E1661Game2Stage1 : FennikExpStage
     public Node tank = null!, button = null!;
     public ParticleSystem drops = null!;
 
-    protected override void OnCreate() => tube.Sounds(E1661_SoundKey.Wheel, E1661_SoundKey.Down);
+    protected override void OnCreate()
+    {
+        tube.Sounds(E1661_SoundKey.Wheel, E1661_SoundKey.Down);
+        WhenTapped(button, () => SoundLoader.PlayFromKey(tube.Place is null ? E1661_SoundKey.TubeFirst : ""));
+    }
 
     protected override Func<Storyboard> FirstFilm => StationStory.IsThirsty;
 

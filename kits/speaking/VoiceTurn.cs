@@ -14,7 +14,6 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     public const int Seconds = 7;
 
     private const string Device = "", Rest = "default00", Running = "animation";
-    private const int MostTries = 4;
     private const float FadeSeconds = 0.5f, HalfHeight = 80, SignHeight = 100;
 
     /// <summary>A microphone hears the signal to begin, too, and its echo for so much longer.</summary>
@@ -22,6 +21,9 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
 
     /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
     private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
+
+    /// <summary>How often the child may say nothing, before all goes on without its voice.</summary>
+    public int tries = 4;
 
     private SkeletonRenderer _mark = null!;
 
@@ -54,7 +56,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         Node.ExFadeActive(true, FadeSeconds);
         await Wait.Seconds(FadeSeconds, visit);
         var habit = SpeakingHabit.Of(Node);
-        var triesLeft = habit.HasMicrophone ? MostTries : 1;
+        var triesLeft = habit.HasMicrophone ? tries : 1;
         while (true)
         {
             var recording = await Record(visit);

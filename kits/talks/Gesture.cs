@@ -62,6 +62,9 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
     /// <summary>"Stop! I don't like that."</summary>
     public static Gesture Stop { get; } = new(Colors.Red, Mood.Angry, "refusal", 0.3f, "stop sign");
 
+    /// <summary>The sign itself, where it is drawn for this alone.</summary>
+    public Picture? Look { get; init; }
+
     /// <summary>Somebody who says it, from the waist up.</summary>
     public Picture Of(SkeletonData who)
     {
@@ -74,7 +77,7 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
             p.Within(ground, p =>
             {
                 p.Draw(figure.Picture!, Rect.Around(feet + ((new Vector2(0.5f) - figure.Pivot) * size), size));
-                p.Draw(Pictures.Get(Sign), Rect.Around(new(Width * 0.25f, Height * 0.04f), new(SignSize)));
+                p.Draw(Look ?? Pictures.Get(Sign), Rect.Around(new(Width * 0.25f, Height * 0.04f), new(SignSize)));
             });
         });
     }

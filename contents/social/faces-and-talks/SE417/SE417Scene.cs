@@ -37,7 +37,7 @@ public sealed class SE417Scene : TalkScene
                 stage.speaker.Node.LocalPosition = new(s_girl.X, Platform, 0);
             },
             (SE417_SoundKey.ask_4, SE417_SoundKey.task_4, SE417_SoundKey.reply_4, SE417_SoundKey.recap_4),
-            new Saying(SE417_SoundKey.train_4, About(Colors.Red, "locomotive")), new(SE417_SoundKey.station_4, About(Colors.Blue, "station"), SE417_SoundKey.noStation_4), new(SE417_SoundKey.granny_4, Granny, SE417_SoundKey.noGranny_4)),
+            new Saying(SE417_SoundKey.train_4, About(Colors.Red, "locomotive")), new(SE417_SoundKey.station_4, About(Colors.Blue, "station house") with { Look = Station }, SE417_SoundKey.noStation_4), new(SE417_SoundKey.granny_4, Granny, SE417_SoundKey.noGranny_4)),
         new(Backdrops.Room.At(Daytime.Evening), Backdrops.Park.At(Daytime.Evening), static stage =>
             {
                 Put(stage, DuckWithHat, 200);
@@ -46,6 +46,10 @@ public sealed class SE417Scene : TalkScene
             (SE417_SoundKey.ask_5, SE417_SoundKey.task_5, SE417_SoundKey.reply_5, SE417_SoundKey.recap_5),
             new Saying(SE417_SoundKey.park_5, About(Colors.Green, "deciduous tree"), SE417_SoundKey.noPark_5), new(SE417_SoundKey.evening_5, About(Colors.Purple, "crescent moon"), SE417_SoundKey.noEvening_5), new(SE417_SoundKey.duck_5, About(Colors.Yellow, "duck"))),
     ];
+
+    /// <summary>Where trains stop, without one: that would be the answer to another question.</summary>
+    private static Picture Station => Picture.Draw("station house", 600, 600, static p => p.Within(Craft.Box(0, 0, 600, 600, 90), static p =>
+        p.Draw(Backdrops.RailwayStation.ToPicture(), Rect.Around(new(680, 90), new(Backdrop.Width, Backdrop.Height)))));
 
     private static Picture DuckWithHat => Picture.Draw("duck with a hat", 230, 300, static p =>
     {

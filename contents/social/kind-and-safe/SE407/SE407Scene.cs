@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE407;
 /// <summary>Six friends, and what each of them likes best: a thing, or a friend.</summary>
 public sealed class SE407Scene : FriendQuizScene
 {
-    private const float Size = 1.25f, FirstAt = -590, SecondAt = -285, HostAt = -430, IconsApart = 190, ThingHeight = 200, SpeakerHeight = 150, CardWidth = 270, CardHeight = 290, Apart = 290;
+    private const float Size = 1.25f, FirstAt = -590, SecondAt = -285, HostAt = -560, IconsApart = 190, ThingHeight = 200, SpeakerHeight = 150, CardWidth = 270, CardHeight = 290, Apart = 290;
 
     /// <summary>Not in the order of the friends: who likes what is still to be found out.</summary>
     private static readonly string[] s_loved = ["open book", "artist palette", "soft ice cream", "carrot"];

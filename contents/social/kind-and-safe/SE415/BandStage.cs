@@ -51,12 +51,10 @@ public sealed class BandStage : SE415_Stage
         _song.Join(s_parts[part]);
     }
 
-    /// <summary>Whoever comes next waves, and swells; the others wait for their turn.</summary>
+    /// <summary>Whoever comes next waves, and swells.</summary>
     private void Call()
     {
         _call?.Kill();
-        foreach (var helper in helpers)
-            helper.Node.Get<LoosePiece>()!.Enabled = helper == Next;
         Next?.State.Set(0, "greeting", loop: true);
         _call = Next?.Node.Pulse(Called, CallSeconds, 60);
     }

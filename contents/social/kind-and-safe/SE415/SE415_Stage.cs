@@ -20,6 +20,9 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>The key of how the hero asks.</summary>
     public string question = "";
 
+    /// <summary>The key of what is said when somebody comes before its turn, where they have an order.</summary>
+    public string notYet = "";
+
     Node IShowsOnCard.OnCard => Node;
 
     /// <summary>Whoever would come next.</summary>
@@ -55,7 +58,10 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
                 helper.Node.ShakePlace(new(Shake));
                 SoundLoader.PlaySfxFromKey(SE415_SoundKey.fail);
                 hero.State.PlayOnce(Rest == "sit" ? "sit_talk" : "wrong", Rest);
-                MissAndHelp();
+                if (notYet.Length > 0)
+                    MissAndReply(notYet).Forget();
+                else
+                    MissAndHelp();
             };
         }
     }

@@ -40,7 +40,7 @@ public sealed class SE625Scene : TalkScene
                 stage.goesOn = stage => stage.friend.Give(stage.speaker, teddy, ToySize, stage.Now);
             });
         Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, SE625_SoundKey.stageClear),
-            new(SE625_SoundKey.okay_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "baby chick")), new(SE625_SoundKey.never_2, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "soccer ball"), SE625_SoundKey.noNever_2), PlayBall);
+            new(SE625_SoundKey.okay_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "baby chick")), new(SE625_SoundKey.never_2, new(Colors.Purple, Mood.Angry, "refusal", 0.3f, "soccer ball"), SE625_SoundKey.noNever_2), PlayBall);
         Ask(scene, Backdrops.Street, Cast.Dozo, Cast.Vezez, (SE625_SoundKey.hi_3, SE625_SoundKey.no_3, SE625_SoundKey.task_3, SE625_SoundKey.reply_3, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_3, new(Colors.Pink, Mood.Calm, "greeting", 0.3f, "waving hand")), new(SE625_SoundKey.want_3, new(Colors.Green, Mood.Calm, "give", 0.5f, "hugging face"), SE625_SoundKey.noWant_3), static stage =>
                 stage.goesOn = static async stage =>

@@ -115,7 +115,13 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await SayWhy(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
     }
 
-    protected override void OnBeside() => Act("curious");
+    protected override void OnBeside()
+    {
+        Act("curious");
+        // Where only the place can be wrong, the task tells what it is for.
+        if (Tray.Pieces.Count == 1)
+            SoundLoader.PlayFromKeyIfNonePlaying(Tray.Question);
+    }
 
     protected sealed override async Task Correct(Node choice)
     {

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1262;
 
-/// <summary>A paddle over a film, in a paw that reaches in from the side: each tap is a stroke through the water. It is a toy, and nothing waits for it.</summary>
+/// <summary>A paddle over a film, in a paw that reaches in from the side: each touch is a stroke through the water. It is a toy, and nothing waits for it.</summary>
 public sealed class E1262Paddle : Component
 {
     private const float Height = 330, StrokeSeconds = 0.7f, Swing = 48;
@@ -42,12 +42,8 @@ public sealed class E1262Paddle : Component
 
     public void CloseUI() => Node.IsSwitchedOn = false;
 
-    protected override void OnCreate()
-    {
-        var touch = Node.Add<ClickableObject>();
-        touch.ClickPredicate += (_, _) => !_isRowing;
-        touch.OnClick += (_, _) => PlayRow();
-    }
+    /// <summary>Whoever pulls it through the water rows, too.</summary>
+    protected override void OnCreate() => Node.Add<PointerDownTrigger>().Events.Where(_ => !_isRowing).Subscribe(_ => PlayRow()).AddTo(this);
 
     private void PlayRow()
     {

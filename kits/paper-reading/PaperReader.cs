@@ -32,8 +32,11 @@ public sealed class PaperReader : Component
 
     private bool IsCamera => paperCamera.Node.IsSwitchedOn;
 
-    /// <summary>Whether there is another tick, for the answer: on the board always, below a sheet once it was photographed.</summary>
-    private bool HasOwnTick => IsCamera ? paperCamera.HasPhoto : !pad.IsKeypad;
+    /// <summary>
+    /// Whether a tick would be taken for the one of the answer: on the board always, also where keys have taken the place of that one, and below a sheet once
+    /// it was photographed.
+    /// </summary>
+    private bool HasOwnTick => !IsCamera || paperCamera.HasPhoto;
 
     /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
     private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;
@@ -85,6 +88,7 @@ public sealed class PaperReader : Component
             Stage.CloseTurn();
             paperCamera.Stop();
             await Node.SinkBelow(token);
+            Entry?.StepAside(false);
             return;
         }
         await Wait.Seconds(JoySeconds, token);
@@ -99,6 +103,7 @@ public sealed class PaperReader : Component
         // With the next question nobody shall see this answer again.
         pad.Clear();
         paperCamera.Clear();
+        Entry?.StepAside(false);
     }
 
     /// <summary>The child has had enough: it needn't answer any more, and the robot goes.</summary>
@@ -151,7 +156,8 @@ public sealed class PaperReader : Component
     }
 
     /// <summary>
-    /// Whoever has had enough can end the lecture with its tick, but never beside the one for the answer: nobody shall end all when it means one answer.
+    /// Whoever has had enough can end the lecture with its tick, but never beside the one for the answer: nobody shall end all when it means one answer. Who has
+    /// typed it may still look for a tick while it is read.
     /// </summary>
     private async Task KeepOneTick(Task answered, CancellationToken token)
     {
@@ -163,7 +169,7 @@ public sealed class PaperReader : Component
             entry.StepAside(hadOwnTick);
             await Wait.Until(() => answered.IsCompleted || HasOwnTick != hadOwnTick, token);
         }
-        entry.StepAside(false);
+        entry.StepAside(!IsCamera && pad.IsKeypad);
     }
 
     /// <summary>Whoever answers meanwhile knows how, and hears what is said of the answer.</summary>

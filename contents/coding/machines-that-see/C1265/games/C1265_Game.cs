@@ -6,7 +6,9 @@ public abstract class C1265_Game : C1265_Phase
     /// <summary>Whether the first round is over.</summary>
     protected bool HasPlayed { get; private set; }
 
-    public override IEnumerable<Move> NextMoves() => HasPlayed ? [new Move.Confirm()] : base.NextMoves();
+    /// <summary>While a number is asked for the tick isn't there, and the answer comes next.</summary>
+    public override IEnumerable<Move> NextMoves() =>
+        HasPlayed && CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton) ? [new Move.Confirm()] : base.NextMoves();
 
     /// <summary>Once the hand shows a child who waits how the game ends, the words say it, too.</summary>
     public override string? FindReminder(int hints) => hints > 1 && NextMoves().FirstOrDefault() is Move.Confirm ? C1265_SoundKey.TickTaskAgain : null;

@@ -41,9 +41,12 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         if (HasPlayed)
         {
+            // Now the child can end it; beside a number there is no tick for that.
+            Stage.OpenTurn(C1265_SoundKey.TickTaskAgain);
             await Pause(GoOnSeconds);
             FallAsleep();
             await Pause(GoOnSeconds);
+            Stage.CloseTurn();
         }
         foreach (var herd in quizzes)
         {

@@ -32,10 +32,10 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         Celebrate().Forget();
     }
 
-    /// <summary>Whoever has asked for it passes a part on to a figure in sight.</summary>
+    /// <summary>Whoever wishes for it passes a part on to a figure in sight.</summary>
     internal bool IsHandedOn(PartLook look, Vector3 place)
     {
-        if (FriendAt(place)?.Node.Get<PlavoOpenWorldGuideObject>() is not { GuideState: EGuideState.Mark } guide || !guide.wish(look.Type) || FigureFor(look) is not { } figure)
+        if (FriendAt(place)?.Node.Get<PlavoOpenWorldGuideObject>()?.wish(look.Type) != true || FigureFor(look) is not { } figure)
             return false;
         Equip(figure, look);
         figure.LetFly(look.Kind, place);

@@ -124,8 +124,9 @@ internal static class StationThings
         p.Fill(glass, water);
         p.Within(glass, p =>
         {
-            for (var i = 0; i < 90; i++)
-                p.Fill(Shape.Circle(new((i * 67 % 190) - 95, (i * 43 % 222) - 147), (5 + (i % 3 * 2)) * (1 - (step * 0.2f))), i % 6 == 5 ? water.Lighter(0.3f) : soup);
+            // Scattered evenly, and yet in no rows.
+            for (var i = 1; i <= 170; i++)
+                p.Fill(Shape.Circle(new((i * 0.7549f % 1 * 200) - 100, (i * 0.5698f % 1 * 236) - 154), (4 + (i % 3)) * (1 - (step * 0.2f))), i % 6 == 5 ? water.Lighter(0.3f) : soup);
         });
         p.Stroke(glass, Color.White, 10);
     });

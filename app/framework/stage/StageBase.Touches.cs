@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     /// <summary>Where the turn goes on later after an answer, nobody remembers what was touched meanwhile.</summary>
-    private const float SecondsToRemember = 2;
+    private const float SecondsToRemember = 5;
 
     private readonly List<(Node Thing, Action TouchAgain)> _early = [];
     private double _answeredAt = double.NegativeInfinity;

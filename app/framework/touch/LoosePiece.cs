@@ -112,7 +112,10 @@ public partial class LoosePiece : DragObject, IPointerClick
     {
         _early = null;
         if (!IsSameBeginDragPointerEventData(pointer))
+        {
+            Gate?.TouchEarly(Node, pointer, Bring);
             return;
+        }
         base.OnEndDrag(pointer);
         if (!IsCarried || !IsAlive)
             return;
@@ -135,6 +138,15 @@ public partial class LoosePiece : DragObject, IPointerClick
             GoHome(PlaceSeconds).Forget();
         else
             Judge(pointer);
+    }
+
+    /// <summary>Whoever was too quick to take it along has shown where it belongs: it flies there.</summary>
+    private void Bring(PointerEvent pointer)
+    {
+        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || !FindPlace(pointer.WorldPosition).IsRight)
+            return;
+        OnBeginDrag(pointer);
+        OnEndDrag(pointer);
     }
 
     /// <summary>Lets it be heard that it comes into its place, and that it goes home.</summary>

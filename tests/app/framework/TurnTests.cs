@@ -123,8 +123,11 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(touches, touched);
     }
 
-    [Fact]
-    public void WhoeverTakesTheNextPieceWhileAWrongOneStillGlidesHomeSoonHasItInHand()
+    /// <summary>A quick finger may even have let go of it by then.</summary>
+    [Theory]
+    [InlineData(0.02f)]
+    [InlineData(0.2f)]
+    public void WhoeverTakesTheNextPieceWhileAWrongOneStillGlidesHomeNeedntTakeItAgain(float pace)
     {
         DropPlace[] places = [Place(-400), Place(400)];
         LoosePiece[] pieces = [.. _stage.Cards.Take(2).Select(static card => card.Add<LoosePiece>())];
@@ -136,13 +139,13 @@ public sealed class TurnTests : RunningApp
         var camera = Game.Screen.MainCamera!;
         var (from, to) = (camera.WorldToScreen(pieces[1].Node.Position), camera.WorldToScreen(new(400, 300, 0)));
         Game.Input.Press(0, from);
-        for (var share = 0f; share < 1; share += 0.02f)
+        for (var share = 0f; share < 1; share += pace)
         {
             Game.Input.Move(0, Vector2.Lerp(from, to, share));
             Game.Step();
         }
         Game.Input.Release(0, to);
-        Step(0.1f);
+        Step(1);
         Assert.Equal((places[1], 1, 1), (pieces[1].Place, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
     }
 

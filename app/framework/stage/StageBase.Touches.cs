@@ -56,8 +56,12 @@ public partial class StageBase
             Move.Type { Keys: [var first, ..] } => first,
             _ => null,
         }).OfType<Node>()];
-        if (Interact is { CanInteractAndNotInteracting: true })
-            Array.Find(early, touch => touch.Thing.IsAlive && Array.Exists(right, thing => thing == touch.Thing || thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing))).TouchAgain?.Invoke();
+        var next = Array.FindIndex(early, touch => touch.Thing.IsAlive && Array.Exists(right, thing => thing == touch.Thing || thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing)));
+        if (next < 0 || Interact is not { CanInteractAndNotInteracting: true })
+            return;
+        early[next].TouchAgain();
+        // A quick child may be several steps ahead.
+        _early.AddRange(early.Where((_, i) => i != next));
     }
 
     private ClickableObject Listen(Node thing, Func<bool> isOpen, Action<PointerEvent> call)

@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Touch;
@@ -140,12 +141,13 @@ public partial class LoosePiece : DragObject, IPointerClick
             Judge(pointer);
     }
 
-    /// <summary>Whoever was too quick to take it along has shown where it belongs: it flies there.</summary>
+    /// <summary>Whoever was too quick to take it along has shown where it belongs: there it is.</summary>
     private void Bring(PointerEvent pointer)
     {
-        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || !FindPlace(pointer.WorldPosition).IsRight)
+        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || !FindPlaceAt(pointer.WorldPosition).IsRight)
             return;
         OnBeginDrag(pointer);
+        Node.Position += (pointer.WorldPosition - Node.ExGetSeenMiddle()) with { Z = 0 };
         OnEndDrag(pointer);
     }
 

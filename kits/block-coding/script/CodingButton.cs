@@ -20,6 +20,9 @@ public sealed class CodingButton : ClickableObject
         }
     }
 
+    /// <summary>The key of why it can't be pressed yet, or null where the task says enough.</summary>
+    internal Func<string?> WhyPale { get; set; } = static () => null;
+
     /// <summary>Whether it also counts while a script runs.</summary>
     public bool isForShow;
 
@@ -54,7 +57,10 @@ public sealed class CodingButton : ClickableObject
         {
             gate.ClickInteraction();
             Node.SayNo();
-            stage.AskAgain();
+            if (WhyPale() is { } why)
+                SoundLoader.PlayFromKey(why);
+            else
+                stage.AskAgain();
         }
     }
 

@@ -73,6 +73,7 @@ public abstract class PlavoCodingStage : BlockStage
         base.OnCreate();
         playButton.Interactable = false;
         playButton.OnClick += (_, _) => OnPlayButtonClick();
+        playButton.WhyPale = () => codingController is PlavoCodingSlotController { IsReady: false } && codingController.RootBlock.Blocks.Any(static block => !block.IsGiven) ? Coding_SoundKey.PlacesLeft : null;
     }
 
     protected override void OnDestroy()

@@ -15,7 +15,7 @@ internal static class WoodsMap
     {
         p.Fill(Craft.Box(0, 0, s_size.X, s_size.Y, 40), Color.Rgb(0xFBE9C6));
         p.Fill(Craft.Box(0, 0, s_size.X - 50, s_size.Y - 50, 30), Color.Rgb(0xCFE3A0));
-        p.Fill(Shape.Ellipse(Rect.Around(new(370, 130), new(220, 110))), Color.Rgb(0x8CCBEB));
+        p.Fill(Shape.Ellipse(Rect.Around(new(335, 190), new(190, 95))), Color.Rgb(0x8CCBEB));
         foreach (var (i, tree) in s_trees.OrderByDescending(static tree => tree.Y).Index())
             p.Draw(Pictures.Get(i % 3 == 0 ? "deciduous tree" : "evergreen tree"), Rect.Around(tree, new(110)));
         p.Draw(Pictures.Get("house"), Rect.Around(new(650, 160), new(210)));

@@ -110,7 +110,7 @@ public sealed class Interact
     internal void Pull() => Pulled?.Invoke();
 
     /// <summary>The child has taken something in hand, and it is where it was: whoever does so again and again sees how it is moved.</summary>
-    public void Stray() => Strayed?.Invoke();
+    public void Stray() => TouchSound.With(() => Strayed?.Invoke());
 
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;

@@ -17,6 +17,10 @@ internal sealed class HeardLines : Onlooker
 
     private readonly List<Line> _lines = [];
     private readonly List<(double Start, double End)> _touches = [];
+
+    /// <summary>Answers that count later than they were touched: a quick child is ahead.</summary>
+    private readonly List<double> _early = [];
+    private int _tries;
     private double? _firstTurn;
     private bool _wasAsked;
 
@@ -39,7 +43,7 @@ internal sealed class HeardLines : Onlooker
             var line = _lines[i];
             if (!line.IsSpeech)
                 continue;
-            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > Math.Min(line.Start + Begun, line.End - Reply)) && touch.Start <= line.End + Begun))
+            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > Math.Min(line.Start + Begun, line.End - Reply)) && touch.Start <= line.End + Begun) && !_early.Exists(time => Math.Abs(time - line.End) < Begun))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
             // Several who begin in the same moment speak in chorus.
             foreach (var other in _lines.Skip(i + 1).Where(other => other.Start > line.Start || other.Sound.Clip.Voice == line.Sound.Clip.Voice))
@@ -50,6 +54,10 @@ internal sealed class HeardLines : Onlooker
 
     private void Hear(Playback sound)
     {
+        var tries = Lecture?.Tries ?? 0;
+        if (tries > _tries)
+            _early.Add(Now);
+        _tries = tries;
         if (sound.Role == SoundRole.Voice)
             _lines.Add(new Line(sound, Now, Stage));
     }

@@ -40,7 +40,11 @@ public class CutStage : ShareStage
         whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
         whole.Missed += () => Regret(FairShares_SoundKey.ToTheEnd);
         whole.Parted += () => Part().Forget();
-        WhenTapped(whole.Surface, () => ShowStep());
+        WhenTapped(whole.Surface, () =>
+        {
+            SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
+            ShowStep();
+        });
     }
 
     protected override async Task Open()

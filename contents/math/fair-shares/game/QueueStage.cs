@@ -39,6 +39,7 @@ public class QueueStage : GroupsStage
     private readonly List<Node> _prices = [];
 
     private Vector3[] _places = [];
+    private int _served;
 
     protected override IReadOnlyList<Node> Hosts => [.. friends.Select(Whole)];
 
@@ -52,6 +53,7 @@ public class QueueStage : GroupsStage
     protected override async Task Serve(Bundle group, int count)
     {
         var (friend, whole) = (friends[count - 1], Whole(friends[count - 1]));
+        _served = count;
         group.Node.SetParent(whole);
         foreach (var part in group.Node.FindAll<Renderer>())
             part.SortingOrder += BeforeAll;
@@ -66,7 +68,7 @@ public class QueueStage : GroupsStage
             whole.Picture(ticket, hands, TicketHeight, TicketOrder).Node.PopUp();
         }
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
-        var thanked = TellUntilMistake(() => Thank(friend, counts[count - 1]));
+        var thanked = TellUntilMistake(() => Thank(friend, count));
         await Pause(CheerSeconds);
         var leaving = Task.WhenAll(Leave(friend), thanked);
         if (count == friends.Length)
@@ -95,11 +97,12 @@ public class QueueStage : GroupsStage
         Whole(friend).IsSwitchedOn = false;
     }
 
-    /// <summary>A friend calls back as soon as it is counted.</summary>
-    private async Task Thank(SkeletonRenderer friend, string count)
+    /// <summary>A friend calls back as soon as it is counted, unless the next one has got its share by then.</summary>
+    private async Task Thank(SkeletonRenderer friend, int count)
     {
-        await Say(count);
-        await Pause(friend.Call(Cry.Thanks));
+        await Say(counts[count - 1]);
+        if (_served == count)
+            await Pause(friend.Call(Cry.Thanks));
     }
 
     protected override async Task Close()

@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Cutting;
 
 /// <summary>
-/// A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew; whoever comes to the tool along the whole
-/// line from its other end means the same cut.
+/// A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew; whoever goes along the line with the finger
+/// alone, from either end, means the same cut.
 /// </summary>
 public sealed class CutLine : Component
 {
@@ -11,8 +11,8 @@ public sealed class CutLine : Component
     /// <summary>A finger that has led the tool no farther has only touched it, or come to it from the other end.</summary>
     private const float Begun = 60;
 
-    /// <summary>So much of the line may be missing at both ends, and so far beside it may the finger be, when it comes from the other end.</summary>
-    private const float Missing = 0.25f, Beside = 90;
+    /// <summary>So much of the line is enough for a finger alone, and so far beside it may that be.</summary>
+    private const float Enough = 0.5f, Beside = 90;
 
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
@@ -64,8 +64,8 @@ public sealed class CutLine : Component
 
     protected override void OnUpdate()
     {
-        if (Game.Input.WentDown() && IsFree && AlongLine() > 1 - Missing)
-            CutFromOtherEnd().Forget();
+        if (Game.Input.WentDown() && IsFree && AlongLine() is >= 0 and var start)
+            CutWithFinger(start).Forget();
     }
 
     /// <summary>The tool cuts to the end by itself. Meanwhile nobody can take another one.</summary>
@@ -88,17 +88,20 @@ public sealed class CutLine : Component
 
     private bool IsFree => !IsDone && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
 
-    private async Task CutFromOtherEnd()
+    private async Task CutWithFinger(float start)
     {
-        var along = 1f;
+        var along = start;
+        await Wait.NextFrame(Lifetime.Token);
+        if (_way.IsHeld)
+            return;
         while (Game.Input.IsDown())
         {
-            along = AlongLine() ?? 1;
+            along = AlongLine() ?? start;
             await Wait.NextFrame(Lifetime.Token);
         }
         // The tool may have come along for the last bit.
         await Wait.NextFrame(Lifetime.Token);
-        if (along < Missing && IsFree)
+        if (MathF.Abs(along - start) > Enough && IsFree)
             CutAlone();
     }
 

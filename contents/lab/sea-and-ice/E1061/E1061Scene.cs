@@ -158,6 +158,8 @@ public sealed class E1061Scene : MissionScene
         var (animal, waste) = caught.AddTo(stage.Node, at, size, Order);
         (stage.AnimalAni, stage.waste) = (animal, waste.Node);
         stage.AnimalButton = TouchRing.Add(waste.Node, default, 240 / size, E1061_SoundKey.c0262_01_waterpop, Before);
+        // All that one sees of the waste can be touched, and not only what the ring surrounds.
+        stage.AnimalButton.Node.Area(Vector2.Max(new(240 / size), caught.Waste.Size * (caught.Height / caught.Waste.Size.Y)));
         stage.ItemSlot = [.. caught.Scratches.Select(scratch => E1061_AnimalSlot.Add(animal.Bone("torso"), scratch, cover, Order + 2))];
         stage.bubbles = stage.Node.Effect(Particles.Bubbles, at: new(at.X, -200));
     }

@@ -18,9 +18,14 @@ public sealed class E1061_Message : MessageStage
         // The last one asks, and comes with its sound.
         messageManager.pauseSeconds = 0;
         await Receive(E1061_SoundKey.Chat2, ship);
+        var shipOnPhone = messageManager.Newest;
         bimo.State.PlayOnce("correct");
         ShowThatChildWrites();
-        await shipButton.Press(E1061_SoundKey.TouchTheShip, Visit);
+        shipButton.Come();
+        SoundLoader.PlayFromKey(E1061_SoundKey.TouchTheShip);
+        // The turtle's message shows the same ship.
+        await Explore([shipButton.Node, shipOnPhone], E1061_SoundKey.TouchTheShip);
+        shipButton.Go();
         await Send(E1061_SoundKey.WeAreComing, [.. ship, Pictures.Get("thumbs up")]);
         CompleteStage();
     }

@@ -7,7 +7,7 @@ public sealed class MO658Scene : SumHopsScene
 {
     private const float LineY = -128, HeroHeight = 290, FoodHeight = 150;
 
-    private static readonly RowLook s_stumps = new(static _ => Stump(), Apart: 320, Landing: new(0, 26), Hops: Colors.Purple);
+    private static readonly RowLook s_stumps = new(static _ => Stump(), Apart: 235, Landing: new(0, 26), Hops: Colors.Purple);
 
     private static readonly (string Sum, int[] Answers, string Food, string Lost, Backdrop Place)[] s_rounds =
     [

@@ -14,7 +14,7 @@ public sealed class LS602Scene : Lecture
             LS602_SoundKey.ball_hi, LS602_SoundKey.ball_task, LS602_SoundKey.ball_other, LS602_SoundKey.ball_smile),
         new(Backdrops.CarPark, Colors.Blue, 0xDDF0FF, Named("bus", "fire engine", "delivery truck", "automobile"), 1, [-1, 1],
             LS602_SoundKey.car_hi, LS602_SoundKey.car_task, LS602_SoundKey.car_other, LS602_SoundKey.car_smile),
-        new(Backdrops.Meadow.In(Season.Autumn), Colors.Green, 0xFFE9D6, Named("elephant", "rhinoceros", "koala", "panda"), 0, [1, -1, 1],
+        new(Backdrops.Meadow.In(Season.Autumn), Colors.Green, 0xFFE9D6, Named("elephant", "giraffe", "tiger", "panda"), 0, [1, -1, 1],
             LS602_SoundKey.zoo_hi, LS602_SoundKey.zoo_task, LS602_SoundKey.zoo_other, LS602_SoundKey.zoo_smile),
         new(Backdrops.Shop, Colors.Orange, 0xE4F7E0, Named("watermelon", "banana", "strawberry", "peach"), 2, [-1, 1, -1],
             LS602_SoundKey.fruit_hi, LS602_SoundKey.fruit_task, LS602_SoundKey.fruit_other, LS602_SoundKey.fruit_smile),

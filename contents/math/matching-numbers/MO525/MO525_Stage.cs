@@ -42,7 +42,12 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo404_01_pickup);
-            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
+            piece.Slipped += static _ =>
+            {
+                SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
+                // The board looks as if it took single pieces, too.
+                SoundLoader.PlayFromKeyIfNonePlaying(MO525_SoundKey.OntoPiece);
+            };
             piece.Dropped += drop => Judge(piece, drop);
         }
         if (!IsLastStage)

@@ -37,6 +37,9 @@ public sealed class EventSystem : Component
     /// <summary>Everything that a pointer touches at a point of the screen, from the front.</summary>
     public IReadOnlyList<PointerHit> HitsAt(Vector2 point) => Game.Input.Hits.All(point);
 
+    /// <summary>What a pointer touches first at a point of the screen, or null.</summary>
+    public Node? NodeAt(Vector2 point) => HitsAt(point) is [var first, ..] ? first.Node : null;
+
     /// <summary>Tells the scene what a pointer did.</summary>
     internal void Hear(in InputRecord record)
     {

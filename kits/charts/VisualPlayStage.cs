@@ -209,7 +209,6 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.WrongPick);
         MissAndHelp();
         // Whoever errs again while it is said hears it to its end.
-        if (!SoundLoader.IsSaying(wrong))
-            SoundLoader.PlayFromKey(wrong);
+        SoundLoader.PlayFromKeyIfNotSaying(wrong);
     }
 }

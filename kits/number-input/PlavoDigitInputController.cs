@@ -52,7 +52,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     public bool Enter(string number)
     {
         EndHint();
-        inputField.ClearValue();
+        // Who writes one digit after the other goes on with what stands there.
+        if (inputField.CurrentDigit + number.Length > inputField.LimitDigit)
+            inputField.ClearValue();
         if (number.Length > inputField.LimitDigit)
             return false;
         foreach (var digit in number)
@@ -109,8 +111,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     {
         if (inputField.CurrentDigit == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(NumberStage_SoundKey.TypeFirst);
-        else if (!SoundLoader.IsSaying(NumberStage_SoundKey.OneMoreDigit))
-            SoundLoader.PlayFromKey(NumberStage_SoundKey.OneMoreDigit);
+        else
+            SoundLoader.PlayFromKeyIfNotSaying(NumberStage_SoundKey.OneMoreDigit);
     }
 
     /// <summary>Unless the child presses something else meanwhile.</summary>

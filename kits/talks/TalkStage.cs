@@ -89,8 +89,7 @@ public abstract class TalkStage : StageBase
         friend.Node.Area(new(room.Width, room.Height), room.Center);
         WhenTapped(friend.Node, () =>
         {
-            if (!SoundLoader.IsSaying(_said[friend]))
-                SoundLoader.PlayFromKey(_said[friend]);
+            SoundLoader.PlayFromKeyIfNotSaying(_said[friend]);
         });
     }
 

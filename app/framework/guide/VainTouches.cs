@@ -43,7 +43,7 @@ internal sealed class VainTouches : Component
     {
         var (number, before) = (++_latest, FindAsked());
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
-        var touched = Game.Input.Events?.HitsAt(finger) is [var first, ..] ? first.Node : null;
+        var touched = Game.Input.Events?.NodeAt(finger);
         var meant = FindMeant(touched, [.. before, .. _before]);
         if (meant == typeof(Move.Tap))
         {

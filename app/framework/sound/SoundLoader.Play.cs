@@ -56,6 +56,13 @@ public sealed partial class SoundLoader
         return isBusy ? 0 : Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged);
     }, callback);
 
+    /// <summary>Says a line, unless just this one is being said: then it is heard to its end.</summary>
+    public static void PlayFromKeyIfNotSaying(string key)
+    {
+        if (!IsSaying(key))
+            PlayFromKey(key);
+    }
+
     /// <summary>Plays the scene's music.</summary>
     public static void PlayBgm(float fadeOutInDuration = 2, Action? cbOnEnd = null, Action? cbOnChanged = null)
     {

@@ -45,7 +45,7 @@ internal sealed class UnheardTouches : Component
     {
         if (!Game.Input.WentDown() || Game.Clock.RealTime < _lastAnswer + SecondsBetween || Game.Screen.MainCamera is not { } camera)
             return;
-        var touched = Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
+        var touched = Game.Input.Events?.NodeAt(Game.Input.Position);
         // What lies over the lecture, such as the question whether to stop, answers by itself.
         if (touched?.Scene == Game.Scenes.Kept || touched?.FindAbove<IHearsChild>() is { IsHearing: true })
             return;

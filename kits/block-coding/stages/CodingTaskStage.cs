@@ -129,7 +129,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         }
         CountMiss();
-        _lostItsBeginning = !keepsRight && Help.HasUseForAll;
+        _lostItsBeginning = !keepsRight && Help.HasUseForAll && !codingController.RootBlock.Blocks.Any(static block => block.IsGiven);
         ChooseSample();
         if (IsAnswerNew)
             ShowAnswer();

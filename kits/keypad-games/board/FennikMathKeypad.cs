@@ -26,7 +26,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>What the child has typed so far.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>Whether only the tick is missing.</summary>
+    /// <summary>Whether enough is typed, so that only <see cref="Last"/> is missing.</summary>
     public bool IsFull => ClickableCount > 0 && IsEnough && (_isRight(Typed) || !_goesOn(Typed));
 
     /// <summary>Whether the child knows how to type: it has heard that, or has done it.</summary>
@@ -93,7 +93,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Wrong numbers that a child could type, as long as nothing is typed.</summary>
     public IEnumerable<Move> Mistakes(string number) => Typed.Length == 0 ? _keys.Mistakes(number) : [];
 
-    /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick.</summary>
+    /// <summary>Lets swell what leads on: the digits as long as more should follow, then eraser and tick, or the eraser alone where a better digit has found no room.</summary>
     public void FocusAllButtons() => Swell(!IsFull ? s_digits : _wasRefused ? [EButtonType.Erase] : [EButtonType.Erase, EButtonType.Confirm]);
 
     private void Swell(params IEnumerable<EButtonType> keys)
@@ -130,8 +130,7 @@ public sealed class FennikMathKeypad : Component
                 if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
                 {
                     Swell(EButtonType.Erase);
-                    if (!SoundLoader.IsSaying(KeypadGameSound.EraseFirst))
-                        SoundLoader.PlayFromKey(KeypadGameSound.EraseFirst);
+                    SoundLoader.PlayFromKeyIfNotSaying(KeypadGameSound.EraseFirst);
                 }
                 else
                 {

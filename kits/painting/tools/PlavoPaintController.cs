@@ -49,7 +49,7 @@ public sealed class PlavoPaintController : Component
 
     protected override void OnDisable() => Interact.CanInteract = false;
 
-    private Node? Touched => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
+    private Node? Touched => Game.Input.Events?.NodeAt(Game.Input.Position);
 
     private void PaintWith(PlavoPaintTool tool)
     {

@@ -9,7 +9,8 @@ public sealed class MN644_Stage : MN644_TensAndOnesStage
 
     protected override async Task Run()
     {
-        pads.OnWrong += static isSwapped => SoundLoader.PlayFromKeyIfNonePlaying(isSwapped ? MN644_SoundKey.boxesFirst : MN644_SoundKey.countAgain);
+        pads.OnWrong += isSwapped => SoundLoader.PlayFromKeyIfNonePlaying(
+            isSwapped ? MN644_SoundKey.boxesFirst : pads.tens.IsSolved ? MN644_SoundKey.countOthers : pads.ones.IsSolved ? MN644_SoundKey.countBoxes : MN644_SoundKey.countAgain);
         pads.OnHalfRight += wrong => SoundLoader.PlayFromKey(wrong == pads.tens ? MN644_SoundKey.countBoxes : MN644_SoundKey.countOthers);
         BeginTask(MN644_SoundKey.kr_mn644_na2_19);
         PointOut().Forget();

@@ -219,15 +219,17 @@ public sealed partial class MM413_Stage
     {
         while (true)
         {
-            await Wait.Until(() => cooler.IsForgotten && Array.Exists(outsideCharacters, friend => cooler.Wets(friend.Node.Position)), Visit);
+            await Wait.Until(IsSomebodyWet, Visit);
             await Pause(SecondsToShiver);
             await SoundLoader.Quiet(Visit);
-            if (!cooler.IsForgotten || !_atOutside || Interact is not { CanInteract: true })
+            if (!IsSomebodyWet() || !_atOutside || Interact is not { CanInteract: true })
                 continue;
             SoundLoader.PlayFromKey(MM413_SoundKey.TooWet);
             cooler.Node.Pulse(1.2f, StirSeconds, 3);
             await Wait.While(() => cooler.IsWorking, Visit);
         }
+
+        bool IsSomebodyWet() => cooler.IsForgotten && Array.Exists(outsideCharacters, friend => cooler.Wets(friend.Node.Position));
     }
 
     private async Task SpawnRocks()

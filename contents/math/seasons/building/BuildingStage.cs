@@ -49,8 +49,7 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         if (FriendAt(drop.Piece.Node.ExGetSeenMiddle()) is not { } friend)
             return;
         friend.Node.SayNo();
-        if (!SoundLoader.IsSaying(NotForFriends))
-            SoundLoader.PlayFromKey(NotForFriends);
+        SoundLoader.PlayFromKeyIfNotSaying(NotForFriends);
     }
 
     protected override void Write(PlavoPlacementObject thing, BuiltThing record) => record.parts = (thing as BuiltFigure)?.Parts ?? [];

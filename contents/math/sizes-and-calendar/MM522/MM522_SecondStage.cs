@@ -56,8 +56,7 @@ public sealed class MM522_SecondStage : AskingStage
     private static void LetWait(MM522_Item friend)
     {
         friend.LandBeside();
-        if (!SoundLoader.IsSaying(MM522_SoundKey.NotYet))
-            SoundLoader.PlayFromKey(MM522_SoundKey.NotYet);
+        SoundLoader.PlayFromKeyIfNotSaying(MM522_SoundKey.NotYet);
     }
 
     private async Task Bathe(MM522_Item friend)

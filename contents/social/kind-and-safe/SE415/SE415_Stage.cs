@@ -58,7 +58,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
                 helper.Node.ShakePlace(new(Shake));
                 SoundLoader.PlaySfxFromKey(SE415_SoundKey.fail);
                 hero.State.PlayOnce(Rest == "sit" ? "sit_talk" : "wrong", Rest);
-                if (notYet.Length > 0)
+                if (notYet.Length > 0 && helper != Next)
                     MissAndReply(notYet).Forget();
                 else
                     MissAndHelp();

@@ -18,6 +18,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private CancellationTokenSource? _hint;
     private int _presses;
 
+    /// <summary>Whether what stands there was written, and not typed.</summary>
+    private bool _isWritten;
+
     /// <summary>Told each time the child is done.</summary>
     public event Action<EResult>? Answered;
 
@@ -53,8 +56,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     {
         EndHint();
         // Who writes one digit after the other goes on with what stands there.
-        if (inputField.CurrentDigit + number.Length > inputField.LimitDigit)
+        if (!_isWritten || inputField.CurrentDigit + number.Length > inputField.LimitDigit)
             inputField.ClearValue();
+        _isWritten = true;
         if (number.Length > inputField.LimitDigit)
             return false;
         foreach (var digit in number)
@@ -73,6 +77,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private void Press(EButtonType key)
     {
+        _isWritten &= key == EButtonType.Confirm;
         // What is full is judged in a moment, also if a finger touches a digit twice.
         if (judgesAfter > 0 && key is not (EButtonType.Erase or EButtonType.Confirm) && inputField.CurrentDigit == inputField.LimitDigit)
             return;

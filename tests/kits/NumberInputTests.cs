@@ -61,6 +61,15 @@ public sealed class NumberInputTests : RunningApp
     }
 
     [Fact]
+    public void ANumberCanBeWrittenDigitByDigit()
+    {
+        _input.SetUp(25);
+        _input.Enter("2");
+        _input.Enter("5");
+        Assert.Equal("Correct", string.Join(' ', _results));
+    }
+
+    [Fact]
     public void TheAnswerIsShownUntilTheChildTypesAndTheKeysLeadToIt()
     {
         _input.SetUp(304);

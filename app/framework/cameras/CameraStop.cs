@@ -2,7 +2,7 @@ namespace Tovana.Common.Script.BaseFramework.Cameras;
 
 /// <summary>Where a camera stops on its tour.</summary>
 /// <param name="Place">The middle of what it shows then.</param>
-/// <param name="Size">Half the height of what it shows: 540 is the usual view.</param>
+/// <param name="Size">Half the height of what it shows: 540 is the usual view, and the most.</param>
 /// <param name="Line">The key of what is said there, if anything.</param>
 /// <param name="Seconds">How long the way there takes.</param>
 public readonly record struct CameraStop(Vector2 Place, float Size = Screen.Height / 2, string? Line = null, float Seconds = 1)

@@ -22,7 +22,7 @@ internal sealed class WrongAnswer
     private static readonly string[] s_tooMuch = ["{0} is too much. Read the marks again!"], s_tooLittle = ["{0} is too little. Read the marks again!"];
 
     // Where there are only two of them, the other one is no secret.
-    private static readonly string[] s_more = ["{0} is more than {1}."], s_less = ["{0} is less than {1}."];
+    private static readonly string[] s_more = ["{0} is more than {1}. Look for fewer!"], s_less = ["{0} is less than {1}. Look for more!"];
     private static readonly string[] s_bigger = ["{0} is bigger than {1}."], s_smaller = ["{0} is smaller than {1}."];
 
     // Where a group of things is chosen, or a number.

@@ -65,6 +65,9 @@ public sealed class Interact
         }
     }
 
+    /// <summary>Where in the world the child has touched last what is only to be touched. That may be told later, when the finger is elsewhere.</summary>
+    public Vector3 TouchedAt { get; internal set; }
+
     /// <summary>Grows with everything that the child does here.</summary>
     public int Uses { get; private set; }
 

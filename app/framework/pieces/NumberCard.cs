@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A number to choose, by a tap or by carrying it to where it belongs.</summary>
 public sealed class NumberCard : LoosePiece
 {
-    private const float SizeOfTwoDigits = 0.8f;
+    private const float SizeOfTwoDigits = 0.8f, SizeOfThreeDigits = 0.6f;
 
     public Numeral face = null!;
 
@@ -15,6 +15,6 @@ public sealed class NumberCard : LoosePiece
     {
         num = number;
         face.Show(number);
-        face.Node.LocalScale = new(number < 10 ? 1 : SizeOfTwoDigits);
+        face.Node.LocalScale = new(number < 10 ? 1 : number < 100 ? SizeOfTwoDigits : SizeOfThreeDigits);
     }
 }

@@ -37,7 +37,7 @@ public partial class StageBase
     /// <summary>
     /// Nothing counts while a wrong thing still shakes, or a right one flies to its place. But whoever has touched the next right thing meanwhile needn't do so
     /// again: that counts as soon as the turn goes on, unless somebody asks for something new then. Whatever else was touched is forgotten, since a double tap or
-    /// a hasty hand is no mistake.
+    /// a hasty hand is no mistake. Whoever touches all there is after a mistake has corrected nothing: then its last touch has to be right.
     /// </summary>
     private async Task JudgeEarly(bool isOpen)
     {
@@ -53,10 +53,12 @@ public partial class StageBase
         {
             Move.Tap tap => tap.Thing,
             Move.Drag drag => drag.Thing,
-            Move.Type { Keys: [var first, ..] } => first,
             _ => null,
         }).OfType<Node>()];
-        var next = Array.FindIndex(early, touch => touch.Thing.IsAlive && Array.Exists(right, thing => thing == touch.Thing || thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing)));
+        bool IsRight((Node Thing, Action TouchAgain) touch) => touch.Thing.IsAlive && Array.Exists(right, thing => thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing));
+        if (StageResult is { consecutiveWrongCount.Value: > 0 } && !Array.TrueForAll(early, IsRight))
+            early = early[^1..];
+        var next = Array.FindIndex(early, IsRight);
         if (next < 0 || Interact is not { CanInteractAndNotInteracting: true })
             return;
         early[next].TouchAgain();

@@ -31,7 +31,7 @@ public class ClickableObject : Component, IPointerClick, IOpenFor
             return;
         // Before anybody judges it: what would be right may be another thing afterwards.
         if (Interact.Above(Node) is { CanInteract: true } gate)
-            gate.Chosen = Choice.Tap(Node);
+            (gate.Chosen, gate.TouchedAt) = (Choice.Tap(Node), pointer.WorldPosition);
         var open = _listeners?.FindAll(static listener => listener.IsOpen());
         OnClickContents(pointer);
         OnClick?.Invoke(pointer, this);

@@ -20,6 +20,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>The finger that has taken it too early.</summary>
     private PointerEvent? _early;
 
+    /// <summary>The finger that has come down on it while nothing counted.</summary>
+    private PointerEvent? _refused;
+
     /// <summary>Told when the child answers with it: lets go of it at a place, right or wrong. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
 
@@ -94,6 +97,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
     public override void OnBeginDrag(PointerEvent pointer)
     {
+        _refused = Gate is { CanInteractAndNotInteracting: false } ? pointer : null;
         _early = (WaitsForTurn || (IsLoose && Mistakes > 0)) && !CanBeginDrag(pointer) ? pointer : null;
         if (IsCarried && CanBeginDrag(pointer))
             TouchSound.With(() => base.OnBeginDrag(pointer));
@@ -114,7 +118,11 @@ public partial class LoosePiece : DragObject, IPointerClick
         _early = null;
         if (!IsSameBeginDragPointerEventData(pointer))
         {
-            Gate?.TouchEarly(Node, pointer, Bring);
+            // Taken too early, but let go when it counts again: that holds at once.
+            if (_refused == pointer && CanBeginDrag(pointer))
+                Bring(pointer);
+            else
+                Gate?.TouchEarly(Node, pointer, Bring);
             return;
         }
         base.OnEndDrag(pointer);

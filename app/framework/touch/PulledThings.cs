@@ -4,7 +4,8 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
 /// Whoever carries what is only to be touched means it, too: bread to whoever is hungry, a die across the table. It follows a little and springs back, and counts
-/// as touched as soon as the finger is up. Where a touch would bring nothing one sees what to do.
+/// as touched as soon as the finger is up, unless that ends on something else to choose: whoever changes its mind on the way has chosen nothing yet. Where a touch
+/// would bring nothing one sees what to do.
 /// </summary>
 internal sealed class PulledThings : Component
 {
@@ -40,13 +41,16 @@ internal sealed class PulledThings : Component
             isPulled = true;
             Follow(thing.Node, touch.Position);
         }
-        if (!isPulled || !thing.IsAlive || gate.Uses != uses)
+        if (!isPulled || !thing.IsAlive || gate.Uses != uses || HasGoneOn(thing.Node))
             return;
         if (thing.CanClick(touch))
             thing.OnPointerClick(touch);
         else if (gate.CanInteractAndNotInteracting)
             gate.Pull();
     }
+
+    private bool HasGoneOn(Node thing) =>
+        Under() is { } end && Node.Get<ShareData>() is { currentStageData: StageBase stage } && stage.IsAnotherChoice(end.Node, thing);
 
     private void Follow(Node thing, Vector2 start)
     {

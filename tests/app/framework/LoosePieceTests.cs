@@ -199,6 +199,20 @@ public sealed class LoosePieceTests : BasketTests
             new Node("look", place.Node) { LocalPosition = new(at, 0) }.Add<SpriteRenderer>(look => look.Sprite = new Sprite(Picture.Draw("look", size, size, draw)));
     }
 
+    /// <summary>As the middle of a kiwi lies in its ring.</summary>
+    [Theory]
+    [InlineData(45, true)]
+    [InlineData(60, false)]
+    public void WhatCoversTheMiddleOfASmallPlaceWithinALargeOneBelongsThere(float beside, bool isRight)
+    {
+        Basket.Takes = static _ => false;
+        Add<DropPlace>("ring", Nowhere, null, 300).Takes = static _ => false;
+        Add<DropPlace>("hole", Nowhere, null, 60);
+        Game.Step();
+        Drag(Apple, Nowhere + new Vector2(beside, 0));
+        Assert.Equal(isRight, Drops.Single().IsRight);
+    }
+
     [Fact]
     public void APlaceMaySwellAsLongAsSomethingIsHeldOverIt()
     {

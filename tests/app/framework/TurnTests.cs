@@ -70,6 +70,15 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
+    public void WhoChangesItsMindBeforeTheFingerIsUpHasChosenNothing()
+    {
+        _stage.Begin(static stage => stage.Find(stage.Cards, stage.Cards[0]));
+        Drag(1, new(-300, 0));
+        Drag(0, new(300, 0));
+        Assert.Equal(0, _stage.StageResult!.tryCount.Value);
+    }
+
+    [Fact]
     public void AWrongChoiceIsToldWhyAndTheChildGoesOnWithoutListeningToTheEnd()
     {
         _stage.Begin(async stage =>
@@ -88,16 +97,17 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(("over", 1, 1, false), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value, SoundManager.Instance.IsPlayingNar));
     }
 
-    [Fact]
-    public void TheRightOneCountsAlsoWhileAWrongOneStillShakes()
+    /// <summary>But whoever only touches all there is has corrected nothing.</summary>
+    [Theory]
+    [InlineData("over", 1, 1, 2, 0, 0)]
+    [InlineData("", 0, 1, 0, 2)]
+    public void TheRightOneCountsAlsoWhileAWrongOneStillShakes(string course, int hits, params int[] touches)
     {
         _stage.Begin(stage => stage.Find(stage.Cards, _stage.Cards[0], why: "IsDog"));
-        Tap(1);
-        Tap(2);
-        Tap(0);
-        Tap(0);
+        foreach (var card in touches)
+            Tap(card);
         Step(0.7f);
-        Assert.Equal(("over", 1, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+        Assert.Equal((course, hits, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
     }
 
     [Theory]

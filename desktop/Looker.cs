@@ -13,7 +13,7 @@ namespace Tovana.Desktop;
 /// <summary>Draws what one asks for without a window, and prints the file's name.</summary>
 internal static class Looker
 {
-    private const string Folder = ".look";
+    private const string Folder = ".look", Ways = "ways.tsv";
 
     /// <summary>All videos that are written as storyboards.</summary>
     internal static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos).DistinctBy(static film => film.Key).ToDictionary();
@@ -34,6 +34,8 @@ internal static class Looker
             return WriteList("flashes", FlashList.Of, what[1..]);
         if (what[0] == "heard")
             return WriteFolder("heard", Courses.Play, what[1..]);
+        if (what[0] == "ways")
+            return what is [_, "since", var before] ? ShowChanges(before) : WriteWays(what[1..]);
         if (what[0] == "diary")
             return WriteFolder("diary", Diaries.Play, what[1..]);
         if (what[0] == "answers")
@@ -83,7 +85,7 @@ internal static class Looker
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
         - texts whose English has changed since somebody read them: behind, or behind de-DE; once they say the same again, behind held
-        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, diary, answers, speech, flashes
+        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, ways, diary, answers, speech, flashes
         "cards" takes the pictures of all lectures for their cards anew, "cards MN401" that of one.
         """);
 
@@ -195,6 +197,20 @@ internal static class Looker
         foreach (var line in lines)
             Console.WriteLine(line);
         Console.WriteLine($"{lines.Length} texts are behind their English");
+        return 0;
+    }
+
+    /// <summary>Writes down how lectures answer to each way of playing.</summary>
+    private static int WriteWays(string[] codes)
+    {
+        Write(Ways, WayTrial.Play(Chosen(codes)));
+        return 0;
+    }
+
+    /// <summary>Says what they answer otherwise than in a file that was written before.</summary>
+    private static int ShowChanges(string before)
+    {
+        Console.Write(WayChanges.Between(File.ReadAllLines(before), File.ReadAllLines(Path.Combine(Folder, Ways))));
         return 0;
     }
 

@@ -3,8 +3,11 @@ namespace Tovana.Engine;
 /// <summary>The game's random numbers: the same seed gives the same run.</summary>
 public sealed class GameRandom(int seed)
 {
-#pragma warning disable RS0030 // The one place that may make a generator.
-    private readonly Random _random = new(seed);
+#pragma warning disable RS0030 // The one place that may make generators.
+    private Random _random = new(seed);
+
+    /// <summary>From now on the same is chosen as in any other run that is seeded so.</summary>
+    public void Restart(int seed) => _random = new(seed);
 #pragma warning restore RS0030
 
     /// <summary>A whole number from the lower bound up to, but not including, the upper one.</summary>

@@ -42,6 +42,7 @@ public sealed partial class GameDataManager
         foreach (var flags in new[] { users.introSkipUser, users.coachMarkSkipUser, users.visitedMyPageViewDict })
             flags.Remove(key);
         users.playedLectureInfoUser.Remove(key);
+        users.finishedDayUser.Remove(key);
         users.recentLecturePlayInfos?.Remove(key);
         SaveLocalUsersDataInfoToFile();
         Game.Files.DeleteFolder(key);

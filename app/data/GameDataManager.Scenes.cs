@@ -21,8 +21,21 @@ public sealed partial class GameDataManager
     /// <summary>The last scene that failed to load.</summary>
     public SceneDataInfo? LoadFailScene { get; set; }
 
-    /// <summary>The number of the day that the child has finished, until its present has come.</summary>
-    public int? FinishedDay { get; set; }
+    /// <summary>The number of the day that the child has finished, until its present has come, also after a restart.</summary>
+    public int? FinishedDay
+    {
+        get => LocalUsersData.finishedDayUser.TryGetValue(KidKey, out var day) ? day : null;
+        set
+        {
+            if (value == FinishedDay)
+                return;
+            if (value is { } day)
+                LocalUsersData.finishedDayUser[KidKey] = day;
+            else
+                LocalUsersData.finishedDayUser.Remove(KidKey);
+            SaveLocalUsersDataInfoToFile();
+        }
+    }
 
     /// <summary>A lecture that was chosen on the parents' page, for the home screen.</summary>
     public LectureCardInfo? WebEventData { get; set; }

@@ -56,7 +56,7 @@ public sealed partial class GameDataManager
     }
 
     /// <summary>Forgets where the child before was.</summary>
-    public void UserInfoChangeResetData() => (PrevSceneDataInfo, FinishedDay, IsCompletedOnceInCurriculum) = (null, null, false);
+    public void UserInfoChangeResetData() => (PrevSceneDataInfo, IsCompletedOnceInCurriculum) = (null, false);
 
     private static LevelDataInfo SixAge() => new() { title = KidLevelTitle.SixAge, code = KidLevel.SixAge };
 

@@ -51,7 +51,7 @@ public sealed class Family : IFamily
         return child;
     }
 
-    public void Change(Child child) => Change(child.Id, one => one with { Child = child });
+    public void Change(Child child) => Change(child.Id, one => one with { Child = child, HasGrown = child.Level == one.Child.Level ? one.HasGrown : IsSurprised(one, child.Level) });
 
     public void Choose(int id) => Save(_record with { Chosen = RecordOf(id).Child.Id });
 
@@ -104,8 +104,11 @@ public sealed class Family : IFamily
             isPlayedIntro = record.SawIntro is not null,
             playIntroDate = record.SawIntro,
             registerDate = registered,
+            forcedChange = record.HasGrown,
         };
     }
+
+    public void HasCelebrated(int id) => Change(id, static one => one with { HasGrown = false });
 
     public void HasSeenIntro(int id) => Change(id, static one => one with { SawIntro = one.SawIntro ?? TimeStamp.Now });
 
@@ -153,6 +156,10 @@ public sealed class Family : IFamily
 
     private static LevelDataInfo? LevelOf(EKidLevel level) =>
         Enum.IsDefined(level) ? new() { title = level.ToKidLevelTitle(), code = level.ToKidLevel() } : null;
+
+    /// <summary>Whether a child will find itself older than it was when it played last.</summary>
+    private bool IsSurprised(ChildRecord one, string level) =>
+        one.Child.Id != _record.Chosen && one.SawIntro is not null && KidLevel.ToEKidLevel(level) > KidLevel.ToEKidLevel(one.Child.Level);
 
     private ChildRecord RecordOf(int id) => _record.Children.Find(one => one.Child.Id == id) ?? throw new KeyNotFoundException($"There is no child {id}.");
 

@@ -47,6 +47,8 @@ public sealed class School(Game game, Family family)
             case (Put, ["v1", "school", "kids", _, "upgrade"]):
                 return family.Raise(kid, request.Query.GetValueOrDefault("level", "")) ? Json.Write(family.UserOf(kid)) : null;
             case (Put, ["v1", "school", "kids", _, "forcedChange"]):
+                family.HasCelebrated(kid);
+                return Done;
             case (Post, ["v1", "school", "kids", "join", _]):
                 return Done;
             default:

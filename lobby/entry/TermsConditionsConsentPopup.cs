@@ -30,11 +30,19 @@ public sealed class TermsConditionsConsentPopup : Component
     {
         var ground = parent.Panel(Palette.Night.WithAlpha(0.6f), name: nameof(TermsConditionsConsentPopup)).Fill();
         var popup = ground.Node.Add<TermsConditionsConsentPopup>();
+        // Whoever touches what is no button can't read, either.
+        ground.Button(popup.CallParents).GivesWay = false;
         popup.Build(ground);
         return popup._answer.Task;
     }
 
     protected override void OnDestroy() => _answer.TrySetResult(false);
+
+    private void CallParents()
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            this.Say("EntryCallParents").Forget();
+    }
 
     private void Build(Image ground)
     {

@@ -3,6 +3,7 @@ using Tovana.Common.Script.Common.SceneEvent;
 using Tovana.Common.Script.Common.WebEvent;
 using Tovana.Common.Script.Global.Hoxen;
 using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
+using Tovana.Common.Script.Manager.Pages;
 
 namespace Tovana.Lobby.HomeMain.Script;
 
@@ -66,6 +67,15 @@ public sealed partial class HomeMainEntry
             OnLanguageChange();
     }
 
+    /// <summary>Whoever was asked at the lock isn't asked again.</summary>
+    private async Task OpenParentsAtLock()
+    {
+        var grownUps = Game.Services.Get<GrownUps>();
+        grownUps.AreHere = true;
+        await OpenParentMainPage();
+        grownUps.AreHere = Home.homeViewType == HomeViewType.GlobalParentView;
+    }
+
     private static string? LevelOf(UserDataInfo? user) => user?.level?.current?.code;
 
     private Task OpenSettingsPage() => OnPage(static async () => await APIManager.Instance.OpenSettingsPage().FirstAsync());
@@ -88,6 +98,9 @@ public sealed partial class HomeMainEntry
         {
             _isPageOpen = false;
             cover.NativeLoadingHide();
+            // It gives back the silence of a lock that was opened on the page.
+            if (!AppSettingManager.Instance.IsShown)
+                SoundManager.Instance.Unmute();
         }
     }
 
@@ -102,6 +115,7 @@ public sealed partial class HomeMainEntry
     /// <summary>Lets only grown-ups go on.</summary>
     public void AskGrownUp(Action answered)
     {
+        SoundManager.Instance.StopNar();
         _grownUps ??= new PopupCanvas(Node, "GrownUps", UiOrder.Buttons);
         _grownUps.Show(0.8f, canvas => ParentConfirmView.Ask(canvas, () =>
         {

@@ -18,7 +18,9 @@ public sealed partial class HomeMainEntry
         var shown = Home.homeViewType;
         if (WayBack(shown) is not { } target)
             return;
-        Game.PlayEffect(TouchSounds.Touch);
+        // A button has been heard already.
+        if (Game.Input.WentDown(Key.Escape))
+            Game.PlayEffect(TouchSounds.Touch);
         if (shown != HomeViewType.CurationList && target == HomeViewType.HomeMain)
         {
             Home.ResetHomeMainScrollNormalizedPos(shown, Top);
@@ -54,6 +56,12 @@ public sealed partial class HomeMainEntry
         if (Data.IsNotLoginUser() && lecture is LectureDataInfo { day: > 1 })
         {
             ShowView(HomeViewType.LoginDescription).Forget();
+            return;
+        }
+        // The day's present may have come before the lock.
+        if (AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0)
+        {
+            AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
             return;
         }
         TellStart(lecture);

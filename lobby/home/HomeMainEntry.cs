@@ -99,7 +99,9 @@ public sealed partial class HomeMainEntry : AbstractEntry
             // Whatever is missing, the child must come out from under the cover.
             Game.Log.Exception(error, "[HomeMainEntry]");
         }
-        AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
+        // Whoever has earned a present sees it first.
+        if (HomeMain_RewardData.GetRewardItemInfo(JustPlayed.FinishedDay?.item) is null)
+            AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
         SceneReadyComplete();
     }
 
@@ -114,6 +116,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
         Main.HasLateChild.Where(static isLate => isLate).Subscribe(_ => WelcomeLateChild().Forget()).AddTo(this);
         APIManager.Instance.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(_ => StartAskedLecture().Forget()).AddTo(this);
         Game.Locales.Selected.Skip(1).Subscribe(_ => OnLanguageChange()).AddTo(this);
+        AppSettingManager.Instance.ParentsWanted.Subscribe(_ => OpenParentsAtLock().Forget()).AddTo(this);
         Popups.OnAppSetting.Subscribe(_ => OpenSettingsPage().Forget()).AddTo(this);
     }
 

@@ -123,7 +123,9 @@ internal sealed class IntroSet
             else if (who == Cast.Dozo)
                 NoteBook = Picture(Pictures.Get("laptop"), new(640, 300), 170).Node;
         }
-        Picture(Pictures.Get("robot"), new(500, 160), 170);
+        var robot = Picture(Pictures.Get("robot"), new(500, 160), 170);
+        robot.TouchButton(() => robot.Node.PunchTurn());
+        robot.IsTarget = true;
         Dream = new Node("Dream", Room.Node, active: false).Add<SkeletonGraphic>(static dream => (dream.Data, dream.IsTarget) = (IntroPictures.Dream, false));
         Dream.Rect.Pivot = new(0.5f, 0);
         Dream.Place(Corner.Middle, new(478, 850), new(10));

@@ -38,14 +38,18 @@ public sealed class ChangesAtHomeTests : RunningLobby
         }
     }
 
+    /// <summary>Whose birthday it is isn't always the one who plays.</summary>
     [Fact]
-    public void AChildThatWasMadeOlderElsewhereIsCelebratedAtHome()
+    public void AChildThatWasMadeOlderMeanwhileIsCelebratedWhenItComes()
     {
-        Data.UserInfo.level = new() { previous = new() { code = KidLevel.FourAge }, current = new() { code = KidLevel.SixAge } };
-        Data.UserInfo.forcedChange = true;
+        var mina = Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
+        Family.HasSeenIntro(mina.Id);
+        Family.Change(mina with { Level = KidLevel.SixAge });
         OpenHome();
+        Home!.OpenLoginPage().Forget();
+        Tap("Mina");
         GoOnFromTheCelebration();
-        Assert.False(Data.UserInfo.forcedChange);
+        Assert.Equal((false, false), (Data.UserInfo.forcedChange, Family.UserOf(mina.Id).forcedChange));
     }
 
     /// <summary>The page may end with a wish for the playing limit. Below its settings is the home of whoever plays now.</summary>
@@ -56,11 +60,27 @@ public sealed class ChangesAtHomeTests : RunningLobby
         OpenHome(HomeViewType.GlobalParentView);
         Tap("ChildrenPage");
         Tap("Mina");
-        Tap(Icons.Play.Name);
         APIManager.Instance.Node.Get<AbstractNativeAPI>()!.SceneEventSubject.OnNext(("manageLock", "{}"));
-        Tap(Icons.Close.Name);
+        Tap(Icons.Play.Name);
         Until(static () => AppSettingManager.Instance.Node.FindAll<Button>(Among.Active).Any());
         Assert.Contains(Page.Node.FindAll<TextGraphic>(Among.Active), static text => text.Text == "Mina");
+    }
+
+    /// <summary>In the evening parents want to see more than the limit. Whoever they let play then hears something again.</summary>
+    [Fact]
+    public void ParentsReachTheirPageFromTheLock()
+    {
+        Family.HasSeenIntro(Family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
+        OpenHome();
+        AppSettingManager.Instance.ShowLockViewContent(Data.appSettingLockInfo);
+        Tap(Game.Locales.Text("AppSettingLockMainTitle"));
+        AnswerAsAGrownUp();
+        Tap(Game.Locales.Text("FamilyParents"));
+        Tap("Mina");
+        Tap(Icons.Play.Name);
+        Until(static () => !AppSettingManager.Instance.IsShown);
+        Step(1);
+        Assert.Equal(("Mina", false), (Data.UserInfo.nickname, SoundManager.Instance.IsMuted));
     }
 
     /// <summary>Its greeting may have to be fetched, and the network may be gone.</summary>

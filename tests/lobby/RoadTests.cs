@@ -67,8 +67,10 @@ public sealed class RoadTests : RunningLobby
         var day = Data.CurriculumListDataInfo!.GetLectures().Take(3).ToArray();
         foreach (var lecture in day)
             Finish(lecture);
-        Data.SetCurrentSceneData(day[^1]);
         Data.FinishedDay = 1;
+        // Neither a closed window nor the parents' limit takes it away.
+        Restart();
+        Data.appSettingLockInfo.Change(LockType.Count, new SettingViewOptionItemInfo("", 0));
         OpenHome(startedFrom);
         Assert.True(View.RewardGround.IsRevealing);
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
@@ -87,6 +89,7 @@ public sealed class RoadTests : RunningLobby
         GoHomeAndBack();
         Assert.False(View.RewardGround.IsRevealing);
         Assert.Single(View.RewardGround.Items);
+        Until(static () => AppSettingManager.Instance.IsShown, 20);
     }
 
     /// <summary>Behind a finished round a grown-up signs with the finger, and the signature stays there.</summary>

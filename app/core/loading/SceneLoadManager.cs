@@ -169,6 +169,9 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
     private async Task Uncover(SceneDataInfo? sceneDataInfo)
     {
         await Wait.EndOfNextFrame();
+        // Two voices at once say nothing.
+        if (AppSettingManager.Instance.IsTelling)
+            await Wait.While(static () => AppSettingManager.Instance.IsTelling);
         Tell(SceneLoadStateType.SceneTransitionFadeInStart, sceneDataInfo?.courseCode);
         await Transition.FadeIn(sceneDataInfo, 0.5f);
         Tell(SceneLoadStateType.SceneTransitionFadeInEnd, sceneDataInfo?.courseCode);

@@ -6,6 +6,7 @@ namespace Tovana.Common.Script.Manager.LectureState;
 /// <summary>Tells a child that it has grown: friends run by, and behind them the old age turns into the new one.</summary>
 internal sealed class LevelChangeView : Component
 {
+    private const string Words = "LevelChangeSubTitle";
     private const float RunSeconds = 9.6f, ConfirmAfter = 1.5f, StepsVolume = 0.6f, FriendsApart = 330, FriendsY = 120, Beyond = 1700;
     private const int Runners = 9;
     private const float HillWidth = 2700, HillHeight = 330, BandWidth = 1060, BandHeight = 104, ConfirmSize = 200;
@@ -56,7 +57,7 @@ internal sealed class LevelChangeView : Component
         runners.MoveXTo(Beyond + (Runners * FriendsApart), RunSeconds).Ease(Ease.Linear);
         new Sequence(Node)
             .Wait(RunSeconds / 2).Then(() => Change(after, isNew))
-            .Wait(ConfirmAfter).Then(Offer)
+            .Wait(ConfirmAfter).Then(() => Offer(isNew))
             .At(RunSeconds, () =>
             {
                 StopSteps();
@@ -88,13 +89,18 @@ internal sealed class LevelChangeView : Component
         if (!isNew)
             return;
         var band = _ground.Panel(after.Text, BandHeight / 2, "SubTitle").Place(new(0.5f), new(0, 75), new(BandWidth, BandHeight));
-        band.Text(Game.Locales.Text("LevelChangeSubTitle")).Fill(40, 0, 40, 0).Style = new() { Font = Fonts.Bold, Size = 46, Color = Color.White, Shrinks = true };
+        band.Text(Game.Locales.Text(Words)).Fill(40, 0, 40, 0).Style = new() { Font = Fonts.Bold, Size = 46, Color = Color.White, Shrinks = true };
         PopupCanvas.Pop(band);
     }
 
     /// <summary>The child needn't wait for the last of the friends.</summary>
-    private void Offer() =>
+    private void Offer(bool isNew)
+    {
+        // The fanfare is over.
+        if (isNew)
+            this.AskAloud(Words).Forget();
         PopupCanvas.Pop(_ground.RoundButton(Icons.Confirm, Palette.Green, ConfirmSize, () => _done.TrySetResult(), TouchSounds.Choice).Place(new(0.5f, 0), new(0, 200), new(ConfirmSize)));
+    }
 
     /// <summary>Two friends stay until the child goes on.</summary>
     private void Celebrate()

@@ -60,6 +60,8 @@ public static class SpokenTexts
         ["FamilyWhoPlays"] = Speaker.Bimo,
         ["CourseWorkDelete"] = Speaker.Bimo,
         ["ForGrownUps"] = Speaker.Narrator,
+        ["LevelChangeSubTitle"] = Speaker.Narrator,
+        ["HomeMain_CurriculumView_8"] = Speaker.Narrator,
     };
 
     /// <summary>Lets a friend say something in its own words.</summary>

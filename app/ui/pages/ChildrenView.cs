@@ -11,12 +11,15 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
 
     private static readonly Color s_plus = Color.Rgb(0xC9BFF5);
 
+    private UiRect? _question;
+
     private Locales Words => page.Game.Locales;
 
     public void Show()
     {
         ShowFaces();
-        page.AskAloud("FamilyWhoPlays").Forget();
+        _question = page.Box("Question");
+        _question.KeepAsking("FamilyWhoPlays").Forget();
     }
 
     private void ShowFaces() => page.Show(Words.Text("FamilyWhoPlays"), () => answer(null), frame =>
@@ -59,7 +62,12 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
     /// <summary>A new child is a matter for grown-ups.</summary>
     private void AddPlus(UiRect item)
     {
-        item.RoundButton(Icons.Plus, s_plus, FaceSize * 0.9f, () => page.AskParent(AddNew, page.EndQuestion));
+        item.RoundButton(Icons.Plus, s_plus, FaceSize * 0.9f, () =>
+        {
+            if (_question.Alive())
+                _question.Node.Destroy();
+            page.AskParent(AddNew, page.EndQuestion);
+        });
         item.Text(Words.Text("FamilyNewChild"), NameSize * 0.8f, UiNodes.Ink.WithAlpha(0.7f)).Place(new(0.5f), new(0, -NameBelow), new(ColumnStep, NameSize * 1.4f));
     }
 

@@ -62,10 +62,10 @@ internal sealed class ParentsView(Page page, IFamily family, Action close)
             panel.RoundButton(Icons.Play, Palette.Green, ButtonSize, () => LetPlay(child)).Place(new(1), new(-Inset - 196, -236), new(ButtonSize));
     }
 
-    /// <summary>From now on this child plays.</summary>
+    /// <summary>From now on this child plays, and finds its own games.</summary>
     private void LetPlay(Child child)
     {
         if (page.Save(() => family.Choose(child.Id)))
-            Show();
+            close();
     }
 }

@@ -9,11 +9,12 @@ namespace Tovana.Common.Script.Manager.Popup;
 internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSelectionPopupOption option, Action<PopupClickButtonType> choose)
 {
     private const float SecondsAlone = 1.5f, SlideSeconds = 0.5f, PlaceOfNext = 331;
-    private const float ButtonSize = 168, PlaySize = 236, HeaderSize = 72, RingWidth = 14, PlaceOfCards = -20;
+    private const float ButtonSize = 168, PlaySize = 236, HeaderSize = 72, RingWidth = 14, PlaceOfCards = -20, HeartRoom = 80;
 
     private static readonly Vector2 s_cardSize = new(560, 580), s_corner = new(-120, -112);
 
     private PopupCanvas? _login;
+    private Image? _again;
 
     /// <summary>The heart of the finished lecture, when hearts are kept.</summary>
     public LikeButton? Like { get; private set; }
@@ -31,7 +32,7 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         if (option.Next is not { } next)
         {
             AddBelow(current, Icons.Home, Palette.Blue, PopupClickButtonType.NextSceneSelection_Home, 1);
-            AddBelow(current, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, -1);
+            AddRetry(current, -1);
             AddLike(current);
             return;
         }
@@ -48,7 +49,7 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
             .With(current.Rect.MoveXTo(-PlaceOfNext, SlideSeconds))
             .Then(() =>
             {
-                AddBelow(current, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, 0);
+                AddRetry(current, 0);
                 AddLike(current);
                 PopupCanvas.Pop(Button(canvas, Icons.Home, Palette.Blue, ButtonSize, PopupClickButtonType.NextSceneSelection_Home).Place(new(1), s_corner));
             })
@@ -75,6 +76,14 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
     private void AddBelow(Image card, Picture icon, Color color, PopupClickButtonType choice, int side) =>
         PopupCanvas.Pop(Button(card, icon, color, ButtonSize, choice).Place(new(0.5f, 0), new(side * 110, -70)));
 
+    /// <summary>The card of what was played leads there again, as its button does. Whoever misses the heart at its corner stays.</summary>
+    private void AddRetry(Image card, int side)
+    {
+        _again = card.Panel(Color.Clear, name: "Again").Fill(HeartRoom, HeartRoom, HeartRoom, HeartRoom);
+        _again.TouchButton(() => choose(PopupClickButtonType.NextSceneSelection_Retry), TouchSounds.Choice);
+        AddBelow(card, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, side);
+    }
+
     private void AddLike(Image card)
     {
         if (option.Current.courseCode is { } code)
@@ -85,6 +94,8 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
     private void AskForLogin()
     {
         var words = canvas.Game.Locales;
+        // Whoever takes the question back with two touches doesn't mean the card below.
+        _again!.IsTarget = false;
         _login ??= new PopupCanvas(canvas.Node, "Login", UiOrder.Popups + 1);
         _login.Show(0.6f, question => QuestionBox.Build(question, new(860, 640), (Cast.Bimo, "curious"), words.Text("LikeNeedsLogin"),
             new(Icons.Back, Palette.Violet, words.Text("Cancel"), _login.Hide),

@@ -3,16 +3,24 @@ using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 namespace Tovana.Common.Script.Manager.AppSetting;
 
 /// <summary>The parents' limit on how much a child plays. It holds until they change it, also over a restart.</summary>
-public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>
+public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>, IDisposable
 {
     /// <summary>Whether the lock or its settings lie over everything else: then the keys are theirs.</summary>
     public bool IsShown => Lock.IsShown;
+
+    /// <summary>Whether the child hears that it is nearly over. A lecture begins afterwards.</summary>
+    public bool IsTelling => Lock.IsTelling;
+
+    /// <summary>Told when a grown-up wants to see the parents' page while the app is locked. Only home leads there.</summary>
+    public Subject<Unit> ParentsWanted { get; } = new();
 
     private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
 
     public override void Reset() => Lock.Remember();
 
     public override void Terminate() { }
+
+    public void Dispose() => ParentsWanted.Dispose();
 
     /// <summary>The largest number there is without a limit.</summary>
     public int GetRemainingPlayableLectureCountOnLockMode() => GameDataManager.Instance.appSettingLockInfo.RemainingCount;

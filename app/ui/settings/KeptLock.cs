@@ -1,8 +1,8 @@
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 
 /// <summary>
-/// The parents' limit on the disk. Its time goes on while the app is closed, and never back, however the computer's clock is set. It holds for a
-/// day: in the morning as much may be played again.
+/// The parents' limit on the disk. Its time stands still while the app is closed, and never goes back, however the computer's clock is set. It
+/// holds for a day: in the morning as much may be played again.
 /// </summary>
 internal sealed class KeptLock
 {
@@ -48,7 +48,6 @@ internal sealed class KeptLock
         var isNewMorning = latest.latestDay != today || latest.HasSecondMorning(game.Clock.Now);
         if (kept.SavedAt == default || kept.SavedAt > now || (!isNewMorning && CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()) < today))
             kept.SavedAt = now;
-        var away = (now - kept.SavedAt).TotalSeconds;
         var info = new AppSettingLockInfo
         {
             lockType = kept.Type,
@@ -57,7 +56,7 @@ internal sealed class KeptLock
             isViewNotice = kept.IsNoticed,
             latestDay = latest.latestDay,
             latestDayBegan = latest.latestDayBegan,
-            startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds + away)) : default,
+            startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds)) : default,
         };
         if (today > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
         {

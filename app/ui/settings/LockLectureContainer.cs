@@ -18,6 +18,9 @@ public sealed class LockLectureContainer : Component
 
     public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
 
+    /// <inheritdoc cref="LockViews.IsTelling"/>
+    public bool IsTelling => _views.IsTelling;
+
     private static AppSettingLockInfo Lock => GameDataManager.Instance.appSettingLockInfo;
 
     private DateTime Today => CurriculumUtils.DayOf(Game.Clock.Now);
@@ -53,11 +56,13 @@ public sealed class LockLectureContainer : Component
         Keep();
     }
 
-    /// <summary>Locks when no lecture is left.</summary>
+    /// <summary>Locks when no lecture or no time is left.</summary>
     public void LockCountCheck()
     {
         if (Lock.RemainingCount <= 0)
             ShowLockViewContent(Lock);
+        else if (Lock.IsTimeLock)
+            CheckTime();
     }
 
     /// <summary>Tells once that this is the last lecture.</summary>
@@ -81,10 +86,15 @@ public sealed class LockLectureContainer : Component
             ShowSettings();
         return closed.Task;
 
-        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close);
+        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close, isParentCheck && GameDataManager.Instance.CurrentSceneDataInfo is HomeDataInfo ? ShowParents : null);
     }
 
-    protected override void OnCreate() => (_views, _day) = (new LockViews(Node), Today);
+    protected override void OnCreate()
+    {
+        (_views, _day) = (new LockViews(Node), Today);
+        // Whoever closes the app again and again doesn't win a minute each time.
+        Game.Notices.Quitting.Where(static _ => Lock.IsTimeLock).Subscribe(_ => Keep()).AddTo(this);
+    }
 
     protected override void OnUpdate()
     {
@@ -168,6 +178,12 @@ public sealed class LockLectureContainer : Component
     {
         Lock.Begin(Game.Clock.Now);
         Keep();
+    }
+
+    private void ShowParents()
+    {
+        Close();
+        AppSettingManager.Instance.ParentsWanted.OnNext(Unit.Default);
     }
 
     /// <summary>A changed limit begins now and opens the app; another visit changes nothing.</summary>

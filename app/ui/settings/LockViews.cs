@@ -7,13 +7,18 @@ namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 /// <summary>What children and parents see of the limit.</summary>
 internal sealed class LockViews(Node parent)
 {
-    private const float LockDarkness = 0.92f, SettingsDarkness = 0.94f, NoticeSeconds = 4, NoticeY = 130, Rise = 60, RiseSeconds = 0.5f;
+    private const float LockDarkness = 0.92f, SettingsDarkness = 0.94f, NoticeSeconds = 4, LongestWait = 3, NoticeY = 130, Rise = 60, RiseSeconds = 0.5f;
 
     private readonly PopupCanvas _lock = new(parent, "Lock", UiOrder.Lock), _notice = new(parent, "LockNotice", UiOrder.Lock + 1), _settings = new(parent, "LockSettings", UiOrder.Settings);
+
+    private double _toldAt;
 
     public bool IsLocked => _lock.IsShown;
 
     public bool AreSettingsShown => _settings.IsShown;
+
+    /// <summary>Whether the child hears that it is nearly over.</summary>
+    public bool IsTelling => _notice.IsShown && Game.Current.Clock.RealTime < _toldAt;
 
     /// <summary>Bimo sleeps until a parent changes the limit. The scene below goes on, but it must not call for a child who may not play.</summary>
     public void ShowLock(AppSettingLockInfo info, Action openSettings)
@@ -31,8 +36,13 @@ internal sealed class LockViews(Node parent)
 
     public void AskParent(Action answered, Action close) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Ask(canvas, answered, close));
 
-    public void ShowSettings(AppSettingLockInfo info, Action changed, Action close) =>
-        _settings.Show(SettingsDarkness, canvas => SettingView.Build(canvas, info, changed, close));
+    /// <summary>Shows the limit, and below it the way to all else that parents see, where there is one.</summary>
+    public void ShowSettings(AppSettingLockInfo info, Action changed, Action close, Action? showParents) => _settings.Show(SettingsDarkness, canvas =>
+    {
+        SettingView.Build(canvas, info, changed, close);
+        if (showParents is not null)
+            canvas.PillButton(canvas.Game.Locales.Text("FamilyParents"), Palette.Violet, 420, showParents).Place(new(0.5f, 0), new(0, 62)).Node.LocalScale = new(0.85f);
+    });
 
     public void HideSettings() => _settings.Hide();
 
@@ -62,8 +72,14 @@ internal sealed class LockViews(Node parent)
     /// <summary>Says it as soon as nobody speaks in the lecture.</summary>
     private async Task Tell(Component notice, string key)
     {
+        var clock = notice.Game.Clock;
+        _toldAt = clock.RealTime + LongestWait;
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, notice.Lifetime.Token);
-        await notice.AskAloud(key);
+        var line = await notice.Game.Speech(key);
+        if (!notice.Alive())
+            return;
+        SoundManager.Instance.PlayOver(line);
+        _toldAt = clock.RealTime + line.Length;
         await Wait.RealSeconds(NoticeSeconds, notice.Lifetime.Token);
         _notice.Hide();
     }

@@ -12,7 +12,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     private const float KeySize = 148, KeyStep = 168, SlotWidth = 190, SlotHeight = 140;
 
     private static readonly Vector2 s_boxSize = new(1200, 800);
-    private static readonly Color s_line = Color.Rgb(0xFF9240), s_wrong = Color.Rgb(0xFC4848);
+    private static readonly Color s_line = Color.Rgb(0xFF9240), s_wrong = Color.Rgb(0xFC4848), s_right = Palette.Green.Darker(0.2f);
 
     private Image _line = null!;
     private TextGraphic _question = null!, _typed = null!, _response = null!;
@@ -52,8 +52,10 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
             }
             // Whoever tries all numbers hits one now and then, but not two in a row.
             isProved = isRight;
-            if (isRight)
-                view.ParentConfirmReset();
+            if (!isRight)
+                return;
+            view.ParentConfirmReset();
+            view.Respond("AppSettingLockAnswerResponseNext", s_right);
         }).AddTo(view);
         QuestionBox.AddClose(view.Node.Get<Image>()!, close);
         PopupCanvas.Pop(view.Node.Get<Image>()!);
@@ -110,8 +112,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         _line = slot.Panel(s_line, 5, "Line").Place(new(0.5f, 0), new(0, 14), new(SlotWidth - 60, 10));
         _typed = slot.Text("", 92, Palette.Violet).Fill(bottom: 14);
         _typed.Style = _typed.Style with { Font = Fonts.Bold };
-        _response = Line(box, words.Text("AppSettingLockAnswerResponseFail"), 36, -20, 60);
-        _response.Style = _response.Style with { Color = s_wrong };
+        _response = Line(box, "", 36, -20, 60);
         _friend = box.Friend(Cast.Dozo, "idle", new(0.5f, 0), new(-260, 36), 0.78f);
 
         for (var i = 0; i < 9; i++)
@@ -172,9 +173,15 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     {
         (_answer, _isWrong) = ("", true);
         _question.Node.SayNo().Unscaled();
+        Respond("AppSettingLockAnswerResponseFail", s_wrong);
+    }
+
+    private void Respond(string key, Color color)
+    {
+        (_response.Text, _response.Style) = (Game.Locales.Text(key), _response.Style with { Color = color });
         _fading?.Kill();
         _fading = new Sequence(Node)
-            .Then(_response.FadeTo(1, FadeSeconds)).With(_line.ColorTo(s_wrong, FadeSeconds))
+            .Then(_response.FadeTo(1, FadeSeconds)).With(_line.ColorTo(color, FadeSeconds))
             .Wait(AnswerResponseFailLifeTime - FadeSeconds)
             .Then(_response.FadeTo(0, FadeSeconds)).With(_line.ColorTo(s_line, FadeSeconds))
             .Unscaled();

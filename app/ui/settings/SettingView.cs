@@ -6,12 +6,14 @@ namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 /// <summary>Where parents choose how many lectures or how much time a child may play. A limit must be taken away before another is set.</summary>
 internal sealed class SettingView(Image box, AppSettingLockInfo info, Action changed, Action close)
 {
-    private const float OptionWidth = 188, OptionHeight = 168, OptionStep = 208, TabWidth = 380, RailHeight = 116;
+    private const float OptionWidth = 188, OptionHeight = 168, OptionStep = 208, LeastBetween = 0.5f, TabWidth = 380, RailHeight = 116;
 
     /// <summary>What was chosen on each page, also while the other one is seen.</summary>
     private readonly Dictionary<LockType, SettingViewOptionItemInfo?> _chosen = [];
 
     private static readonly Vector2 s_boxSize = new(1160, 820);
+
+    private double _setAt = -LeastBetween;
 
     private Locales Words => box.Game.Locales;
 
@@ -78,6 +80,11 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
 
     private void Set(LockType type, SettingViewOptionItemInfo? option)
     {
+        // The second half of a double click would take back the first.
+        var now = box.Game.Clock.RealTime;
+        if (now - _setAt < LeastBetween)
+            return;
+        _setAt = now;
         info.Change(type, option);
         changed();
         Show(type, option);

@@ -6,12 +6,12 @@ namespace Tovana.Lobby.HomeMain.Views.CurriculumView;
 /// </summary>
 public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
 {
+    private const string Words = "HomeMain_CurriculumView_8";
     private const float AppearedMoveDuration = 0.5f, SetSignatureDataRotateDuration = 0.25f, ButtonSize = 230, TitleSize = 54, Below = 1100;
     private static readonly Vector2 s_signatureSize = new(700, 330);
 
     private UiRect _wrapper = null!;
-    private Image _confirm = null!, _trophy = null!;
-    private Image _signature = null!;
+    private Image _confirm = null!, _signature = null!;
     private RawImage _signatureImage = null!;
     private Texture? _texture;
     private string? _address;
@@ -24,13 +24,12 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
         _confirm = Page("Confirm");
         TouchedFriend.Create(_confirm, Cast.Bimo, Corner.BottomLeft, new(230, 60), 0.84f, "dance");
         _confirm.RoundButton(Icons.Pencil, Palette.Violet, ButtonSize, OnWrapperButtonClick).Place(Corner.Right, new(-250, -40), new(ButtonSize)).Node.Name = "Sign";
-        _trophy = _confirm.Image(new Sprite(Pictures.Get("trophy"))).Place(Corner.Middle, new(-40, -30), new(260));
-        _trophy.IsTarget = false;
-        var title = _confirm.Text(Game.Locales.Text("HomeMain_CurriculumView_8")).Place(Corner.Top, new(0, -80), new(1000, 80));
+        AddTrophy(_confirm, Corner.Middle, new(-40, -30), () => this.Say(Words).Forget());
+        var title = _confirm.Text(Game.Locales.Text(Words)).Place(Corner.Top, new(0, -80), new(1000, 80));
         (title.Style, title.IsTarget) = (new() { Font = Fonts.Bold, Size = TitleSize, Color = UiNodes.Ink, Shrinks = true, Wraps = false }, false);
 
         _signature = Page("Signature");
-        _signature.Image(new Sprite(Pictures.Get("trophy"))).Place(Corner.Left, new(200, 0), new(260)).IsTarget = false;
+        AddTrophy(_signature, Corner.Left, new(200, 0), static () => { });
         _signatureImage = new Node("Picture", _signature.Node).Add<RawImage>().Place(Corner.Right, new(-60 - (s_signatureSize.X / 2), 0), s_signatureSize);
         _signatureImage.IsTarget = false;
     }
@@ -66,6 +65,7 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
             Scroller.ProtectorConfirmIsAppeared = true;
             yield return _wrapper.MoveYTo(0, AppearedMoveDuration).Ease(Ease.OutBack);
         }
+        var isNew = string.IsNullOrWhiteSpace(Curriculum.signature);
         yield return Yield.While(() => string.IsNullOrWhiteSpace(Curriculum.signature));
         if (!_confirm.Node.IsSwitchedOn)
             yield break;
@@ -85,7 +85,19 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
         yield return _confirm.Node.ScaleTo(new Vector3(0, 1, 1), SetSignatureDataRotateDuration).Ease(Ease.Linear);
         (_confirm.Node.IsSwitchedOn, _signature.Node.IsSwitchedOn) = (false, true);
         _signature.Node.LocalScale = new(0, 1, 1);
+        if (isNew)
+            Game.PlayEffect("fanfare");
         yield return _signature.Node.ScaleTo(1, SetSignatureDataRotateDuration).Ease(Ease.Linear);
+    }
+
+    private static void AddTrophy(Image page, Vector2 corner, Vector2 place, Action touched)
+    {
+        var trophy = page.Image(new Sprite(Pictures.Get("trophy"))).Place(corner, place, new(260));
+        trophy.TouchButton(() =>
+        {
+            trophy.Node.PunchTurn();
+            touched();
+        }).GivesWay = false;
     }
 
     private void OnWrapperButtonClick() => Manager.onRequestProtectorSign.OnNext(Curriculum.round);

@@ -8,7 +8,7 @@ internal sealed class DayPlace : Component
     /// <summary>What friends do in a place.</summary>
     public const string Awake = "idle", Asleep = "sleep", Glad = "dance";
 
-    private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 78, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104, GoOnSize = 144;
+    private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 60, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104, GoOnSize = 144;
 
     private static readonly Picture s_day = Draw("day", Color.Rgb(0x7FD4FF), Color.Rgb(0x5AA6FF), Color.Rgb(0x8FE07F), Color.Rgb(0x6FCF6A));
     private static readonly Picture s_night = Draw("night", Color.Rgb(0x3B3A78), Color.Rgb(0x6A5FB5), Color.Rgb(0x4C7C86), Color.Rgb(0x3F6A78));
@@ -65,7 +65,7 @@ internal sealed class DayPlace : Component
 
     private void Build(Action clicked, Action goOn)
     {
-        _picture = _ground.Image(new Sprite(s_day)).Place(Corner.Middle);
+        _picture = _ground.Image(new Sprite(s_day)).Place(Corner.Bottom, new(0, s_day.Size.Y / 2));
         _picture.IsTarget = false;
         _sky = _ground.Box("Sky").Fill();
         _friends = _ground.Box("Friends").Fill();
@@ -92,13 +92,13 @@ internal sealed class DayPlace : Component
         Hang(isOpen ? "sun-with-face" : "last-quarter-moon-face", _isNarrow ? new(-52, -58) : new(-84, -74), _isNarrow ? 72 : 110);
         if (_isNarrow)
         {
-            TouchedFriend.Create(_friends, CurriculumFriends.Of(round?.character), Corner.Bottom, new(-36, 26), 0.58f, rest);
+            TouchedFriend.Create(_friends, CurriculumFriends.Of(round?.character), Corner.Bottom, new(-36, 26), 0.42f, rest);
             return;
         }
         if (isOpen)
-            Hang("balloon", new(-56, -236), 92);
-        TouchedFriend.Create(_friends, Cast.Rudov, Corner.Bottom, new(-150, 30), 0.58f, rest);
-        TouchedFriend.Create(_friends, CurriculumFriends.Of(round?.character), Corner.Bottom, new(36, 22), 0.66f, rest);
+            Hang("balloon", new(-56, -186), 84);
+        TouchedFriend.Create(_friends, Cast.Rudov, Corner.Bottom, new(-140, 30), 0.45f, rest);
+        TouchedFriend.Create(_friends, CurriculumFriends.Of(round?.character), Corner.Bottom, new(16, 22), 0.48f, rest);
     }
 
     /// <summary>Something that sways a little in the wind, now and then.</summary>

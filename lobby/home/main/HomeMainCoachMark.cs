@@ -7,7 +7,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 public sealed class HomeMainCoachMark : Component
 {
     private const int DarkOrder = 10, TimesSaid = 3;
-    private const float Darkness = 0.72f, FadeSeconds = 0.3f, Swell = 0.03f, BubbleWidth = 760, BubbleHeight = 190, TextSize = 46, FriendScale = 0.8f, FriendX = -470, SecondsUntilSaidAgain = 12, LowY = -500, MiddleY = -70;
+    private const float Darkness = 0.72f, FadeSeconds = 0.3f, Swell = 0.03f, BubbleWidth = 760, BubbleHeight = 190, TextSize = 46, FriendScale = 0.8f, FriendX = -470, SecondsUntilSaidAgain = 12, LowY = -500, MiddleY = 40;
 
     /// <summary>What comes out of the dark together, and what is said about it.</summary>
     private static readonly (string Text, EDescriptionItemType[] Items)[] s_pages =

@@ -1,11 +1,13 @@
 using Tovana.Common.Script.Global.Hoxen;
+using Tovana.Lobby.HomeMain.Views.OverAllView;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>The first page: who plays, today's lectures, and series that somebody has picked for each age.</summary>
 public sealed class HomeMainView : HomeMain_View
 {
-    private const float Edge = 38, Gap = 34;
+    /// <summary>Between its parts just so much is free that the second series looks in from below.</summary>
+    private const float Edge = 38, Gap = 28;
 
     private readonly List<HomeMain_LectureListPanel> _panels = [];
     private LineLayout _page = null!;
@@ -67,6 +69,7 @@ public sealed class HomeMainView : HomeMain_View
         _panels[0].Head.Free = _levels.Rect.Size.X;
         _levels.Node.GetOrAdd<LayoutElement>().IsLeftOut = true;
         _levels.SelectedKidLevel.Subscribe(level => OnSelectedKidLevelChange(level).Forget()).AddTo(this);
+        HomeMain_GoToTopButton.Create(this, Scroll);
     }
 
     protected override void Arrange()

@@ -41,6 +41,12 @@ public sealed class HomeMainViewCurationLevelToggle : Component, IUiPart, IDispo
 
     public void Dispose() => SelectedKidLevel.Dispose();
 
+    protected override void OnDisable()
+    {
+        if (_tip is not null)
+            _tip.Node.IsSwitchedOn = false;
+    }
+
     private void Build()
     {
         var rail = this.Panel(Color.White, Height / 2, "Rail").Place(Corner.Left, new(s_levels.Length * Width / 2, 0), new(s_levels.Length * Width, Height));
@@ -58,7 +64,7 @@ public sealed class HomeMainViewCurationLevelToggle : Component, IUiPart, IDispo
                 spot.Image(new Sprite(Pictures.Get("backpack"))).Place(Corner.Middle, size: new(Height * 0.66f)).IsTarget = false;
         }
         this.RoundButton(Icons.Help, Palette.Violet.Lighter(0.45f), InfoSize, OnInfoClick).Place(Corner.Right, new(-InfoSize / 2, 0), new(InfoSize));
-        _tip = this.Panel(Palette.Night, 34, "Tip").Place(Corner.TopRight, new(-TipWidth / 2, (s_levels.Length * TipLine / 2) + 44), new(TipWidth, (s_levels.Length * TipLine) + 36));
+        _tip = this.Panel(Palette.Night, 34, "Tip").Place(Corner.BottomRight, new(-TipWidth / 2, -(s_levels.Length * TipLine / 2) - 44), new(TipWidth, (s_levels.Length * TipLine) + 36));
         for (var i = 0; i < s_levels.Length; i++)
         {
             var (_, sign, text) = s_levels[i];

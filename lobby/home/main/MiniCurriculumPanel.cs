@@ -10,10 +10,10 @@ namespace Tovana.Lobby.HomeMain.Views;
 public sealed class MiniCurriculumPanel : Component, IUiPart
 {
     /// <summary>How high the panel is.</summary>
-    public const float Height = 470;
+    public const float Height = 372;
 
     private const float Radius = 60, WidePlace = 584, TabletPlace = 316, WideGap = 40, TabletGap = 30, WideEdge = 34, TabletEdge = 30;
-    private static readonly Vector2 s_cardSize = new(300, 356);
+    private static readonly Vector2 s_cardSize = new(300, 292);
 
     private DayPlace _place = null!;
     private LineLayout _row = null!;

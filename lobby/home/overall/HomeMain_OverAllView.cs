@@ -43,6 +43,13 @@ public sealed class HomeMain_OverAllView : HomeMain_View
 
     private static HomeOverAllViewDataInfo Shown => Data.homeDataInfo.homeOverAllViewDataInfo!;
 
+    /// <summary>Whoever was led to another age finds the own one the next time.</summary>
+    public override bool GoBack()
+    {
+        ReturnToOwnAge();
+        return false;
+    }
+
     /// <summary>Shows the lecture of this code in its list.</summary>
     public void JumpTo(string lectureCode) => _scroller.JumpTo(lectureCode);
 
@@ -68,8 +75,17 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         _second = _head.Box("SecondBar").Place(Corner.Top, new(0, -SecondBarTop - (SecondBar / 2)), new(0, SecondBar));
         _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => Change(() => Choose($"{OverAllViewCategoryType.Math}/{s_parts[i].Part}", s_parts[i].Word)).Forget(), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
         _levels = HomeMainViewCurationLevelToggle.Create(_second);
-        _levels.SelectedKidLevel.Subscribe(level => Change(() => SetUp(level.ToKidLevel(), Shown.category)).Forget()).AddTo(this);
-        _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
+        _levels.SelectedKidLevel.Subscribe(level => Change(() =>
+        {
+            Shown.ownLevel = null;
+            SetUp(level.ToKidLevel(), Shown.category);
+            Tell().Forget();
+        }).Forget()).AddTo(this);
+        _otherAge = OtherAge.Create(this, () =>
+        {
+            Shown.ownLevel = Shown.level;
+            SetUp(KidLevel.SixAge, Shown.category);
+        });
         _nothing = this.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -320)).Node;
         HomeMain_GoToTopButton.Create(this, Scroll);
         BackgroundScroll.Create(this, Scroll);
@@ -96,16 +112,29 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         // Schools begin with what only they have.
         var category = Shown.level == KidLevel.SchoolCourse && Shown.category is not (OverAllViewCategoryType.Coding or OverAllViewCategoryType.Lab) ? OverAllViewCategoryType.Coding : Shown.category;
         SetUp(Shown.level, category);
+        Tell().Forget();
         return Task.CompletedTask;
     }
 
-    /// <summary>Says what the child has chosen, unless there is something more to say about it.</summary>
     private void Choose(string category, string word)
     {
+        ReturnToOwnAge();
         SetUp(Shown.level, category);
-        if (!_otherAge.Node.IsSwitchedOn)
-            this.Say(word).Forget();
+        Tell(word).Forget();
     }
+
+    /// <summary>Says what the child has chosen, and behind that whose lectures these are, if they are for others.</summary>
+    private async Task Tell(string? word = null)
+    {
+        var wish = _wishes;
+        if (word is not null)
+            await this.Say(word);
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token);
+        if (wish == _wishes)
+            _otherAge.Tell();
+    }
+
+    private static void ReturnToOwnAge() => (Shown.level, Shown.ownLevel) = (Shown.ownLevel ?? Shown.level, null);
 
     /// <summary>Shows something else, at once or soon. The last wish counts, unless the child has gone elsewhere.</summary>
     private async Task Change(Action show)

@@ -6,6 +6,7 @@ internal sealed class OtherAge : Component
     private const float ButtonSize = 230, TextSize = 50;
 
     private TextGraphic _text = null!;
+    private string _words = "";
 
     public static OtherAge Create(Component parent, Action clicked)
     {
@@ -20,14 +21,18 @@ internal sealed class OtherAge : Component
         return page;
     }
 
-    /// <summary>Tells whose lectures these are, or goes.</summary>
+    /// <summary>Comes with whose lectures these are, or goes.</summary>
     public void Show(bool isShown, bool isForSchool)
     {
-        var isNew = isShown && !Node.IsSwitchedOn;
         Node.IsSwitchedOn = isShown;
-        var words = isForSchool ? "HomeMain_OverAllView_11" : "HomeMain_OverAllView_10";
-        _text.Text = Game.Locales.Text(words);
-        if (isNew)
-            this.Say(words).Forget();
+        _words = isForSchool ? "HomeMain_OverAllView_11" : "HomeMain_OverAllView_10";
+        _text.Text = Game.Locales.Text(_words);
+    }
+
+    /// <summary>Says whose they are, where it shows.</summary>
+    public void Tell()
+    {
+        if (Node.IsActive)
+            this.Say(_words).Forget();
     }
 }

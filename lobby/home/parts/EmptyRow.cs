@@ -12,7 +12,8 @@ internal sealed class EmptyRow : Component, IUiPart
     public static EmptyRow Create(Component parent, string picture, SkeletonData friend)
     {
         var ground = parent.Panel(Color.White.WithAlpha(0.55f), Radius, "Empty").Masked(Radius);
-        ground.Image(new Sprite(Pictures.Get(picture))).Place(Corner.Middle, new(90, 0), new(PictureSize)).IsTarget = false;
+        var sign = ground.Image(new Sprite(Pictures.Get(picture))).Place(Corner.Middle, new(90, 0), new(PictureSize));
+        sign.TouchButton(() => sign.Node.PunchTurn()).GivesWay = false;
         TouchedFriend.Create(ground, friend, Corner.Bottom, new(-110, 18), FriendScale, "curious");
         return ground.Node.Add<EmptyRow>();
     }

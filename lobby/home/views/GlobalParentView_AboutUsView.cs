@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Tovana.Lobby.ConsentPopup.Scripts;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>What parents want to know of the app, and at its end whose pictures and letters it uses.</summary>
-internal sealed class GlobalParentView_AboutUsView : Component
+internal sealed partial class GlobalParentView_AboutUsView : Component
 {
     private const float WideMargin = 300, TabletMargin = 100, HeadSize = 46, TextSize = 36, SmallSize = 20, FriendHeight = 330;
     private readonly List<TextGraphic> _lines = [];
@@ -44,8 +45,12 @@ internal sealed class GlobalParentView_AboutUsView : Component
             [Privacy.Text("ParentAbout_5"), words.Text("Entry_16"), words.Fill("ParentAbout_6", words.Text("ParentChildren")), .. Privacy.Elsewhere(), words.Fill("ParentAbout_7", Game.Files.DataFolder)]);
         var licences = Path.Combine(Installed.Folder, "stock", "licences.txt");
         if (File.Exists(licences))
-            Add($"\n{File.ReadAllText(licences)}", new() { Size = SmallSize, Color = UiNodes.Ink.WithAlpha(0.55f), Align = Corner.TopLeft });
+            Add($"\n{LongLine().Replace(File.ReadAllText(licences), "$1 ")}", new() { Size = SmallSize, Color = UiNodes.Ink.WithAlpha(0.55f), Align = Corner.TopLeft });
     }
+
+    /// <summary>A line that goes on in the next one: how much fits side by side is known only here.</summary>
+    [GeneratedRegex(@"^(.{60,}[^\s-])[ \r]*\n(?=[A-Za-z(""])", RegexOptions.Multiline)]
+    private static partial Regex LongLine();
 
     private void Chapter(string title, params string[] paragraphs)
     {

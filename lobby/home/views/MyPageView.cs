@@ -9,6 +9,7 @@ public sealed class MyPageView : HomeMain_View
     private MyPageView_Profile _profile = null!;
     private (HomeMain_LectureListPanel Panel, EmptyRow Empty) _favourites, _recent;
     private MyPageCourseWorkListPanel _works = null!;
+    private bool _isTold;
 
     public override HomeViewType viewType => HomeViewType.MyPage;
 
@@ -24,7 +25,11 @@ public sealed class MyPageView : HomeMain_View
             (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Bottom, 0, 22), Corner.Top));
         _recent = AddRow(page, HomeViewType.RecentActivity, "video-game", Cast.Bimo);
         _favourites = AddRow(page, HomeViewType.FavoriteLecture, "red-heart", Cast.Vezez);
-        _works = MyPageCourseWorkListPanel.Create(page, () => Leave(() => Manager.homeDataInfo.OnNext(HomeViewType.CourseWorkList)));
+        _works = MyPageCourseWorkListPanel.Create(page, work => Leave(() =>
+        {
+            Manager.View<CourseWorkView>().Wanted = work;
+            Manager.homeDataInfo.OnNext(HomeViewType.CourseWorkList);
+        }));
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _profile = MyPageView_Profile.Create(this);
@@ -53,10 +58,19 @@ public sealed class MyPageView : HomeMain_View
             row.OfferLogin(Data.IsNotLoginUser(), Login);
         MarkLast();
         Data.UpdateVisitedMyPageView(Data.GetKidId);
+        // Whoever comes back from a lecture knows where it is.
+        if (!_isTold && !SceneTransitionManager.Instance.IsCovered)
+            this.Say("CoachYou").Forget();
+        _isTold = true;
         return Task.CompletedTask;
     }
 
-    private void ShowWorks() => _works.SetUp(CourseWorks.Texture2DPairList);
+    /// <summary>Whoever has made pictures sees them first.</summary>
+    private void ShowWorks()
+    {
+        _works.SetUp(CourseWorks.Texture2DPairList);
+        _works.Node.SiblingIndex = CourseWorks.Texture2DPairList.Count > 0 ? 0 : -1;
+    }
 
     /// <summary>Nobody waits for pictures that may be far away.</summary>
     private async Task FetchWorks()

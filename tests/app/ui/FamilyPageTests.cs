@@ -68,7 +68,9 @@ public sealed class FamilyPageTests : RunningApp
 
         Press("Tim");
         Press("play");
-        Assert.Equal("Tim", _family.Chosen.Name);
+        Assert.Equal(("Tim", true), (_family.Chosen.Name, closed.IsCompleted));
+        Step(0.5f);
+        closed = FamilyPages.OpenParents(_family, isParentCheck: false);
         Game.Screen.FixAspect(4 / 3f);
         Step(0.1f);
         Press("pencil");

@@ -5,20 +5,19 @@ namespace Tovana.App.Tests.Ui;
 /// <summary>A limit holds until the next morning, whatever the clock says.</summary>
 public sealed class MorningTests : LockedAppTests
 {
-    /// <summary>Closing the app lifts no limit, and neither does setting the computer's clock back.</summary>
+    /// <summary>Closing the app lifts no limit, and neither does setting the computer's clock back. Whoever is away doesn't play.</summary>
     [Theory]
-    [InlineData(100, false)]
-    [InlineData(400, true)]
-    [InlineData(-86400, false)]
-    public void ALimitGoesOnAfterARestart(int secondsAway, bool isOver)
+    [InlineData(100)]
+    [InlineData(30000)]
+    [InlineData(-86400)]
+    public void ALimitGoesOnAfterARestart(int secondsAway)
     {
         Set(LockType.Time, 600);
         Game.StepUntil(static () => false, 300);
         Restart(secondsAway);
-        Game.StepUntil(static () => false, 1);
-        Assert.Equal(isOver, IsLocked);
-        // The last minute may not be known any more.
-        Assert.True(Game.StepUntil(() => IsLocked, 370));
+        Game.StepUntil(static () => false, 290);
+        Assert.False(IsLocked);
+        Assert.True(Game.StepUntil(() => IsLocked, 20));
         Set(LockType.Count, 2);
         Settings.UpdateLockCount();
         Restart(secondsAway);

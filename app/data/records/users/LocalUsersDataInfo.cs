@@ -13,5 +13,8 @@ public sealed class LocalUsersDataInfo
     public Dictionary<string, List<RecentPlayedLectureInfo>>? recentLecturePlayInfos { get; set; }
 
     public Dictionary<string, bool> visitedMyPageViewDict { get; set; } = [];
+
+    /// <summary>The day whose present a child has yet to get.</summary>
+    public Dictionary<string, int> finishedDayUser { get; set; } = [];
     public bool isShowedCoachMark { get; set; }
 }

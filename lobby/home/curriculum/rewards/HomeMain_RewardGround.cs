@@ -11,6 +11,9 @@ public sealed class HomeMain_RewardGround : Component
     /// <summary>How far the ground lies above the lower edge of the screen.</summary>
     private const float FromBottom = 24;
 
+    /// <summary>How long a child may enjoy its reward who has played enough for today.</summary>
+    private const float JoySeconds = 14;
+
     private readonly List<HomeMain_RewardGroundItem> _items = [];
     private HomeMain_Scroller _scroller = null!;
     private HomeMain_RewardGroundBox _box = null!;
@@ -101,7 +104,14 @@ public sealed class HomeMain_RewardGround : Component
                 _scroller.JumpToDataIndex(confirm, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
             else
                 _scroller.JumpToRight(playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
+            CheckLimit().Forget();
         });
+    }
+
+    private async Task CheckLimit()
+    {
+        await Wait.Seconds(JoySeconds, Lifetime.Token);
+        AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }
 
     private HomeMain_RewardGroundItem Add(LectureItemDataInfo item, HomeMain_RewardItemInfo info)

@@ -56,8 +56,8 @@ public sealed class HomeMain_RewardGroundBox : Component
         _group.Alpha = 0;
         _box.Sprite = new Sprite(Things.Gift());
         (_front.Node.IsSwitchedOn, _reward.Node.IsSwitchedOn, _glow.Node.LocalScale) = (false, false, Vector3.Zero);
-        // The child may still be on its way home.
-        yield return Yield.While(static () => SceneTransitionManager.Instance.IsCovered);
+        // The child may still be on its way home, or have played enough for today.
+        yield return Yield.While(static () => SceneTransitionManager.Instance.IsCovered || AppSettingManager.Instance.IsShown);
         _group.FadeTo(1, FadeSeconds);
         PopupCanvas.Pop(_box);
         yield return Yield.Seconds(RattleSeconds);
@@ -72,6 +72,7 @@ public sealed class HomeMain_RewardGroundBox : Component
         _reward.Rect.MoveTo(RewardPlace, RiseSeconds).Ease(Ease.OutBack);
         yield return _glow.Node.ScaleTo(1, RiseSeconds).Ease(Ease.OutBack);
         yield return Yield.Seconds(StaySeconds);
+        yield return Yield.While(static () => AppSettingManager.Instance.IsShown);
         _reward.Node.IsSwitchedOn = false;
         _content = null;
         opened();

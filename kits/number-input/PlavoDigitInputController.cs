@@ -55,8 +55,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     public bool Enter(string number)
     {
         EndHint();
-        // Who writes one digit after the other goes on with what stands there.
-        if (!_isWritten || inputField.CurrentDigit + number.Length > inputField.LimitDigit)
+        // Who writes one digit after the other goes on with what stands there, unless that was wrong, or misread, and the right number begins only now.
+        if (!_isWritten || inputField.CurrentDigit + number.Length > inputField.LimitDigit || (!IsBegunWith(inputField.Digits) && IsBegunWith(number)))
             inputField.ClearValue();
         _isWritten = true;
         if (number.Length > inputField.LimitDigit)
@@ -74,6 +74,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 || inputField.CurrentDigit > 0 || !numberSelector.Node.IsSwitchedOn ? [] : numberSelector.Mistakes(Answer);
 
     protected override void OnCreate() => numberSelector.Clicked += Press;
+
+    private bool IsBegunWith(string digits) => Answer.StartsWith(digits, StringComparison.Ordinal);
 
     private void Press(EButtonType key)
     {

@@ -90,8 +90,12 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>The child has put something down, from the tray or from another place: time for what comes of it.</summary>
     protected virtual void OnPlaceObject(PlavoPlacementObject thing, bool isNew) { }
 
-    /// <summary>Something can't stay where the child has put it, and goes back.</summary>
-    protected virtual void OnRefused(Drop drop) { }
+    /// <summary>Something can't stay where the child has put it, and goes back. Fruits don't hang in the air, and nobody eats them unasked.</summary>
+    protected virtual void OnRefused(Drop drop)
+    {
+        if (drop.Piece is HangingThing)
+            SoundLoader.PlayFromKeyIfNotSaying(PlavoOpenWorldSoundKey.GoesOnTree);
+    }
 
     /// <summary>Whether the child may end the lecture now that it has put something down.</summary>
     protected virtual bool IsAllowComplete() => true;
@@ -131,7 +135,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
         {
             _speaksOf = Guides.Has(EGuideState.Dot) ? EGuideState.Dot : EGuideState.Mark;
-            return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(_speaksOf == EGuideState.Dot ? s_lookForWishes : Prompts)), token);
+            // Nobody is told to touch a bubble that stands farther along, only to look for it.
+            var lines = _speaksOf != EGuideState.Dot ? Prompts : IsInSightWhatIsSpokenOf ? s_lookForWishes : s_lookForWishes[1..];
+            return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(lines)), token);
         }
         _speaksOf = EGuideState.None;
         return Remind(HasBegun ? "" : Intro, token);

@@ -8,7 +8,7 @@ namespace Tovana.Modules.PaperReading;
 public sealed class PaperReader : Component
 {
     private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180;
-    private const int ResultOrder = 80;
+    private const int ResultOrder = 80, MissesBeforeEnd = 3;
 
     /// <summary>Beside the robot's head.</summary>
     private static readonly Vector2 s_result = new(-235, 445);
@@ -34,9 +34,9 @@ public sealed class PaperReader : Component
 
     /// <summary>
     /// Whether a tick would be taken for the one of the answer: on the board always, also where keys have taken the place of that one, and below a sheet once
-    /// it was photographed.
+    /// it was photographed. But whoever errs again and again may have had enough, and on an empty board there is no answer yet.
     /// </summary>
-    private bool HasOwnTick => !IsCamera || paperCamera.HasPhoto;
+    private bool HasOwnTick => IsCamera ? paperCamera.HasPhoto : pad.IsKeypad || pad.write.IsWrite || Stage.Misses < MissesBeforeEnd;
 
     /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
     private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;

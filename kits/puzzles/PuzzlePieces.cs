@@ -4,7 +4,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 public static class PuzzlePieces
 {
     private const int PictureOrder = 20, LineOrder = 22, GapOrder = 24, PieceOrder = 30;
-    private const int Bends = 4;
+    private const int Bends = 4, GapCorners = 48;
     private const float Edge = 9, DashLength = 22, Apart = 70, LeastApart = 30;
 
     /// <summary>So wide is a row that a screen of 4 to 3 shows all of it.</summary>
@@ -75,6 +75,8 @@ public static class PuzzlePieces
         });
         var node = puzzle.Picture(look, middle, size.Y, GapOrder).Node;
         node.Add<Ulvi_SSM_Highlight>();
+        // Two halves of one hole lie in the same rectangle.
+        node.Add<PolygonCollider>(area => (area.Points, area.IsTrigger) = ([.. shape.Edge(GapCorners)], true));
         return node.Add<UlviDrop>();
     }
 

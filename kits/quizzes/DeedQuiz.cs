@@ -5,6 +5,15 @@ public abstract class DeedQuiz : FriendQuiz
 {
     private const float LookSeconds = 0.6f, FadeSeconds = 0.5f;
 
+    /// <summary>What it is about, where that is there already: a touch on it says the same as one on the right picture.</summary>
+    public Node? wanted;
+
+    protected override void Init()
+    {
+        base.Init();
+        wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
+    }
+
     protected sealed override async Task Help(Node answer)
     {
         await Praise(answer);

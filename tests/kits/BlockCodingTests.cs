@@ -78,6 +78,16 @@ public sealed class BlockCodingTests : CodingTests
     }
 
     [Fact]
+    public void WhatIsPutBackIntoThePaletteStaysOutOfTheLineAlsoWhereAFrameLiesThere()
+    {
+        var stage = Begin(static stage => stage.AddCoding(Kinds));
+        LayAll(stage, "A60 B180");
+        var line = stage.codingController.RootBlock;
+        Carry(line.Blocks[1].Node.Position, stage.codingController.BlockPanel.SampleOf(Loop.Repeat).Node.Position);
+        Assert.Equal("A", Read(line));
+    }
+
+    [Fact]
     public void InAFullFrameANewToolTakesThePlaceOfTheOldOne()
     {
         var stage = Begin(static stage => stage.AddCoding(s_tools));

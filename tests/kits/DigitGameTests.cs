@@ -32,6 +32,8 @@ public sealed class DigitGameTests
     // Nothing is better than the right one: who touches a digit twice, or writes the tens after the ones, only needs the tick.
     [InlineData(5, "25 25 255 25")]
     [InlineData(5, "5 52 5")]
+    // The right ones take the place of wrong ones.
+    [InlineData(5, "1 15 15")]
     public void WhoeverWritesTheAnswerAsOneReadsItOrMendsADigitHasItRight(int ones, string keys)
     {
         using var run = new LectureRun(new ZZ104Scene { Ones = ones });

@@ -60,13 +60,16 @@ public sealed class NumberInputTests : RunningApp
         Assert.Equal((fits, results), (_input.Enter(written), string.Join(' ', _results)));
     }
 
-    [Fact]
-    public void ANumberCanBeWrittenDigitByDigit()
+    [Theory]
+    [InlineData("25", "Correct")]
+    [InlineData("725", "Correct")] // the first one was misread, or wrong
+    [InlineData("75", "Incorrect")]
+    public void ANumberCanBeWrittenDigitByDigit(string digits, string results)
     {
         _input.SetUp(25);
-        _input.Enter("2");
-        _input.Enter("5");
-        Assert.Equal("Correct", string.Join(' ', _results));
+        foreach (var digit in digits)
+            _input.Enter($"{digit}");
+        Assert.Equal(results, string.Join(' ', _results));
     }
 
     [Fact]

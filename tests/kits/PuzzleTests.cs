@@ -61,20 +61,9 @@ public sealed class PuzzleTests : RunningApp
     [Fact]
     public void EqualBlocksFitIntoEachOthersHolesOfARoadTurnedAsTheyHaveToBe()
     {
-        var share = new Node("lecture").Add<Walk>();
-        share.mainCharacter = share.Node.Figure(Guests.Get("pig"), new(-1400, RoadPieces.Top));
-        share.Initialize();
-        var stage = new Node("stage", share.Node, active: false).Add<FillTheBrokenRoadWithBlocksStage>();
         var ball = Shape.Circle(95);
         Shape[] halves = [ball.Common(Shape.Box(new(-100, -100, 100, 200))), ball.Common(Shape.Box(new(0, -100, 100, 200)))];
-        stage.BrokenRoad(RoadLook.Country, halves, [0, 2, 1], [Shape.Circle(60)], turns: [90, 0, 0]);
-        stage.Reward(s_red, 100);
-        stage.Initialize("", share);
-        stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
-        share.currentStageData = stage;
-        stage.ActivateStage();
-        stage.StartStage(null);
-        Step(8);
+        var (share, stage) = BeginWalk(halves, [0, 2, 1], [Shape.Circle(60)], turns: [90, 0, 0]);
         Assert.Equal(["start", "hole"], share.Told);
         // It stands before the hole, whatever it is.
         Assert.InRange(share.mainCharacter.Bounds.Right, -125, -95);
@@ -91,6 +80,35 @@ public sealed class PuzzleTests : RunningApp
         Drag(last, left);
         Step(3);
         Assert.Equal(["start", "hole", "wrong 2 0", "right", "whole", "reward", "end"], share.Told);
+    }
+
+    /// <summary>Both have the same middle, and lie in the same rectangle.</summary>
+    [Theory]
+    [InlineData(-30, 0)]
+    [InlineData(30, 1)]
+    public void OfTwoHalvesOfAHoleTheOneBelowTheFingerIsMeant(float beside, int half)
+    {
+        var (_, stage) = BeginWalk([Shape.Polygon(new(-95, 95), new(-95, -95), new(95, -95)), Shape.Polygon(new(-95, 95), new(95, 95), new(95, -95))], [0, 1], turns: [0, 90]);
+        Drag(stage.interactionObjects[0].Node, new(beside, RoadPieces.Top - 95 + beside));
+        Assert.Equal(stage.road.gaps[half], stage.interactionObjects[0].Place);
+    }
+
+    /// <summary>Somebody comes to a hole in the road.</summary>
+    private (Walk Share, FillTheBrokenRoadWithBlocksStage Stage) BeginWalk(Shape[] blocks, int[] loose, Shape[]? strays = null, float[]? turns = null)
+    {
+        var share = new Node("lecture").Add<Walk>();
+        share.mainCharacter = share.Node.Figure(Guests.Get("pig"), new(-1400, RoadPieces.Top));
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<FillTheBrokenRoadWithBlocksStage>();
+        stage.BrokenRoad(RoadLook.Country, blocks, loose, strays, turns);
+        stage.Reward(s_red, 100);
+        stage.Initialize("", share);
+        stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(8);
+        return (share, stage);
     }
 
     private void Drag(Node piece, Vector2 to)

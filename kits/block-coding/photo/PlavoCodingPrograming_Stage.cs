@@ -26,6 +26,8 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         }
     }
 
+    protected override bool IsAnyScriptRight => true;
+
     /// <summary>Each further block of a long script makes it whole again, and nobody wants to be sent to the button each time.</summary>
     protected PlavoCodingPrograming_Stage() => isReadyOnce = true;
 

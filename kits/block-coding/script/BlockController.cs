@@ -10,6 +10,9 @@ public abstract class BlockController : Component, ICodingController
 
     public PlavoCommandBlockPanel blockPanel = null!;
 
+    /// <summary>How many frames of a kind the task needs; 0 where nobody knows. Once they lie there, what is let go on the one in the palette belongs into the last of them.</summary>
+    public Func<Enum, int> framesNeeded = static _ => 0;
+
     /// <summary>Holds the block in the hand.</summary>
     public Node dragParent = null!;
 
@@ -121,7 +124,7 @@ public abstract class BlockController : Component, ICodingController
             OnBlockAddToScript?.Invoke(block);
             return;
         }
-        if (RootBlock is PlavoCodingScriptArea && blockPanel.FrameBelow(block) is { } sample)
+        if (!block.IsTakenOut && RootBlock is PlavoCodingScriptArea && blockPanel.FrameBelow(block) is { } sample)
         {
             Bring(block, sample);
             return;
@@ -135,10 +138,13 @@ public abstract class BlockController : Component, ICodingController
             Interact.Above(Node)?.Stray();
     }
 
-    /// <summary>A frame in the palette takes what is let go on it, and both go into the script. Where an empty one lies there already, that is meant.</summary>
+    /// <summary>A frame in the palette takes what is let go on it, and both go into the script. Where an empty one lies there already, or all that are needed, that is meant.</summary>
     private void Bring(PlavoCommandBlock block, PlavoCommandBlockContainer sample)
     {
-        var (whole, into, place) = (block, RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(static frame => frame.Blocks.Count == 0), 0);
+        PlavoCommandBlockContainer[] lying = [.. RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>()], alike = [.. lying.Where(frame => frame.Command.Equals(sample.Command))];
+        var areAllThere = framesNeeded(sample.Command) is > 0 and var needed && alike.Length >= needed;
+        var (whole, into) = (block, lying.FirstOrDefault(static frame => frame.Blocks.Count == 0) ?? (areAllThere ? alike[^1] : null));
+        var place = into?.Blocks.Count ?? 0;
         if (into is null)
         {
             blockPanel.CreateSampleBlock(sample.Command);

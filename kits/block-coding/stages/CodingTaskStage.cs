@@ -73,6 +73,8 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (codingController is BlockController script)
+            script.framesNeeded = frame => answer.Sum(step => step.CountOf(frame));
         if (codingHintData is not { } data)
             return;
         data.codingHintButton.SetHintObject(data.hint);

@@ -47,8 +47,18 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>The same, if only these would do.</summary>
     private protected ScriptHelp HelpWith(IEnumerable<IReadOnlyList<ScriptStep>> scripts) => new(this, codingController.RootBlock, scripts);
 
+    /// <summary>Whether the child has begun, and something is still empty: a slot, or a frame beside other blocks. Where a task needs frames, it says itself what goes into them.</summary>
+    private bool HasGap => !codingController.IsReady && codingController.RootBlock.Blocks.Count(static block => !block.IsGiven) is var own
+        && (codingController is PlavoCodingSlotController ? own > 0 : IsAnyScriptRight && own > 1);
+
     /// <summary>Whether nobody has run a script on this machine yet, and one is there that could run.</summary>
-    private bool IsPlayButtonNew => playButton.Interactable && SeemsWhole && (isMachineNew || !Memory.HasPlayed);
+    private bool CanRunFirst => playButton.Interactable && (isMachineNew || !Memory.HasPlayed);
+
+    /// <summary>The same where the child may also think that it is all.</summary>
+    private bool IsPlayButtonNew => CanRunFirst && SeemsWhole;
+
+    /// <summary>Whether every script will do, however short: whoever waits then has built enough.</summary>
+    protected virtual bool IsAnyScriptRight => false;
 
     private PlayMemory Memory => shareData!.Node.GetOrAdd<PlayMemory>();
 
@@ -73,7 +83,7 @@ public abstract class PlavoCodingStage : BlockStage
         base.OnCreate();
         playButton.Interactable = false;
         playButton.OnClick += (_, _) => OnPlayButtonClick();
-        playButton.WhyPale = () => codingController is PlavoCodingSlotController { IsReady: false } && codingController.RootBlock.Blocks.Any(static block => !block.IsGiven) ? Coding_SoundKey.PlacesLeft : null;
+        playButton.WhyPale = () => HasGap ? Coding_SoundKey.PlacesLeft : null;
     }
 
     protected override void OnDestroy()
@@ -119,11 +129,11 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Whoever has a script and doesn't know how to run it is shown that, and nothing else.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (!IsPlayButtonNew)
+        if (!(IsAnyScriptRight ? CanRunFirst : IsPlayButtonNew))
             return base.OnNoReactionGuideStart(token);
         // Whoever waits also hears it again.
         _wasReady = false;
-        return ShowPlayButton(token);
+        return IsAnyScriptRight ? PointAtPlayButton(token) : ShowPlayButton(token);
     }
 
     /// <summary>Whoever has numbers before it is asked for one, and whoever has built all that was asked for is asked to run it.</summary>
@@ -207,11 +217,17 @@ public abstract class PlavoCodingStage : BlockStage
         await ShowNextMove(token);
     }
 
-    /// <summary>Says what the button is for, and taps at it meanwhile, until the child does something.</summary>
+    /// <summary>Whoever still chooses something for a block does that first.</summary>
     private async Task ShowPlayButton(CancellationToken token)
     {
         await Wait.Seconds(SecondsToOpen, token);
         await Wait.While(() => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is not null), token);
+        await PointAtPlayButton(token);
+    }
+
+    /// <summary>Says what the button is for, and taps at it meanwhile, until the child does something.</summary>
+    private async Task PointAtPlayButton(CancellationToken token)
+    {
         var isSaid = isReadyOnce && _wasReady;
         _wasReady = true;
         if (!isSaid)

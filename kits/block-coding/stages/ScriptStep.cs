@@ -20,6 +20,9 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     /// <summary>How many blocks it takes, with all that lies in it.</summary>
     internal int BlockCount => 1 + Inside.Sum(static step => step.BlockCount);
 
+    /// <summary>How many blocks with this command it takes.</summary>
+    internal int CountOf(Enum command) => (Command.Equals(command) ? 1 : 0) + Inside.Sum(step => step.CountOf(command));
+
     /// <summary>The commands one after the other, repeats written out.</summary>
     public IEnumerable<Enum> WriteOut() => Unroll().Select(static step => step.Command);
 

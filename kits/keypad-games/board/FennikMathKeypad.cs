@@ -121,7 +121,7 @@ public sealed class FennikMathKeypad : Component
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                Write(Typed + (int)key);
+                Write((IsCorrectedBy(key) ? "" : Typed) + (int)key);
                 _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
                 break;
             default:
@@ -147,6 +147,9 @@ public sealed class FennikMathKeypad : Component
     /// better than the right one, and who touches a digit twice means the same.
     /// </summary>
     private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
+
+    /// <summary>Whether a wrong digit makes way for the right one, though there would be room behind it.</summary>
+    private bool IsCorrectedBy(EButtonType key) => IsEnough && !_isRight(Typed) && !_goesOn(Typed) && _isRight($"{(int)key}");
 
     /// <summary>Whether this is only the second touch of a double tap: one digit is enough, and the same once more would be wrong.</summary>
     private bool IsTwice(EButtonType key) =>

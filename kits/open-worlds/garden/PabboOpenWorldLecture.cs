@@ -11,6 +11,9 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     /// <summary>The key of what is said when all is planted.</summary>
     protected abstract string AllPlanted { get; }
 
+    /// <summary>The key of what is said of a thing that was put beside all beds.</summary>
+    protected virtual string BesideBeds => PlavoOpenWorldSoundKey.NeedsSoil;
+
     /// <summary>Whether it ends by itself then. Else the child goes on for as long as it likes.</summary>
     protected virtual bool EndsWhenFull => false;
 
@@ -40,7 +43,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
         {
             PabboOpenWorldPlatform { IsFree: false } full when full.Takes!(drop.Piece) => PlavoOpenWorldSoundKey.InBloom,
             PabboOpenWorldPlatform bed => bed.ownerKey,
-            _ => PlavoOpenWorldSoundKey.NeedsSoil,
+            _ => BesideBeds,
         });
     }
 

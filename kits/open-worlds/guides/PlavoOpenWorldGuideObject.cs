@@ -120,7 +120,8 @@ public sealed class PlavoOpenWorldGuideObject : Component
             Tell();
     }
 
-    private void Tell()
+    /// <summary>Says the wish, or thanks when it has come true.</summary>
+    public void Tell()
     {
         if (Game.Clock.Time < _tellsUntil)
             return;

@@ -94,10 +94,13 @@ internal static class MoodMouths
 
     private static void Peck(Painter p, Face face, Mood mood, float gap)
     {
-        FaceParts.Peck(p, face.Beak, gap);
-        if (BendOf(mood) == 0)
-            return;
         var (bend, width, height) = (BendOf(mood) * 10, face.Beak == Beak.Bill ? 52 : 33, face.Beak == Beak.Bill ? 16 : 17);
-        p.Stroke(Shape.Draw(o => o.Move(-width, height + bend).Curve(-width * 0.4f, height - bend, 0, height - (bend * 0.8f)).Curve(width * 0.4f, height - bend, width, height + bend)), s_dark, 5);
+        // Of a smile only its corners are seen beside the beak.
+        if (bend <= 0)
+            FaceParts.Peck(p, face.Beak, gap);
+        if (bend != 0)
+            p.Stroke(Shape.Draw(o => o.Move(-width, height + bend).Curve(-width * 0.4f, height - bend, 0, height - (bend * 0.8f)).Curve(width * 0.4f, height - bend, width, height + bend)), s_dark, 5);
+        if (bend > 0)
+            FaceParts.Peck(p, face.Beak, gap);
     }
 }

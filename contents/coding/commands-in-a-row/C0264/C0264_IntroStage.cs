@@ -67,7 +67,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         {
             await Touch(paste.Node, C0264_SoundKey.kr_c0264_mini_04);
             SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_01_waterpop);
-            await paste.Stamp(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), Visit);
+            await paste.Stamp(Interact!.TouchedAt, Visit);
         }
         await Pause(CutSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);

@@ -57,13 +57,13 @@ public sealed class C0265Scene : CodingScene
         scene.Stage<C0265_OutroStage>(static stage =>
         {
             Backdrops.Park.AddTo(stage.Node);
-            foreach (var (friend, x) in new[] { (Cast.Bimo, -760f), (Cast.Vezo, -560), (Cast.Rudov, 620), (Cast.Dozo, 800) })
+            foreach (var (friend, x) in new[] { (Cast.Bimo, -840f), (Cast.Vezo, -650), (Cast.Rudov, 700), (Cast.Dozo, 870) })
                 stage.Node.Figure(friend, new(x, -330), order: 5).State.Set(0, "cheer", loop: true);
             stage.root = new Node("delivery", stage.Node) { LocalPosition = new(-1900, -420, 0) };
-            stage.mini = stage.root.Figure(Guests.Get("baker"), new(-330, 0), 1.1f, order: 20);
-            stage.root.Picture(s_trolley, new(310, s_trolley.Size.Y / 2), order: 25);
+            stage.mini = stage.root.Figure(Guests.Get("baker"), new(-480, 0), 1.1f, order: 20);
+            stage.root.Picture(s_trolley, new(160, s_trolley.Size.Y / 2), order: 25);
             foreach (var (i, topping) in Enum.GetValues<Topping>().Index())
-                Cake(stage.root, topping, s_rounds.SelectMany(static round => round.Cakes).Last(cake => cake.Topping == topping).Layers, new((i * 330) - 20, s_trolley.Size.Y - 12), isDone: true);
+                Cake(stage.root, topping, s_rounds.SelectMany(static round => round.Cakes).Last(cake => cake.Topping == topping).Layers, new((i * 310) - 160, s_trolley.Size.Y - 12), isDone: true);
         });
     }
 

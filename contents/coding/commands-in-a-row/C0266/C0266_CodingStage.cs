@@ -94,11 +94,18 @@ public sealed class C0266_CodingStage : CodingTaskStage
         return true;
     }
 
-    protected override Task Fail()
+    protected override async Task Fail()
     {
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
         mini.State.PlayOnce("wrong");
-        return Explain(_wrongTrigger.Reason());
+        var reason = _wrongTrigger.Reason();
+        // Where a frame holds only a part of a bun, that is true of the mould in which it went wrong, and doesn't tell what the frame needs.
+        if (codingController.RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>().Any(static frame => frame.Blocks.Count % IngredientsOfBun != 0))
+        {
+            await Say(reason);
+            reason = C0266_SoundKey.kr_c0266_mn_05;
+        }
+        await Explain(reason);
     }
 
     protected override async Task StartOver()

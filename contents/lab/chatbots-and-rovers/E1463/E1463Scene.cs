@@ -34,7 +34,8 @@ public sealed class E1463Scene : MissionScene
         {
             LayLights(stage, [new(-250, -20), new(-40, 50), new(170, -10), new(380, 60)]);
             stage.mars = stage.Node.Picture(FromSpace.Mars, new(650, 110), 360, order: 1).Node;
-            (stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_mars_04, E1463_SoundKey.kr_E1463_ppi_03);
+            // That the lights are to be counted is said after each mistake.
+            (stage.task, stage.advice, stage.clear) = (E1463_SoundKey.kr_E1463_mars_04, E1463_SoundKey.kr_E1463_mars_04, E1463_SoundKey.kr_E1463_ppi_03);
             Program(stage, ScriptStep.Repeat(4, ShipMove.On));
         });
         scene.Stage<E1463_Stage3>(FallToMars);

@@ -71,6 +71,7 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>At the far end of the room the child is shown what is new there; then it comes back first.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsAway || Interact is not { CanInteractAndNotInteracting: true } ? []
         : !things.IsEnough && Nearest is { } thing ? [new Move.Tap(thing.Node)]
+        : things.IsEnough && MathF.Abs(bell.Position.X - View.Position.X) < Seen ? [new Move.Tap(bell)]
         : [new Move.Drag(grip, () => grip.Position + new Vector3(MathF.Min(600, View.Position.X), 0, 0))];
 
     /// <summary>Nobody has to wait until somebody has eaten, or has said something.</summary>

@@ -13,7 +13,8 @@ public sealed class E1163Scene : MissionScene
         },
         new(Backdrops.Orchard, E1163_SoundKey.kr_E1163_ppi_28, E1163_SoundKey.kr_E1163_ppi_12, [When.Left, When.Right], [InputType.Left, InputType.Right])
         {
-            Sweets = [[300, 620, 940, 1260, 1580], [-300, -620, -940, -1260, -1580]],
+            // The second lot begins where the car is when it has the first one.
+            Sweets = [[300, 620, 940, 1260, 1580], [1260, 940, 620, 300, -20]],
             Press = E1163_SoundKey.Orange,
         },
         new(Backdrops.Pasture, E1163_SoundKey.kr_E1163_ppi_14, E1163_SoundKey.kr_E1163_ppi_17, [When.Left, When.Candy], [InputType.Left, InputType.Sound, InputType.Effect])
@@ -106,7 +107,7 @@ public sealed class E1163Scene : MissionScene
         stage.wheels = CableSite.AddWheels(stage.Node);
         (stage.vezez, stage.sloth) = AddBuilders(stage.Node);
         Vector3[] loop = [.. CableParts.Loop().Select(static place => new Vector3(CableSite.At(place), 0))];
-        stage.traceInput = stage.Node.Trace(loop[0].AsVector2(), Route.Straight(loop[1..]), Colors.Orange, width: 40);
+        stage.traceInput = stage.Node.Trace(loop[0].AsVector2(), Route.Straight(loop[1..]), Colors.Orange, width: 40, CableParts.Ring);
         stage.lineResult = stage.Node.Picture(CableParts.Cable, CableSite.At((CableParts.Upper + CableParts.Lower) / 2), order: 9).Node;
     }
 

@@ -50,6 +50,9 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         Round,
     }
 
+    /// <summary>It has to be pulled several times.</summary>
+    protected override bool IsBegun => _canMove && _moveCount > 0;
+
     public E0162_2_Manager() => noReactionGuideInterval = Hesitation.Short;
 
     Node IShowsOnCard.OnCard => wagonRoot.Node;

@@ -28,7 +28,7 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>Whether the child has pulled the station since it was hit.</summary>
     private bool _hasSteered;
 
-    /// <summary>Whether it has ever done so: else nobody praises it for that.</summary>
+    /// <summary>Whether it has done so since this wave began: else nobody praises it for that.</summary>
     private bool _steers;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
@@ -55,7 +55,7 @@ public sealed class E1662Game1 : FlyByStage
         var isFirst = true;
         foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
         {
-            _left = 0;
+            (_left, _steers) = (0, Interact is { IsInteracting: true });
             Announce(start).Forget();
             foreach (var (i, lane) in Game.Random.Shuffle(Lanes).Index())
             {

@@ -5,6 +5,9 @@ public sealed class LD403Scene : Lecture
 {
     private const float ToyHeight = 240;
 
+    /// <summary>The mast of a boat is white, and so is the bubble.</summary>
+    private static readonly Color s_edge = Colors.Ink.WithAlpha(0.18f);
+
     /// <summary>How large each toy is in the friend's arms.</summary>
     private static readonly float[] s_goalSizes = [0.6f, 0.7f, 0.75f, 0.6f, 0.7f];
 
@@ -38,7 +41,7 @@ public sealed class LD403Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 var ground = round.Where.Where(Place.Ground).Bottom;
                 Picture[] toys = [.. round.Toys.Select(static toy => toy.Draw())];
-                stage.Ask(round.Friend, new(-560, ground - 20), (round.Toys[0] with { Color = round.Wish }).Draw(), new(-380, 300), ToyHeight);
+                stage.Ask(round.Friend, new(-560, ground - 20), (round.Toys[0] with { Color = round.Wish }).Draw().Sticker(s_edge, 4), new(-380, 300), ToyHeight);
                 stage.LayOut(toys, round.WhyNot, new(160, ground - 60), 900f / toys.Length, ToyHeight);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Look, round.Smile);
                 (stage.sparkles, stage.goalScale) = (true, s_goalSizes[i]);

@@ -14,7 +14,8 @@ public sealed class LD407Scene : Lecture
             [("star", LD407_SoundKey.star0), ("gear", null), ("red heart", LD407_SoundKey.heart0)]),
         (Backdrops.Garden, 0x3FA7D6, LD407_SoundKey.hello1, LD407_SoundKey.ask1, LD407_SoundKey.right1, LD407_SoundKey.dance1,
             [("red heart", null), ("droplet", LD407_SoundKey.drop1), ("crescent moon", LD407_SoundKey.moon1)]),
-        (Backdrops.Meadow, 0xF2A63B, LD407_SoundKey.hello2, LD407_SoundKey.ask2, LD407_SoundKey.right2, LD407_SoundKey.dance2,
+        // From the other side a house far away stands between the parts.
+        (Backdrops.Meadow.FromOneSide, 0xF2A63B, LD407_SoundKey.hello2, LD407_SoundKey.ask2, LD407_SoundKey.right2, LD407_SoundKey.dance2,
             [("light bulb", LD407_SoundKey.bulb2), ("key", LD407_SoundKey.key2), ("battery", null)]),
         (Backdrops.Street.At(Daytime.Night), 0x8E6BD8, LD407_SoundKey.hello3, LD407_SoundKey.ask3, LD407_SoundKey.right3, LD407_SoundKey.dance3,
             [("gear", LD407_SoundKey.gear3), ("white flower", LD407_SoundKey.flower3), ("star", null)]),

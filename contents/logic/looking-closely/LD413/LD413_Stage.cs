@@ -130,11 +130,11 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
     }
 
-    /// <summary>Where fish swim past each other, the child means the one whose middle it touches.</summary>
+    /// <summary>Where fish swim past each other, the child means the one whose middle it touches. One that has swum on since then was meant itself.</summary>
     private LD413_Fish Meant(LD413_Fish front)
     {
-        var finger = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2();
-        return fish.Where(one => one.IsBelow(finger)).MinBy(one => Vector2.Distance(one.Node.Position.AsVector2(), finger)) ?? front;
+        var finger = Interact!.TouchedAt.AsVector2();
+        return front.IsBelow(finger) ? fish.Where(one => one.IsBelow(finger)).MinBy(one => Vector2.Distance(one.Node.Position.AsVector2(), finger))! : front;
     }
 
     private async Task Judge(LD413_Fish touched)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD601;
 /// <summary>Fruit rides by on a belt. The child feeds a hungry friend what its bubble shows.</summary>
 public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Speed = 200, Apart = 500, FirstAt = 640, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1, Depth = 620, RiseSeconds = 0.7f, SecondsToRumble = 9;
+    private const float Speed = 200, Apart = 500, FirstAt = 640, Entrance = 1140, FruitSize = 165, Margin = 40, BiteSeconds = 0.25f, ChewSeconds = 1, Depth = 620, RiseSeconds = 0.7f, SecondsToRumble = 9;
     private const int FruitOrder = 60;
 
     /// <summary>What rides by here is shown by the hand: the child can still reach it afterwards.</summary>

@@ -27,7 +27,10 @@ public sealed class LM606_Stage : StageBase
     {
         Interact!.CanInteract = false;
         foreach (var topping in toppingList)
+        {
             topping.piece.Dropped += drop => Judge(topping, drop).Forget();
+            topping.piece.Slipped += _ => ShowPlaces();
+        }
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);
         await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
         guest.State.PlayOnce("greeting");
@@ -71,6 +74,13 @@ public sealed class LM606_Stage : StageBase
         GiveTask(LM606_SoundKey.narr_1);
         if (isFirstPizza)
             ShowStep(ShowDragging);
+    }
+
+    /// <summary>Whoever lets a topping go beside all places sees where there are some.</summary>
+    private void ShowPlaces()
+    {
+        foreach (var free in toppingList.Where(static topping => topping.piece.Place is null))
+            free.place.Node.Pulse(1.25f, 1, 2);
     }
 
     private async Task Judge(LM606_Topping topping, Drop drop)

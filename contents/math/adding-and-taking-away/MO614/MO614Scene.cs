@@ -64,7 +64,7 @@ public sealed class MO614Scene : Lecture
     }
 
     private static IEnumerable<MO614_DragUnit> Heap(Node stage, string food, float size, int count, bool isLeft) =>
-        Arrange.Rows(count, count > 3 ? 2 : 1, new(size * 0.96f, size * 0.92f)).Select((at, i) =>
+        Arrange.Rows(count, count > 2 ? 2 : 1, new(size * 0.96f, size * 0.92f)).Select((at, i) =>
         {
             var side = isLeft ? -1 : 1;
             var node = new Node($"{food} {(isLeft ? "left" : "right")} {i + 1}", stage) { LocalPosition = new(at + new Vector2(side * HeapX, TrayY - 24), 0) };

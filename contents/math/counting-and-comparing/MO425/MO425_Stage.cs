@@ -139,7 +139,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         var needsHelp = Miss();
         ShowNumbers();
         // Whoever has seen enough needn't hear it out.
-        SoundLoader.PlayFromKey(await Reason(last));
+        var reason = await Reason(last);
+        SoundLoader.PlayFromKey(reason);
         await seen;
         foreach (var (block, _) in _contained)
         {
@@ -147,6 +148,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             block.GoHome().Forget();
         }
         _contained.Clear();
+        if (reason != MO425_SoundKey.TooMany)
+            pictureNumberTf.Pulse(1.3f, 0.8f);
         SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
         await Pause(ShakeSeconds);
         ReopenTurn();
@@ -156,7 +159,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             await ShowNextMove(Visit);
     }
 
-    /// <summary>"Two and one make three", from the left. Where the number is right the shape isn't.</summary>
+    /// <summary>"Two and one make three. But there are four squares!", from the left. Where the number is right the shape isn't.</summary>
     private async Task<string> Reason(MO425_DragBlock last)
     {
         int[] numbers = [.. _contained.Select(static one => one.Block).Append(last).Distinct().OrderBy(static block => block.Node.Position.X).Select(static block => block.cells.All.Length)];
@@ -164,7 +167,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             return MO425_SoundKey.TooMany;
         var sum = $"{numbers[0]} + {numbers[1]} = {numbers.Sum()}";
         await Formula.Learn([sum]);
-        return sum;
+        return await SoundLoader.Join(sum, MO425_SoundKey.Squares.Of(whole.All.Length));
     }
 
     /// <summary>Of the pieces in the picture, as soon as one hears what they make.</summary>

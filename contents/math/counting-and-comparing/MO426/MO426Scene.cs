@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO426;
 /// <summary>Six vehicles come to the repair shop. Each has some of the things that it needs; the child finds the box with the rest.</summary>
 public sealed class MO426Scene : Lecture
 {
-    private const float BoxesApart = 420, BoxHeight = 190, ThingHeight = 100, BenchY = -415;
+    private const float BoxesApart = 420, BoxWidth = 390, BoxHeight = 190, ThingHeight = 100, BenchY = -415;
 
     private static readonly Round[] s_rounds =
     [
@@ -82,7 +82,7 @@ public sealed class MO426Scene : Lecture
 
     private static LoosePiece Box(Node bench, string thing, int count, Vector2 at)
     {
-        var box = bench.Picture(Things.Card("", Color.Rgb(0xFFF7E6), 360, BoxHeight), at, BoxHeight, order: 40).Node;
+        var box = bench.Picture(Things.Card("", Color.Rgb(0xFFF7E6), BoxWidth, BoxHeight), at, BoxHeight, order: 40).Node;
         box.Name = $"box {count}";
         for (var i = 0; i < count; i++)
             box.Picture(Pictures.Get(thing), new((i - ((count - 1) / 2f)) * 105, 0), ThingHeight, order: 41);

@@ -37,7 +37,8 @@ public sealed class MN489Scene : Lecture
                 stage.signBoard = stage.Node.Picture(s_sign, new(0, -405), order: 300).Node;
                 stage.signBoard.Area(new(230, 200));
                 stage.cover = new Node("cover", stage.Node).Add<MN489_ScreenCover>(cover => (cover.from, cover.rolls) = (round.From, stage.sways));
-                stage.cover.Node.Picture(round.Cover, default, order: 700);
+                // Nothing is touched behind it.
+                stage.cover.Node.Picture(round.Cover, default, order: 700).Node.Area(round.Cover.Size);
                 stage.quiz = new Node("answers", stage.Node) { LocalPosition = new(0, 20, 0) }.Add<AnswerRow>();
                 var arrow = Things.Button(Symbol.Left, Colors.Orange, 170);
                 stage.backButton = stage.Node.Picture(arrow, new(-570, -400), order: 800).Node;
@@ -52,7 +53,9 @@ public sealed class MN489Scene : Lecture
         var (row, column) = System.Math.DivRem(i, inRow);
         var x = (column - ((inRow - 1) / 2f)) * apart.X;
         var gap = inRow > 5 ? (column < 5 ? -22 : 22) : row % 2 * 40 - 20;
-        return stage.Picture(Pictures.Get(name), new(x + gap, 60 + ((((rows - 1) / 2f) - row) * apart.Y)), height, order: 20 + i).Node;
+        var thing = stage.Picture(Pictures.Get(name), new(x + gap, 60 + ((((rows - 1) / 2f) - row) * apart.Y)), height, order: 20 + i).Node;
+        thing.Add<MN489_CountObject>();
+        return thing;
     }
 
     private static readonly Picture s_leaf = Picture.Draw("large leaf", 1500, 1240, static p =>

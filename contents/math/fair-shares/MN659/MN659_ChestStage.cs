@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN659;
 /// <summary>A chest that snaps shut over each group of coins, and opens again for the next. When it is full, the third pirate comes to see all the gold.</summary>
 public sealed class MN659_ChestStage : GatherStage
 {
-    private const float ShutSeconds = 0.45f;
+    private const float ShutSeconds = 0.45f, Depth = 80;
 
     public Node open = null!, shut = null!;
 
@@ -19,7 +19,8 @@ public sealed class MN659_ChestStage : GatherStage
     {
         base.OnCreate();
         Shut(false);
-        gold.IsSwitchedOn = third.Node.IsSwitchedOn = false;
+        Fill(0);
+        third.Node.IsSwitchedOn = false;
     }
 
     /// <summary>Whoever is quick finds it still shut.</summary>
@@ -31,6 +32,7 @@ public sealed class MN659_ChestStage : GatherStage
 
     protected override async Task Answer(int count)
     {
+        Fill(count);
         // For the next coins, which are on their way already, it stays open.
         if (count < place.Pieces.Count)
         {
@@ -53,10 +55,16 @@ public sealed class MN659_ChestStage : GatherStage
         third.Node.IsSwitchedOn = true;
         await third.Go(new(beside, 0), Gait.Run, Visit);
         third.State.Set(0, "clear", loop: true);
-        gold.IsSwitchedOn = true;
         Shut(false);
         SoundLoader.PlaySfxFromKey(MN659_SoundKey.lm605_07_open);
         await Explain(MN659_SoundKey.kr_mn659_po_21, goal);
+    }
+
+    /// <summary>With each group the gold rises.</summary>
+    private void Fill(int groups)
+    {
+        gold.IsSwitchedOn = groups > 0;
+        gold.LocalPosition = new(0, Depth * (((float)groups / Groups.Count) - 1), 0);
     }
 
     private void Shut(bool isShut) => (open.IsSwitchedOn, shut.IsSwitchedOn) = (!isShut, isShut);

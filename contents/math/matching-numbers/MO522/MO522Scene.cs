@@ -57,12 +57,19 @@ public sealed class MO522Scene : Lecture
     private static IEnumerable<MO522_DragObject> Singles(Node stage, Goods left, Goods right)
     {
         var all = left.Count + right.Count;
-        return Arrange.Row(all, 165).ExShuffle().Select((at, i) =>
+        Vector2[] places;
+        do
+            places = [.. Arrange.Row(all, 165).ExShuffle()];
+        while (AreApart(places[..left.Count], places[left.Count..]) || AreApart(places[left.Count..], places[..left.Count]));
+        return places.Select((at, i) =>
         {
             var isLeft = i < left.Count;
             return Load(stage, (isLeft ? left : right).Kind, 1, at + new Vector2(0, ThingsY), isLeft);
         });
     }
+
+    /// <summary>Whether all of one kind lie to the left of the other: then there is nothing to sort.</summary>
+    private static bool AreApart(Vector2[] left, Vector2[] right) => left.Max(static at => at.X) < right.Min(static at => at.X);
 
     private static MO522_DragObject Load(Node stage, string kind, int count, Vector2 at, bool isLeft)
     {

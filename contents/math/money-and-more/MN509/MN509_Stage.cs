@@ -62,8 +62,8 @@ public sealed class MN509_Stage : ChoiceRound
             walks.Add(walk);
             await Pause(Apart);
         }
-        BeginTask(question);
         await Task.WhenAll(walks);
+        BeginTask(question);
     }
 
     protected override void Refuse(Node choice)

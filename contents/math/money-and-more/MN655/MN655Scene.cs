@@ -35,7 +35,9 @@ public sealed class MN655Scene : Lecture
         {
             Furnish(stage, s_park, MN655_SoundKey.kr_mn655_na3_03);
             stage.rain = new Node("rain", stage.Node);
-            stage.rain.AddRain();
+            // It falls behind all numbers.
+            var drops = stage.rain.AddRain();
+            (drops.SortingLayer, drops.SortingOrder) = (SortingLayers.Object, 7);
             stage.rainbow = stage.Node.AddRainbow();
             (stage.party, stage.partySound) = (stage.Node.Effect(Particles.Stars, at: s_sky, order: 90), MN655_SoundKey.Rainbow);
         });

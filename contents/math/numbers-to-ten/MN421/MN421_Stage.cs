@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN421;
 /// <summary>One digit to paint.</summary>
 public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 {
+    private const float SecondsToCount = 0.25f;
+
     /// <summary>Which of the digits of this play it is.</summary>
     public int turn;
     public Node page = null!;
@@ -49,6 +51,8 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
             one.PopUp();
         await Pause(0.3f);
         await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : MN421_SoundKey.kr_mn621_na[Number - 1], [_paper.Node, .. things]);
+        // Whoever likes to count them has time for that.
+        await Pause(Number * SecondsToCount);
         await CompleteStage(MN421_SoundKey.mn401_02_stageclear);
     }
 }

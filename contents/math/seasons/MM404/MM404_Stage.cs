@@ -32,8 +32,12 @@ public sealed class MM404_Stage : BuildingStage
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        if (thing == vezo && IsBesideSnowman)
-            Guides.ClearGuide(Guides.guides.IndexOf(vezo.Node.Get<PlavoOpenWorldGuideObject>()!));
+        // A snowman can also be built beside her.
+        var wish = vezo.Node.Get<PlavoOpenWorldGuideObject>()!;
+        if (IsBesideSnowman && (thing == vezo || wish.GuideState == EGuideState.Mark))
+            Guides.ClearGuide(Guides.guides.IndexOf(wish));
+        if (isNew && WhoWantsOther(thing) is { } friend)
+            AskAgain(friend).Forget();
     }
 
     protected override Vector3? BestPlaceFor(int objectType) => base.BestPlaceFor(objectType) ?? (SnowParts.IsHat(objectType) ? bimo.Head : null);
@@ -50,6 +54,21 @@ public sealed class MM404_Stage : BuildingStage
         base.Read(thing, record);
         if (thing.Node == bimo.Node && record.parts.Length > 0 && looks.TryGetValue(record.parts[0], out var hat))
             bimo.SetupSkin(hat, isGiven: false);
+    }
+
+    /// <summary>Who is nearest of those who wish for a snowman, if this is one, and too big or too small for whoever still waits.</summary>
+    private PlavoOpenWorldGuideObject? WhoWantsOther(PlavoPlacementObject thing)
+    {
+        var friends = Guides.guides.FindAll(static guide => guide.wish((int)EMM404_ObjectType.MiniSnowman1) || guide.wish((int)EMM404_ObjectType.Snowman1));
+        return friends.Exists(guide => guide.wish(thing.GetObjectType()))
+            && friends.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is { GuideState: EGuideState.Mark } friend && !friend.wish(thing.GetObjectType()) ? friend : null;
+    }
+
+    private async Task AskAgain(PlavoOpenWorldGuideObject friend)
+    {
+        await SoundLoader.Quiet(Visit);
+        if (friend.GuideState == EGuideState.Mark && Interact!.CanInteract)
+            friend.Tell();
     }
 
     /// <summary>Where the snowman nearest to somebody stands.</summary>

@@ -50,7 +50,8 @@ public sealed class MM408Scene : OpenWorldScene
     private static (SkeletonData Figure, string Hot, string Cool) Look(EMM408_ObjectType type) => type switch
     {
         Ch1 => (Guests.Get("girl"), MM408_SoundKey.hot_girl, MM408_SoundKey.cool_girl),
-        Ch2 => (Guests.Get("grandfather"), MM408_SoundKey.hot_man, MM408_SoundKey.cool_man),
+        // Whoever gets sunglasses has no others below them.
+        Ch2 => (Cast.Of(Guests.LookOf("grandfather") with { Name = "grandfather in summer", HasGlasses = false }), MM408_SoundKey.hot_man, MM408_SoundKey.cool_man),
         Ch3 => OfAnimal("pig"),
         Ch4 => OfAnimal("polar bear"),
         Ch5 => OfAnimal("bear"),

@@ -7,6 +7,9 @@ public sealed class PabboMM411 : PabboOpenWorldLecture
 
     protected override string Intro => MM411_SoundKey.Task;
 
+    /// <summary>There is soil between the gray flowers, too.</summary>
+    protected override string BesideBeds => MM411_SoundKey.Task_Short;
+
     protected override bool EndsWhenFull => true;
 
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) => thing is PabboMM411Item ? MM411_SoundKey.mn501_01_clear : MM411_SoundKey.mm407_03_smalldrop;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS416;
 /// <summary>The child gives a shape half a turn. Does it look as before? Then it fits into the hole, and opens the door.</summary>
 public sealed class MS416_UIStage : StageBase, IShowsOnCard
 {
-    private const float ButtonMoveDuration = 1, FarAway = 600, BeforeParty = 240;
+    private const float ButtonMoveDuration = 1, FarAway = 600, BeforeParty = 240, Turned = 20;
 
     public SkeletonRenderer hero = null!;
     public HoleDoor door = null!;
@@ -27,6 +27,12 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         rotator.OnFinish += () => Finish().Forget();
+        rotator.OnLetGo += () =>
+        {
+            // A shape can look as before long before that.
+            if (!rotator.IsFinished && MathF.Abs(rotator.Angle) > Turned)
+                SoundLoader.PlayFromKeyIfNonePlaying(MS416_SoundKey.KeepTurning);
+        };
         Come().Forget();
         foreach (var line in appear[..^1])
             await Explain(line, piece);

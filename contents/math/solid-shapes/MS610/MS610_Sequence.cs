@@ -24,7 +24,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => shelf.AtSite.FirstOrDefault()?.Node;
 
-    private int Built => StageResult!.correctCount.Value;
+    /// <summary>How much of what stands there is built by the child: whoever has cleared all away begins anew.</summary>
+    private int Built => System.Math.Min(shelf.AtSite.Count, StageResult!.correctCount.Value);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
@@ -95,7 +96,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         Hit();
         builder.State.PlayOnce("happy");
-        if (Built > 1)
+        if (StageResult!.correctCount.Value > 1)
             return;
         End().Forget();
     }

@@ -34,7 +34,7 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
     {
         WhenTapped(_pencil, HandWriting_SoundKey.c0161_07_bigfinger, () => Show(isPad: true));
         WhenTapped(_keys, HandWriting_SoundKey.c0161_07_bigfinger, () => Show(isPad: false));
-        WhenTapped(_eraser, HandWriting_SoundKey.e0363_eraser_2, _pad.Clear);
+        WhenTapped(_eraser, HandWriting_SoundKey.e0363_eraser_2, Wipe);
         WhenTapped(_done, HandWriting_SoundKey.c0161_07_bigfinger, Judge);
         Show(isPad: false);
     }
@@ -59,6 +59,15 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
             part.IsSwitchedOn = isPad;
         foreach (var part in new[] { _input.numberSelector.Node, _pencil })
             part.IsSwitchedOn = !isPad;
+    }
+
+    /// <summary>What was read of the pad has gone from there, and stands in the boxes.</summary>
+    private void Wipe()
+    {
+        if (_pad.IsWrite)
+            _pad.Clear();
+        else
+            _input.inputField.ClearValue();
     }
 
     /// <summary>What can't be read is no mistake.</summary>

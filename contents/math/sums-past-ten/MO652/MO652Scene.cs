@@ -35,6 +35,8 @@ public sealed class MO652Scene : SumHopsScene
                 stage.ShowTens();
                 stage.AddAnswers(Colors.Blue, round.Answers);
                 stage.AddPrize(Pictures.Get("triangular flag"), FlagHeight);
+                // Its pole, at the left of the picture, stands on the middle of the tile.
+                stage.prize!.Node.LocalPosition += new Vector3(FlagHeight * 0.42f, 0, 0);
                 stage.clearParticle = stage.Node.Effect(Particles.Confetti, order: 70);
             });
     }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Filling;
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
     private const int ResultPart = 4;
-    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50, MarkSeconds = 0.95f, MarkFrom = 0.9f, MarkBeside = 68, GrabMargin = 100;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50, MarkSeconds = 0.95f, MarkFrom = 0.9f, MarkBeside = 68, GrabMargin = 100, DigitToTouch = 120;
 
     public FillTenRound round = null!;
 
@@ -49,6 +49,10 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         WhenTapped(split.Node, OnSplitTapped);
+        // "Touch the four!" can mean the one in the sum, too.
+        var digit = upNumber.Parts[round.SplitsFirst ? 0 : 2];
+        digit.Area(new(DigitToTouch));
+        WhenTapped(digit, OnSplitTapped);
         WhenTapped(gap.Node, OnFilledTapped);
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
@@ -113,13 +117,11 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             Swell(split.Ones);
     }
 
-    /// <summary>It isn't asked for: those that are swell, and one hears once more which.</summary>
+    /// <summary>It isn't asked for: those that are to be touched or carried swell, and one hears once more which.</summary>
     private void OnFilledTapped()
     {
-        if (_part is not null)
-            return;
         SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
-        Swell(split.Ones);
+        Swell(_part is null ? split.Ones : _carried);
         AskAgain();
     }
 

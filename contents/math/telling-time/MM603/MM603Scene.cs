@@ -29,7 +29,7 @@ public sealed class MM603Scene : ClockScene
                 AtWindow(stage.Node, Cast.Zerodavi, MM603_SoundKey.kr_m_na_43_01, MM603_SoundKey.kr_m_pp_02_02),
                 new(Behind(stage.Node, Backdrops.Garden, new(0, -170), WatersFlowers), MM603_SoundKey.kr_m_na_44_01, MM603_SoundKey.kr_m_pp_03_03, MM603_SoundKey.mm603_water2),
                 AtWindow(stage.Node, Cast.Vovev, MM603_SoundKey.kr_m_na_45_01, MM603_SoundKey.kr_m_pk_02_01),
-                new(Behind(stage.Node, Backdrops.ToyRoom, new(0, -170), Repairs), MM603_SoundKey.kr_m_na_46_01, MM603_SoundKey.kr_m_pc_03_05, MM603_SoundKey.mm603_fix2),
+                new(Behind(stage.Node, Backdrops.ToyRoom, new(80, -170), Repairs), MM603_SoundKey.kr_m_na_46_01, MM603_SoundKey.kr_m_pc_03_05, MM603_SoundKey.mm603_fix2),
                 AtWindow(stage.Node, Cast.Dozo, MM603_SoundKey.kr_m_na_47_01, MM603_SoundKey.kr_m_py_02_03),
                 new(Behind(stage.Node, Backdrops.Classroom, new(-60, -150), Writes), MM603_SoundKey.kr_m_na_48_01, MM603_SoundKey.kr_m_py_03_02, MM603_SoundKey.mm603_keyboard_1),
                 new(Behind(stage.Node, Backdrops.Park, new(0, -170), HearsBird), MM603_SoundKey.kr_m_na_49_01, MM603_SoundKey.kr_m_pp_05_04, MM603_SoundKey.mm603_bird_2),
@@ -66,15 +66,15 @@ public sealed class MM603Scene : ClockScene
 
     private static void Repairs(Moment moment)
     {
-        moment.Thing(Things.Box(), new(150, -420), 230);
-        moment.Figure(Cast.Vezez, new(-110, -400), then: "hammer").Hold(Pictures.Get("hammer"), 130);
+        moment.Thing(Things.Box(), new(230, -420), 230);
+        moment.Figure(Cast.Vezez, new(-30, -400), then: "hammer").Hold(Pictures.Get("hammer"), 130);
     }
 
     private static void Writes(Moment moment)
     {
         moment.Figure(Cast.Dozo, new(-60, -300), then: "touch");
         moment.Thing(Things.Table(), new(-60, -440), 270);
-        moment.Thing(Pictures.Get("laptop"), new(-60, -235), 150);
+        moment.Thing(s_laptop, new(-60, -235), 150);
     }
 
     private static void HearsBird(Moment moment)
@@ -88,6 +88,15 @@ public sealed class MM603Scene : ClockScene
         moment.Figure(Cast.Bimo, new(-150, -400), before: "hold", then: "correct").Hold(Pictures.Get("camera"), 110);
         moment.Figure(Animals.Get("turtle"), new(190, -400), then: "clear");
     }
+
+    /// <summary>Seen from behind: whoever writes sits before its screen.</summary>
+    private static readonly Picture s_laptop = Picture.Draw("laptop from behind", 220, 150, static p =>
+    {
+        p.Fill(Craft.Box(0, 8, 190, 130, 14), Color.Rgb(0x8E99B3));
+        p.Fill(Craft.Box(0, 8, 170, 110, 8), Color.Rgb(0xA9B3CA));
+        p.Fill(Shape.Circle(new(0, 14), 17), Color.White.WithAlpha(0.8f));
+        p.Fill(Craft.Box(0, -66, 214, 16, 7), Color.Rgb(0x6F7A96));
+    });
 
     private static readonly Picture s_wall = Picture.Draw("wall with a clock", Backdrop.Width, Backdrop.Height, static p =>
     {

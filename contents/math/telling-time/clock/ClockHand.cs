@@ -34,6 +34,9 @@ public sealed class ClockHand : DragEventObject
     /// <summary>Whether the child has turned it the last time, and not only touched it.</summary>
     internal bool WasTurned => _isTurned;
 
+    /// <summary>How many minutes beside the place where it comes to rest the child has let it go the last time.</summary>
+    internal float Beside { get; set; }
+
     private Interact? Gate => Interact.Above(Node);
 
     private float Reach => minutesPerTurn > TurningClock.Hour ? HourReach : MinuteReach;

@@ -5,6 +5,9 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 {
     private const int MistakesToHint = 3;
 
+    /// <summary>Whoever lets go of the long hand so many minutes beside the place to which it goes by itself has meant something else.</summary>
+    private const float MinutesAstray = 10;
+
     public TurningClock clock = null!;
 
     /// <summary>Shows the time, so that nobody has to remember it.</summary>
@@ -22,16 +25,20 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     private bool _isRight;
     private int _answers, _errors;
 
+    /// <summary>The key of what is said to whoever has turned the long hand to the hour, or to the three for "thirty".</summary>
+    private string AboutLongHand => clock.step == TurningClock.Hour ? Clock_SoundKey.LongHandStays : hint;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !clock.IsTurning && !_isRight ? [clock.MoveTo(time)] : [];
 
     protected override async Task Run()
     {
         clock.Turned += (hand, before, now) =>
         {
-            if (now == before && hand == clock.MinuteHand && hand.WasTurned)
-                KeepAtTop();
+            var isLongTurned = hand == clock.MinuteHand && hand.WasTurned;
+            if (now == before && isLongTurned)
+                ExplainSpringingBack();
             else
-                Judge(before, now);
+                Judge(before, now, isLongTurned && IsAstray(before, now));
         };
         await Ask();
         clock.asked = time;
@@ -61,13 +68,21 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>"Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back.</summary>
-    private void KeepAtTop()
+    private void ExplainSpringingBack()
     {
-        if (Interact is { CanInteract: true } && !_isRight && clock.step == TurningClock.Hour && time % TurningClock.Hour == 0)
-            SoundLoader.PlayFromKey(Clock_SoundKey.LongHandStays);
+        if (Interact is not { CanInteract: true } || _isRight || clock.step < TurningClock.Hour / 2)
+            return;
+        _answers++;
+        SoundLoader.PlayFromKey(AboutLongHand);
     }
 
-    private void Judge(int before, int now)
+    /// <summary>Whether the long hand went on by itself to where it rests now, or was right before the child has turned it away.</summary>
+    private bool IsAstray(int before, int now) =>
+        clock.step >= TurningClock.Hour / 2 && (clock.MinuteHand.Beside >= MinutesAstray || (IsLongRight(before) && !IsLongRight(now)));
+
+    private bool IsLongRight(int at) => (at - time) % TurningClock.Hour == 0;
+
+    private void Judge(int before, int now, bool isAstray)
     {
         // A hand that was only touched is no answer.
         if (Interact is not { CanInteract: true } || _isRight || now == before)
@@ -76,18 +91,18 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         var (was, shown, wanted) = (TimeWords.HourAndMinute(before), TimeWords.HourAndMinute(now), TimeWords.HourAndMinute(time));
         sign.Light(shown.Hour == wanted.Hour, shown.Minute == wanted.Minute);
         if (shown == wanted)
-            Finish().Forget();
+            Finish(isAstray).Forget();
         else if ((shown.Minute == wanted.Minute && was.Minute != wanted.Minute) || (shown.Hour == wanted.Hour && was.Hour != wanted.Hour))
         {
             // One hand is right now, and the other one comes next.
             SoundLoader.PlaySfxFromKey(Clock_SoundKey.HandIsRight);
-            SoundLoader.PlayFromKey(shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight);
+            SoundLoader.PlayFromKey(isAstray ? AboutLongHand : shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight);
         }
         else
-            Err(now).Forget();
+            Err(now, isAstray).Forget();
     }
 
-    private async Task Finish()
+    private async Task Finish(bool isAstray)
     {
         _isRight = true;
         CloseTurn();
@@ -96,11 +111,14 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Bell);
         await Wait.While(() => clock.IsTurning, Visit);
         clock.Strike();
+        // The time is right, since the long hand has gone on by itself.
+        if (isAstray)
+            await Explain(time % TurningClock.Hour == 0 ? Clock_SoundKey.LongHandIsUp : hint, clock.PartOf(ClockPart.MinuteHand));
         await Succeed();
         CompleteStage();
     }
 
-    private async Task Err(int shown)
+    private async Task Err(int shown, bool isAstray)
     {
         var (answer, error) = (_answers, ++_errors);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
@@ -117,6 +135,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         }
         if (hint.Length > 0 && error % MistakesToHint == 0)
             reason = hint;
+        else if (isAstray)
+            reason = AboutLongHand;
         var regret = Regret();
         var seconds = SoundLoader.PlayFromKey(regret.Length > 0 ? regret : reason);
         MissAndHelp();

@@ -153,6 +153,7 @@ public sealed class TurningClock : Component, IShowsOnCard
         // Over the top the minute hand has taken the hour along. That springs back, and the minute hand needn't go all the way round again.
         if (isTurned && hand == _minuteHand)
             Minutes = rest + MathF.IEEERemainder(Minutes - rest, Hour);
+        hand.Beside = MathF.Abs(Minutes - rest);
         // Who lets go hears no more ticking.
         _nextTick = Game.Clock.Time + RestSeconds + 0.05;
         Glide(rest, RestSeconds, Ease.OutQuad).OnComplete(() =>

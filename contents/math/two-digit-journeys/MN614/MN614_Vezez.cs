@@ -82,7 +82,11 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     protected override void OnUpdate()
     {
         if (_isDragging)
-            Follow(Node.Parent!.ToLocal(Finger + _grip));
+        {
+            // Some lead him with the finger on the road, some with the finger where they took hold of him. Where both are on the road, the farther one counts.
+            var (finger, held) = (Node.Parent!.ToLocal(Finger), Node.Parent!.ToLocal(Finger + _grip));
+            Follow(IsOnRoad(finger) && (!IsOnRoad(held) || Nearest(finger) > Nearest(held)) ? finger : held);
+        }
         var step = System.Math.Clamp(_target - Way, -moveSpeed * Game.Clock.Step, moveSpeed * Game.Clock.Step);
         if (MathF.Abs(_target - Way) <= Arrived)
         {
@@ -108,6 +112,8 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
             _led = Nearest(Vector3.Lerp(start, finger, step / steps));
         (_finger, _target) = (finger, System.Math.Clamp(_led, first, last));
     }
+
+    private bool IsOnRoad(Vector3 place) => Vector3.Distance(road.At(Nearest(place)).Place, place) < Slack / 2;
 
     /// <summary>Forward or back from where the finger was, whatever leads nearer to it.</summary>
     private float Nearest(Vector3 place)

@@ -27,7 +27,7 @@ public sealed class SE418Scene : FriendQuizScene
         scene.Stage<BeltStage>(static stage =>
         {
             Board(stage, s_backSeat);
-            stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
+            stage.wanted = stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.sad, SE418_SoundKey.narr_5, SE418_SoundKey.narr_9);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Thing(s_buckle, -20, 170, 30).Thing("backhand index pointing left", 105, 100, 90).ToPicture(), SE418_SoundKey.narr_6, ""),
@@ -35,7 +35,7 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<ClimbStage>(static stage =>
         {
-            Board(stage, s_backSeat);
+            stage.wanted = Board(stage, s_backSeat);
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-1250, Pavement), PasserSize, order: 3);
             (stage.seat, stage.passesTo) = (s_frontSeat, -300);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.what, SE418_SoundKey.narr_10, SE418_SoundKey.narr_14);
@@ -45,7 +45,7 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<HornStage>(static stage =>
         {
-            stage.wheel = Board(stage, s_frontSeat);
+            stage.wanted = stage.wheel = Board(stage, s_frontSeat);
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-300, Pavement), PasserSize, order: 3);
             stage.distraction = stage.Node.Picture(Pictures.Get("bird"), new(-784, 134), 90, order: 3).Node;
             (stage.mood, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.narr_15, SE418_SoundKey.narr_21);

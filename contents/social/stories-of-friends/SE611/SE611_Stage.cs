@@ -6,9 +6,6 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
     private const float BlinkSeconds = 0.5f, SecondsToThink = 3;
     private const int Changes = 4;
 
-    /// <summary>What its friend wants, where that stands there already: a touch on it says the same as one on its picture.</summary>
-    public Node? wanted;
-
     /// <summary>The key of how to answer, as long as that is new.</summary>
     public string how = "";
 
@@ -19,12 +16,6 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
     protected override bool ComeTogether => true;
 
     protected override string RightEffect => SE611_SoundKey.mn607_07_marimba;
-
-    protected override void Init()
-    {
-        base.Init();
-        wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
-    }
 
     /// <summary>The question mark blinks before the pictures come.</summary>
     protected override async Task AskQuestion()

@@ -11,6 +11,8 @@ internal static class CableSite
     {
         Backdrops.Mountainside.AddTo(stage);
         var site = stage.Figure(Rigs.Prop(CableParts.Site, CableParts.SiteHeight), new(0, Y - (CableParts.SiteHeight / 2)), order: 5);
+        // Rock and towers don't breathe.
+        site.State.Clear(0);
         if (hasWheels)
             stage.Picture(CableParts.ElectricMotor, At(CableParts.Motor), CableParts.MotorHeight, order: 8);
         if (hasCable)

@@ -43,10 +43,13 @@ public sealed partial class E1163_Stage_3
         return Scripts.Any(static script => script.Runs) || MathF.Abs(cableCar.Speed) > 20 ? new Move.Wait(0.5f) : new Move.Tap(Leading.Head);
     }
 
-    /// <summary>Whoever has told the car all that it needs, and waits, has only to press the button.</summary>
+    private string WayToStation => station > cableCar.X ? E1163_SoundKey.StationRight : E1163_SoundKey.StationLeft;
+
+    /// <summary>Whoever has told the car all that it needs, and waits, has only to press the button. Whoever has told it to stop needs the way there.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         NextMoves().FirstOrDefault() is Move.Tap(var next) && next == Leading.Head
             ? Remind(Leading.Event is When.Right ? E1163_SoundKey.Orange : E1163_SoundKey.kr_E1163_ppi_04, token)
+            : On(When.Arrive) is { Answer: null } && Leading.Answer is not null ? Remind(WayToStation, token)
             : base.RepeatTask(token);
 
     /// <summary>The noises open by themselves; the first time one hears what they are for.</summary>
@@ -92,9 +95,14 @@ public sealed partial class E1163_Stage_3
     /// <summary>Whoever goes away from what is left hears of it, and sees once that there is nothing.</summary>
     private void Remark(int way)
     {
-        if (station is not null || clearButton is not null || Next is not { } next || MathF.Sign(next - cableCar.X) == way)
+        if (IsAtStation || clearButton is not null || Next is not { } next || MathF.Sign(next - cableCar.X) == way)
             return;
         CountAndHelp();
+        if (station is not null)
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(WayToStation);
+            return;
+        }
         var reason = way < 0 ? E1163_SoundKey.kr_E1163_ppi_29_1 : E1163_SoundKey.kr_E1163_ppi_30_1;
         if (RemarkOnce(reason))
             LookAround(way).Forget();

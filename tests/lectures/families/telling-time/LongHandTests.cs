@@ -1,0 +1,23 @@
+using Tovana.Contents.Math.Clocks;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>"Seven o'clock" is the seven, and "thirty" the three: many children turn the long hand there. A robot never does.</summary>
+public sealed class LongHandTests
+{
+    [Theory]
+    [InlineData("MM605", 35, "The long hand stays at the top. Turn the short one!")]
+    [InlineData("MM609", 17, "At half past, the long hand points straight down. Then the short hand is halfway to the next number.")]
+    [InlineData("MM610", 20, "The short hand shows the hour. For o'clock, the long hand points straight up to the twelve.")]
+    public void WhoeverTurnsItToANumberHearsWhereItBelongs(string code, int minutes, string expected)
+    {
+        using var run = LectureRun.Begin(code);
+        SetTimeStage? stage = null;
+        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<SetTimeStage>(Among.Active).FirstOrDefault(static stage => stage.Interact is { CanInteract: true })) is not null, 60));
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        run.Game.Input.Draw([.. stage!.clock.MinuteHand.WayTo(minutes).Select(run.Game.Screen.MainCamera!.WorldToScreen)]);
+        Assert.True(run.Game.StepUntil(() => heard.Contains(expected), 6), string.Join('\n', heard));
+    }
+}

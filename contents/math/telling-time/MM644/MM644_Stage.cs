@@ -35,7 +35,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override Task Run()
     {
         TellAndAsk(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03, MM644_SoundKey.kr_m_na_51_03);
-        return ShowTab(tabs.Tabs[(int)ClockAnimal.Lion]);
+        return ShowTab(FullTab());
     }
 
     /// <summary>All that lies in the box swells for whoever waits, and the finger leads one part to its place.</summary>
@@ -83,16 +83,19 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>The hand shows that there is more behind the tabs, unless the child has found something already.</summary>
-    private async Task ShowTab(Node tab)
+    private async Task ShowTab(ClockAnimal animal)
     {
         await Pause(3);
         if (_hasBegun)
             return;
-        HandGuideUtils.Click(shareData?.HandGuide, tab.Position);
+        HandGuideUtils.Click(shareData?.HandGuide, tabs.Tabs[(int)animal].Position);
         await Pause(1.3f);
         if (!_hasBegun)
-            ChangeTab(ClockAnimal.Lion);
+            ChangeTab(animal);
     }
+
+    /// <summary>The lion's at first, and later one whose parts are still in the box.</summary>
+    private ClockAnimal FullTab() => new[] { ClockAnimal.Lion, ClockAnimal.Bear, ClockAnimal.Frog, ClockAnimal.Owl }.MinBy(animal => _own.Parts.Values.Count(own => own == animal));
 
     private void ChangeTab(ClockAnimal animal)
     {

@@ -40,7 +40,10 @@ public sealed partial class HomeMainEntry
         await ForcedChangeCheck();
     }
 
-    /// <summary>Opens the parents' page. What was changed there holds at once: who plays, its age, the settings.</summary>
+    /// <summary>
+    /// Opens the parents' page. What was changed there holds at once: who plays, its age, the settings. It always ends at home: whoever closes it
+    /// hands the app back to a child.
+    /// </summary>
     public async Task OpenParentMainPage()
     {
         var (before, language) = (Data.UserInfo, Game.Locales.Selected.Value);
@@ -56,7 +59,7 @@ public sealed partial class HomeMainEntry
             if (Data.UserInfo.id != before.id)
                 AppSettingManager.Instance.BeginLimitAnew();
             // First of all: whatever is opened next belongs to the child who plays now.
-            await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
+            await ShowAnew(HomeViewType.HomeMain);
             if (!await CheckNativeEvent() && isOther)
                 GoIntroScene();
         });
@@ -70,10 +73,12 @@ public sealed partial class HomeMainEntry
     /// <summary>Whoever was asked at the lock isn't asked again.</summary>
     private async Task OpenParentsAtLock()
     {
+        await Wait.While(static () => SceneLoadManager.Instance.IsChanging || SceneTransitionManager.Instance.IsCovered, Lifetime.Token);
+        AppSettingManager.Instance.AreParentsWanted.Value = false;
         var grownUps = Game.Services.Get<GrownUps>();
         grownUps.AreHere = true;
         await OpenParentMainPage();
-        grownUps.AreHere = Home.homeViewType == HomeViewType.GlobalParentView;
+        grownUps.AreHere = false;
     }
 
     private static string? LevelOf(UserDataInfo? user) => user?.level?.current?.code;

@@ -69,6 +69,8 @@ public sealed partial class HomeMainEntry : AbstractEntry
     /// <summary>Home is where one ends up.</summary>
     protected override void ShowCloseButton() { }
 
+    protected override void GoToParents() => OpenParentsAtLock().Forget();
+
     protected override void RequestKillLectureSync() => UnloadHomeMainViewsCachingData();
 
     private async Task Welcome()
@@ -116,7 +118,6 @@ public sealed partial class HomeMainEntry : AbstractEntry
         Main.HasLateChild.Where(static isLate => isLate).Subscribe(_ => WelcomeLateChild().Forget()).AddTo(this);
         APIManager.Instance.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(_ => StartAskedLecture().Forget()).AddTo(this);
         Game.Locales.Selected.Skip(1).Subscribe(_ => OnLanguageChange()).AddTo(this);
-        AppSettingManager.Instance.ParentsWanted.Subscribe(_ => OpenParentsAtLock().Forget()).AddTo(this);
         Popups.OnAppSetting.Subscribe(_ => OpenSettingsPage().Forget()).AddTo(this);
     }
 

@@ -66,12 +66,18 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Assert.Contains(Page.Node.FindAll<TextGraphic>(Among.Active), static text => text.Text == "Mina");
     }
 
-    /// <summary>In the evening parents want to see more than the limit. Whoever they let play then hears something again.</summary>
-    [Fact]
-    public void ParentsReachTheirPageFromTheLock()
+    /// <summary>In the evening parents want to see more than the limit, also when it ended a game. Whoever they let play then hears something again.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void ParentsReachTheirPageFromTheLock(bool isInGame)
     {
         Family.HasSeenIntro(Family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
         OpenHome();
+        if (isInGame)
+        {
+            Tap("card MN401");
+            Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
+        }
         AppSettingManager.Instance.ShowLockViewContent(Data.appSettingLockInfo);
         Tap(Game.Locales.Text("AppSettingLockMainTitle"));
         AnswerAsAGrownUp();

@@ -171,6 +171,7 @@ public abstract partial class AbstractEntry
         await Wait.Seconds(CelebrationBeforeChoice, Lifetime.Token);
         var choice = new TaskCompletionSource<PopupClickButtonType>();
         Popups.ShowPopup(new NextSceneSelectionPopupOption(current, next) { confirmCallBack = clicked => choice.TrySetResult(clicked) });
+        using var parents = AppSettingManager.Instance.AreParentsWanted.Where(static areWanted => areWanted).Subscribe(_ => choice.TrySetResult(PopupClickButtonType.NextSceneSelection_Home));
         var clicked = await choice.Task;
         (data.nextCourseCode, var mode) = clicked switch
         {

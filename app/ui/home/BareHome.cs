@@ -18,6 +18,8 @@ public sealed class BareHome : AbstractEntry
 
     protected override void ShowCloseButton() { }
 
+    protected override void GoToParents() { }
+
     private static void Build()
     {
         SceneBasics.Add();

@@ -11,8 +11,8 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
     /// <summary>Whether the child hears that it is nearly over. A lecture begins afterwards.</summary>
     public bool IsTelling => Lock.IsTelling;
 
-    /// <summary>Told when a grown-up wants to see the parents' page while the app is locked. Only home leads there.</summary>
-    public Subject<Unit> ParentsWanted { get; } = new();
+    /// <summary>Whether a grown-up at the lock wants to see the parents' page. Only home leads there, so a lecture ends for it.</summary>
+    public ObservableValue<bool> AreParentsWanted { get; } = new(false);
 
     private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
 
@@ -20,7 +20,7 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
 
     public override void Terminate() { }
 
-    public void Dispose() => ParentsWanted.Dispose();
+    public void Dispose() => AreParentsWanted.Dispose();
 
     /// <summary>The largest number there is without a limit.</summary>
     public int GetRemainingPlayableLectureCountOnLockMode() => GameDataManager.Instance.appSettingLockInfo.RemainingCount;

@@ -86,7 +86,7 @@ public sealed class LockLectureContainer : Component
             ShowSettings();
         return closed.Task;
 
-        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close, isParentCheck && GameDataManager.Instance.CurrentSceneDataInfo is HomeDataInfo ? ShowParents : null);
+        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close, isParentCheck ? ShowParents : null);
     }
 
     protected override void OnCreate()
@@ -183,7 +183,7 @@ public sealed class LockLectureContainer : Component
     private void ShowParents()
     {
         Close();
-        AppSettingManager.Instance.ParentsWanted.OnNext(Unit.Default);
+        AppSettingManager.Instance.AreParentsWanted.Value = true;
     }
 
     /// <summary>A changed limit begins now and opens the app; another visit changes nothing.</summary>

@@ -107,6 +107,8 @@ public abstract partial class AbstractEntry
         confirmCallBack = () =>
         {
             Main.SetIsCloseButtonClick();
+            // Until it is covered the scene goes on, but nobody calls whoever leaves.
+            SoundManager.Instance.LocalVolumeNar = 0;
             OnLectureCancelAlertCancel();
             OnCloseButtonClick(home);
         },

@@ -31,8 +31,8 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         header.Say("WellDone").Forget();
         if (option.Next is not { } next)
         {
-            AddBelow(current, Icons.Home, Palette.Blue, PopupClickButtonType.NextSceneSelection_Home, 1);
-            AddRetry(current, -1);
+            Beckon(Button(current, Icons.Home, Palette.Blue, PlaySize, PopupClickButtonType.NextSceneSelection_Home).Place(new(0.5f, 0), new(120, -70)));
+            AddRetry(current, -120);
             AddLike(current);
             return;
         }
@@ -67,21 +67,19 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         card.TouchButton(() => choose(PopupClickButtonType.NextSceneSelection_Next), TouchSounds.Choice);
         if (next is LectureDataInfo { isNew: true })
             card.Badge(Pictures.Get("sparkles"), Palette.Violet);
-        var play = Button(frame, Icons.Play, Palette.Green, PlaySize, PopupClickButtonType.NextSceneSelection_Next).Place(new(0.5f, 0), new(0, -70));
-        play.Node.ScaleTo(1.07f, 0.6f).Ease(Ease.InOutSine).BackAndForth().Unscaled();
+        Beckon(Button(frame, Icons.Play, Palette.Green, PlaySize, PopupClickButtonType.NextSceneSelection_Next).Place(new(0.5f, 0), new(0, -70)));
         return frame;
     }
 
-    /// <summary>Adds a button below a card, to one side or in the middle.</summary>
-    private void AddBelow(Image card, Picture icon, Color color, PopupClickButtonType choice, int side) =>
-        PopupCanvas.Pop(Button(card, icon, color, ButtonSize, choice).Place(new(0.5f, 0), new(side * 110, -70)));
+    /// <summary>That is where most go on.</summary>
+    private static void Beckon(Image button) => button.Node.ScaleTo(1.07f, 0.6f).Ease(Ease.InOutSine).BackAndForth().Unscaled();
 
     /// <summary>The card of what was played leads there again, as its button does. Whoever misses the heart at its corner stays.</summary>
-    private void AddRetry(Image card, int side)
+    private void AddRetry(Image card, float x)
     {
         _again = card.Panel(Color.Clear, name: "Again").Fill(HeartRoom, HeartRoom, HeartRoom, HeartRoom);
         _again.TouchButton(() => choose(PopupClickButtonType.NextSceneSelection_Retry), TouchSounds.Choice);
-        AddBelow(card, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, side);
+        PopupCanvas.Pop(Button(card, Icons.Retry, Palette.Orange, ButtonSize, PopupClickButtonType.NextSceneSelection_Retry).Place(new(0.5f, 0), new(x, -70)));
     }
 
     private void AddLike(Image card)

@@ -108,10 +108,12 @@ public sealed class HomeMain_RewardGround : Component
         });
     }
 
+    /// <summary>Whoever has gone on to something else meanwhile is stopped by its next game.</summary>
     private async Task CheckLimit()
     {
         await Wait.Seconds(JoySeconds, Lifetime.Token);
-        AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
+        if (Node.IsActive)
+            AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }
 
     private HomeMain_RewardGroundItem Add(LectureItemDataInfo item, HomeMain_RewardItemInfo info)

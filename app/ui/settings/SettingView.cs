@@ -41,11 +41,14 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
             AddOption(options[i], (i - ((options.Length - 1) / 2f)) * OptionStep, options[i].count == chosen?.count, type);
         if (IsOpen)
         {
-            box.RoundButton(Icons.Confirm, Palette.Green, 180, () => Set(type, chosen)).Place(new(0.5f, 0), new(0, 130), new(180));
+            var confirm = box.RoundButton(Icons.Confirm, Palette.Green, 180, () => Set(type, chosen)).Place(new(0.5f, 0), new(0, 130), new(180));
+            // What is only chosen doesn't hold yet.
+            if (chosen is not null)
+                confirm.Node.ScaleTo(1.12f, 0.5f).Ease(Ease.InOutSine).BackAndForth().Unscaled();
             return;
         }
-        Line(Words.Text(isCount ? "AppSettingSelectCountOptionNotice" : "AppSettingSelectTimeOptionNotice"), 32, -602, lines: 2);
-        box.PillButton(Words.Text("AppSettingLockUnset"), Palette.Red, 400, () => Set(type, null)).Place(new(0.5f, 0), new(0, 110));
+        Line(Words.Text(isCount ? "AppSettingSelectCountOptionNotice" : "AppSettingSelectTimeOptionNotice"), 30, -616, lines: 3);
+        box.PillButton(Words.Text("AppSettingLockUnset"), Palette.Red, 400, () => Set(type, null)).Place(new(0.5f, 0), new(0, 76));
     }
 
     private void AddTabs(LockType type)

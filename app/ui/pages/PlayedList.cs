@@ -10,7 +10,7 @@ internal static class PlayedList
 {
     public const int MostRows = 60;
 
-    private const float Top = 330, Bottom = 24, RowHeight = 92, PictureSize = 76, TitleSize = 36, TimeSize = 27, StarSize = 44, RightWidth = 210;
+    private const float Top = 330, Bottom = 24, RowHeight = 84, PictureSize = 76, TitleSize = 36, TimeSize = 27, StarSize = 44, RightWidth = 210;
 
     private static readonly string[] s_weekdays =
     [

@@ -42,12 +42,10 @@ internal sealed class KeptLock
     public static AppSettingLockInfo Read(Game game)
     {
         var kept = new KeptFile<KeptLock>(game, File).Read();
-        // Where the clock was ahead when it was saved, or behind on this very day, nobody knows when that was: it counts from now.
         var (now, today) = (game.Clock.Now.ToUniversalTime(), CurriculumUtils.DayOf(game.Clock.Now));
+        // Where the clock was ahead when it was saved, nobody knows when that was.
         var latest = new AppSettingLockInfo { latestDay = kept.LatestDay, latestDayBegan = kept.SavedAt > now ? null : kept.LatestDayBegan };
-        var isNewMorning = latest.latestDay != today || latest.HasSecondMorning(game.Clock.Now);
-        if (kept.SavedAt == default || kept.SavedAt > now || (!isNewMorning && CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()) < today))
-            kept.SavedAt = now;
+        var isNewMorning = kept.SavedAt != default && CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()) < today && (latest.latestDay != today || latest.HasSecondMorning(game.Clock.Now));
         var info = new AppSettingLockInfo
         {
             lockType = kept.Type,
@@ -58,7 +56,7 @@ internal sealed class KeptLock
             latestDayBegan = latest.latestDayBegan,
             startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds)) : default,
         };
-        if (today > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
+        if (isNewMorning)
         {
             if (latest.latestDay == today)
                 info.latestDay = default;

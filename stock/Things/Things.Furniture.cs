@@ -22,11 +22,11 @@ public static partial class Things
     public static Picture StepStool(Color? color = null) => Make(250, 200, p =>
     {
         var wood = color ?? Colors.Wood;
-        foreach (var side in new[] { -1, 1 })
-            p.Solid(Shape.Rounded(10, new(side * 84, 80), new(side * 62, 80), new(side * 86, -96), new(side * 114, -96)), wood.Darker(0.18f), 6);
-        p.Fill(Craft.Box(0, 32, 150, 60), wood.Darker(0.35f));
-        p.Solid(Craft.Box(0, 80, 206, 30, 12), wood, 7);
-        p.Solid(Craft.Box(0, -14, 226, 30, 12), wood.Lighter(0.12f), 7);
+        // From its side, or one would take it for a table with benches.
+        var side = Shape.Polygon(new(-108, -96), new(-108, -14), new(-38, -14), new(-38, 74), new(108, 74), new(108, -96));
+        p.Solid(side.Cut(Shape.Rounded(30, new(-66, -130), new(-66, -60), new(66, -60), new(66, -130))), wood.Darker(0.14f), 6);
+        p.Solid(Craft.Box(-76, -10, 92, 26, 10), wood.Lighter(0.12f), 7);
+        p.Solid(Craft.Box(34, 80, 172, 26, 10), wood.Lighter(0.12f), 7);
     }, $"{color}");
 
     public static Picture Bush() => Furniture(280, 180, static s => s.Bush(0, 14));

@@ -63,7 +63,7 @@ public sealed class C0264_Stage01 : BakerStage
             }
             await Pause(CountSeconds);
         }
-        await Explain(C0264_SoundKey.kr_c0264_mini_11_1, [.. rows.Select(static row => row.Node)]);
+        await ExplainGroups(C0264_SoundKey.kr_c0264_mini_11_1, [.. rows.Select(static row => row.Pieces.Select(static piece => piece.Node))]);
         await Pause(CountSeconds);
         foreach (var tool in rows[^1].Pieces)
             tool.Node.Pulse();

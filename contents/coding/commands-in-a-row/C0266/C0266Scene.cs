@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>A stall in the snow sells warm buns in the shape of a fish. Two machines bake them, and the child tells the machines how.</summary>
 public sealed class C0266Scene : CodingScene
 {
-    private const float BeltY = -215, BeltWidth = 3600, Ground = BeltY + 30, MoldApart = 260, QueueMiddle = -520, QueueWidth = 330, MachineX = 112, MachineY = 60, Baker = 470, BubbleRight = -325, BubbleWidth = 370;
+    private const float BeltY = -215, BeltWidth = 3600, Ground = BeltY + 30, MoldApart = 260, QueueMiddle = -520, QueueWidth = 330, MachineX = 112, MachineY = 60, Baker = 470, BubbleRight = -325, BubbleWidth = 370, Raised = 50;
     private const int EndlessMoulds = 14, ManyBuns = 8;
 
     private static readonly BlockKind
@@ -130,11 +130,11 @@ public sealed class C0266Scene : CodingScene
     private static (IReadOnlyList<SkeletonRenderer> Customers, Node Bubble) Queue(Node stage, Order order)
     {
         var apart = QueueWidth / order.Customers.Length;
-        var customers = order.Customers.Zip(Arrange.Row(order.Customers.Length, apart), (who, at) => stage.Figure(who, new(QueueMiddle + at.X, Ground), order: 10, height: 300)).ToArray();
+        var customers = order.Customers.Zip(Arrange.Row(order.Customers.Length, apart), (who, at) => stage.Figure(who, new(QueueMiddle + at.X, Ground + Raised), order: 10, height: 300)).ToArray();
         // It ends where the stall begins.
         var wish = FishBun.Order(Math.Min(order.Buns, ManyBuns)).InBubble();
         var size = MathF.Min(1, BubbleWidth / wish.Size.X);
-        return (customers, stage.Picture(wish, new(BubbleRight - (wish.Size.X * size / 2), 235), wish.Size.Y * size, order: 15).Node);
+        return (customers, stage.Picture(wish, new(BubbleRight - (wish.Size.X * size / 2), 235 + Raised), wish.Size.Y * size, order: 15).Node);
     }
 
     /// <param name="Thanks">The key of what is said at the end.</param>

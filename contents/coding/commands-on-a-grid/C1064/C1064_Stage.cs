@@ -12,6 +12,19 @@ public sealed class C1064_Stage : MineWalkStage
         (blow, loaded, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.Loaded, C1064_SoundKey.dancesuccess02);
     }
 
+    /// <summary>Whether the child has put the right steps into its frame: then only the number is wrong.</summary>
+    private bool AreStepsRight => answer is [{ Command: Loop.Repeat } right] && codingController.RootBlock.Blocks is [PlavoCommandBlockContainer frame]
+        && frame.Blocks.Select(static block => block.Command).SequenceEqual(right.Inside.Select(static step => step.Command));
+
+    protected override string WhyNot => AreStepsRight ? C1064_SoundKey.HowOften : base.WhyNot;
+
+    protected override Task Fail()
+    {
+        // Whoever knows the way needn't look for it.
+        advice = AreStepsRight ? "" : C1064_SoundKey.FollowTheTiles;
+        return base.Fail();
+    }
+
     protected override Task Praise()
     {
         worker.State.Set(0, joy, loop: true);

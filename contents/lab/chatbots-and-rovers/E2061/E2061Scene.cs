@@ -50,6 +50,8 @@ public sealed class E2061Scene : MissionScene
         var node = stage.behindFilms = new("room", stage.Node);
         Cafe.OpenCounter.AddTo(node);
         stage.clickButtons = FilmChoice.Add(stage.Node, CafePhoto.Ringing, CafePhoto.Running);
+        // Whoever can't read takes the first picture for what is named first.
+        stage.clickButtons.comesOneByOne = stage.clickButtons.popsUp = true;
         stage.selectButton = FilmButton.Add(stage.Node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(400, -60), 300, E2061_SoundKey.d0262_04_smalldown);
         stage.guest = node.Figure(Cafe.FirstGuest, new(-590, -400), order: Friends);
         node.Figure(Cast.Bimo, new(-830, -385), order: Friends);

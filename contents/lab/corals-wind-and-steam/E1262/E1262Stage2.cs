@@ -12,6 +12,8 @@ public sealed class E1262Stage2 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => AcrossTheWater.FogComesUp;
 
+    protected override bool IsBegun => fog.Rubbing.Progress > 0;
+
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);

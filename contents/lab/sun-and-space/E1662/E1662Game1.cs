@@ -22,6 +22,9 @@ public sealed class E1662Game1 : FlyByStage
     private string[] _ouches = [];
     private int _left, _hits;
 
+    /// <summary>What has flown past last.</summary>
+    private FlyingThing? _last;
+
     /// <summary>Whether the last piece has flown past.</summary>
     private bool _isDodged;
 
@@ -67,6 +70,8 @@ public sealed class E1662Game1 : FlyByStage
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);
+            // What is still to be seen isn't gone.
+            await Wait.While(() => _last.Alive(), Visit);
             await Remark(_isDodged && (_steers || dodge != Praise) ? dodge : "");
         }
         await Rest();
@@ -76,7 +81,7 @@ public sealed class E1662Game1 : FlyByStage
     protected override void Pass(FlyingThing thing)
     {
         _left--;
-        _isDodged = true;
+        (_isDodged, _last) = (true, thing);
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.GameTouch);
         Hit();
         // Who isn't in the way does right to wait.

@@ -35,6 +35,8 @@ public sealed class LS401Scene : Lecture
                 Vector3[] corners = [.. round.Line.Select(static corner => new Vector3(corner, 0))];
                 stage.traceInput = stage.Node.Trace(new(Start, round.StartY), round.IsSoft ? Route.Smooth(corners) : Route.Straight(corners), round.Fruit.Juice, handle: Knife);
                 stage.traceInput.Node.LocalPosition = middle;
+                // Nobody cuts waves and corners with a straight line.
+                stage.traceInput.reach = 110;
                 var way = stage.traceInput.GeometryContainer.Strokes[0];
                 stage.traceCanvas = AddFruit(new Node("fruit", stage.Node) { LocalPosition = middle }, round.Fruit, way.Between(0, way.Length));
             });

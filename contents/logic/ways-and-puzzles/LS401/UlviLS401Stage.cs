@@ -15,6 +15,17 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
 
     private FruitBar Bar => (FruitBar)shareData!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Whoever has left the line sees the knife wait, and hears why.
+        traceInput.OnGeometryCancel += () =>
+        {
+            if (traceInput.Progress < RatioOfFinishAll)
+                SoundLoader.PlayFromKeyIfNonePlaying(LS401_SoundKey.ls401_kr_l_na_36);
+        };
+    }
+
     protected override async Task Begin()
     {
         SoundLoader.PlayFromKey(LS401_SoundKey.ls401_02_fruit);

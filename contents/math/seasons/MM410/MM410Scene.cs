@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM410;
 /// <summary>Winter: friends get skis, skates and sledges; down the hills they slide, and on the rink they skate.</summary>
 public sealed class MM410Scene : OpenWorldScene
 {
-    private const float Width = 3600, Farthest = -150, FriendSize = 0.58f;
+    private const float Width = 3600, Farthest = -150, FriendSize = 0.58f, DriftHeight = 110;
 
     private static readonly Color s_snow = Color.Rgb(0xFAFDFF), s_shade = Color.Rgb(0xA9C6E2);
 
@@ -16,6 +16,9 @@ public sealed class MM410Scene : OpenWorldScene
     protected override void Build() => Build<MM410_Stage, ItemRecord>(Backdrops.Meadow.In(Season.Winter), Width, Farthest, static stage =>
     {
         stage.items = WinterThings.All;
+        // The trees of the backdrop pass by more slowly than the hills: their roots lie under the snow, or a hill's edge would cut them.
+        var drift = stage.Node.Picture(s_drift, new(0, Farthest - 4 - (DriftHeight / 2)));
+        (drift.SortingLayer, drift.SortingOrder) = (SortingLayers.Background, 9);
         stage.slidingAreas = [.. s_hills.Select(hill => Slope(stage.Node, hill))];
         stage.skateArea = new Node("ice", stage.Node).Add<MM410_SkateArea>(area =>
         {
@@ -106,6 +109,22 @@ public sealed class MM410Scene : OpenWorldScene
 
     private static MM410_Object Build(Node stage, EMM410_ObjectType type) =>
         stage.Figure(Rigs.Prop(Look(type), 190), default).Placeable<MM410_Object>(own => own.mm410ObjectType = type, MM410_SoundKey.mm410_07_wobble);
+
+    /// <summary>All along the land, and lost in it towards the front.</summary>
+    private static readonly Picture s_drift = Picture.Draw("snowdrift", Width + 400, DriftHeight, static p =>
+    {
+        const float Half = (Width / 2) + 200, Wave = 400, Top = (DriftHeight / 2) - 16, Middle = -10;
+        var snow = Shape.Draw(static o =>
+        {
+            o.Move(-Half, Middle).Line(-Half, Top);
+            for (var x = -Half; x < Half; x += Wave)
+                o.Curve(x + (Wave / 2), Top + 24, x + Wave, Top);
+            o.Line(Half, Middle).Close();
+        });
+        p.Fill(snow, s_shade.Lighter(0.6f));
+        p.Fill(snow.Move(0, -5).Common(snow), s_snow);
+        p.Fill(Shape.Box(new(-Half, -DriftHeight / 2, 2 * Half, Middle + 1 + (DriftHeight / 2))), Paint.Linear(new(0, Middle), new(0, -DriftHeight / 2), s_snow, s_snow.WithAlpha(0)));
+    });
 
     private static Picture DrawPond() => Picture.Draw("frozen pond", s_pond.X + 80, s_pond.Y + 70, static p =>
     {

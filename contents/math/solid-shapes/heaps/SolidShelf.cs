@@ -103,6 +103,8 @@ public sealed class SolidShelf : Component
         {
             SoundLoader.PlaySfxFromKey(dropKey);
             KeepInside(solid);
+            // It is seen before all on which it lies.
+            solid.Node.SiblingIndex = -1;
             var dropped = solid.Node.Position;
             solid.Fall(lean);
             if (isFlicked)

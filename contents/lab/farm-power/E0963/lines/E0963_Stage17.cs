@@ -18,12 +18,16 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
     {
         inputContainer.Sing(E0963_SoundKey.e0263_09_marimba);
         var strokes = inputContainer.GeometryContainer.Strokes;
+        // Whoever pulls it to another house hears where it goes.
+        inputContainer.OnGeometryCancel += () => SoundLoader.PlayFromKeyIfNonePlaying(s_ways[_arriveCount]);
         for (var i = 0; i < houses.Count; i++)
         {
             var house = houses[i];
             inputContainer.OnReach((strokes.Take(i + 1).Sum(static stroke => stroke.Length) - 1) / inputContainer.GeometryContainer.Length, () => OnArriveHouse(house));
         }
     }
+
+    private static readonly string[] s_ways = [E0963_SoundKey.DrawTheLines_Short, E0963_SoundKey.FirstHouse_Short, E0963_SoundKey.SecondHouse_Short];
 
     protected override async Task Run()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO617;
 /// <summary>Friends in white shirts, then in white cars. Each of them gets the crayon with the answer to a sum.</summary>
 public class MO617Scene : Lecture
 {
-    private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -390, CrayonsApart = 280, CrayonHeight = 290, Middle = 130, SlideSeconds = 2;
+    private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -390, CrayonsApart = 280, CrayonHeight = 290, Middle = 130, BubbleHeight = 150, SlideSeconds = 2;
 
     /// <param name="Crayons">Their numbers and colours.</param>
     protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend, string Thanks)[] Friends);
@@ -61,15 +61,18 @@ public class MO617Scene : Lecture
         stage.clear = stage.Node.Effect(round.HasCars ? Particles.Clear : Particles.Confetti, order: 70);
     }
 
-    /// <summary>A friend or a car, with the sum in a bubble above. Its node lies where it is painted.</summary>
+    /// <summary>A friend or a car, with the sum in a bubble above, which takes crayons, too. Its node lies where it is painted.</summary>
     private static MO617_Person Person(Node stage, string sum, SkeletonData friend, bool hasCar, float x)
     {
         var node = new Node(friend.Name, stage) { LocalPosition = new(x, FriendsY + Middle, 0) };
-        node.Area(new(350, 320));
         var (look, height) = hasCar ? (Vehicles.Get("car"), CarHeight) : (friend, FriendHeight);
         var figure = node.Figure(look, new(0, -Middle), height: height, order: 10);
         var above = hasCar ? SumY - 100 : SumY;
-        var bubble = Things.SpeechBubble(390, 150, tail: 0, Color.White);
+        const float Bottom = -160;
+        var area = above + (BubbleHeight / 2) - Bottom;
+        node.Area(new(350, area), new(0, Bottom + (area / 2)));
+        node.Add<DropPlace>().Aim = node;
+        var bubble = Things.SpeechBubble(390, BubbleHeight, tail: 0, Color.White);
         node.Picture(bubble, new(0, above), order: 31);
         return node.Add<MO617_Person>().Want(figure, hasCar ? friend : null, sum, new(0, above + 14));
     }

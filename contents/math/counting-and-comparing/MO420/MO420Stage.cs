@@ -80,7 +80,9 @@ public sealed class MO420Stage : AskingStage
         foreach (var person in group.people)
             person.Sulk();
         MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(group.people.Length > seats.Free ? MO420_SoundKey.TooMany : MO420_SoundKey.NoMatch);
+        // With a first group that is wrong the one that comes next may be too small or too big.
+        SoundLoader.PlayFromKeyIfNonePlaying(group.people.Length > seats.Free ? MO420_SoundKey.TooMany
+            : IsBegun ? MO420_SoundKey.NoMatch : MO420_SoundKey.NoPartner);
     }
 
     private async Task Seat(MO420Peoples group)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine with capsules. In each pair is something to wear and something to hold.</summary>
 public class MO440Scene : Lecture
 {
-    private const float DozoX = -520, MachineX = -90, MachineHeight = 620, CapsuleY = -95, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -295, PlatformY = -350;
+    private const float DozoX = -520, MachineX = -90, MachineHeight = 620, CapsuleAboveFloor = 200, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -295, PlatformY = -350;
 
     private static readonly string[] s_proud = [MO440_SoundKey.kr_m_py_46_03, MO440_SoundKey.HowDoILook, MO440_SoundKey.AllForMe];
 
@@ -34,8 +34,8 @@ public class MO440Scene : Lecture
                 var floor = prize.Where == Backdrops.RailwayStation ? PlatformY : FloorY;
                 stage.dozo = world.Figure(Cast.Dozo, new(DozoX, floor), 1.1f, order: 10);
                 (stage.machine, stage.knob) = Machine(world, prize.Color, floor);
-                (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, 280, Colors.Yellow);
-                (stage.rightCapsule, stage.rightItem) = Capsule(world, stage.toy, prize.Toys, 560, Colors.Pink);
+                (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, new(280, floor), Colors.Yellow);
+                (stage.rightCapsule, stage.rightItem) = Capsule(world, stage.toy, prize.Toys, new(560, floor), Colors.Pink);
                 stage.buttons = [.. prize.Numbers.ExShuffle().Select((number, i) => Button(world, number, new(-30 + ((i - 1) * ButtonsApart), ButtonsY)))];
             });
     }
@@ -48,9 +48,9 @@ public class MO440Scene : Lecture
         return (machine, machine.Picture(Things.CapsuleKnob(), Things.CapsuleKnobAt * size, Things.CapsuleKnob().Size.Y * size, order: 9).Node);
     }
 
-    private static (Node Capsule, Node Things) Capsule(Node world, Picture thing, int count, float x, Color color)
+    private static (Node Capsule, Node Things) Capsule(Node world, Picture thing, int count, Vector2 floor, Color color)
     {
-        var capsule = new Node("capsule", world) { LocalPosition = new(x, CapsuleY, 0) };
+        var capsule = new Node("capsule", world) { LocalPosition = new(floor.X, floor.Y + CapsuleAboveFloor, 0) };
         capsule.Picture(Things.Capsule(color, depth: Depth.Back), default, CapsuleHeight, order: 20);
         capsule.Picture(Things.Capsule(color, depth: Depth.Front), default, CapsuleHeight, order: 28);
         var things = new Node("things", capsule) { LocalPosition = new(0, 34, 0) };

@@ -56,7 +56,7 @@ public sealed class SE424Scene : Lecture
             reader.Hold(Pictures.Get("open book"), ThingHeight);
             stage.Add(reader, "idle", SE424_SoundKey.bimo_3);
             var small = Stand(stage, Cast.Vezo, at[1]);
-            stage.stool = stage.Node.Picture(Things.StepStool(), new(0, HeroFeet + (StoolHeight / 2)), StoolHeight, Order + 9).Node;
+            stage.stool = stage.Node.Picture(Things.StepStool(Colors.Green), new(0, HeroFeet + (StoolHeight / 2)), StoolHeight, Order + 9).Node;
             stage.stool.IsSwitchedOn = false;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(at[1], 232 + 65), 130, Order - 5).Node;
             stage.AddInNeed(small, Mood.Sad, "jump", SE424_SoundKey.vezo_3, "smile", () =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>
 public sealed class SE424_Stage : CareStage
 {
-    private const float Beside = 200, GiveSeconds = 0.5f, StoolHeight = 120, HopHeight = 40;
+    private const float Beside = 200, GiveSeconds = 0.5f, StoolHeight = 130, UpperStep = 24, HopHeight = 40;
 
     public SkeletonRenderer hero = null!;
 
@@ -32,7 +32,8 @@ public sealed class SE424_Stage : CareStage
         var ground = hero.Node.Position;
         if (stool is not null)
         {
-            stool.Position = stool.Position with { X = ground.X };
+            // He stands on its upper step.
+            stool.Position = stool.Position with { X = ground.X - UpperStep };
             stool.PopUp();
             await hero.Node.JumpTo(ground + new Vector3(0, StoolHeight, 0), HopHeight, GiveSeconds).Finished(Visit);
         }

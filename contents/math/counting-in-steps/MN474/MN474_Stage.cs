@@ -39,6 +39,9 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
     {
         _areaNumber = start;
         customShareData.piece.Enabled = quizs is null;
+        // Whoever lets go of something over a cloud hasn't chosen the number below it.
+        foreach (var (i, island) in customShareData.numberBlockList.Index())
+            island.Node.Get<DropPlace>()!.Room = i / MN474_ShareData.RowLength == Index ? 1 : 0;
         if (quizs is not null)
         {
             quizs.Answered += (card, isRight) =>
@@ -47,12 +50,15 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
                     Burst(card.Node);
                 Judge(isRight, null);
             };
-            // A card is no mistake on any island.
-            foreach (var island in customShareData.numberBlockList)
-                island.Node.Get<DropPlace>()?.Destroy();
-            // Whoever touches islands as before hears that there are cards now.
             foreach (var number in Row)
-                WhenTapped(customShareData.Block(number).Node, () => PointToCards(number));
+            {
+                var island = customShareData.Block(number).Node;
+                // Whoever carries a card there has chosen it: only its number counts, and nobody has to do so.
+                var place = island.Get<DropPlace>()!;
+                (place.Takes, place.Wants) = (quizs.IsRight, static _ => false);
+                // Whoever touches islands as before hears that there are cards now.
+                WhenTapped(island, () => PointToCards(number));
+            }
         }
         else
         {

@@ -3,9 +3,9 @@ namespace Tovana.Contents.Math.MN471;
 /// <summary>Four to ten socks and shoes that look for their partners.</summary>
 public sealed class MN471Scene : PairsScene
 {
-    /// <summary>It stands flat on its sole.</summary>
+    /// <summary>It stands flat on its sole, toe and all.</summary>
     private static readonly Picture s_trainer = Picture.Draw("trainer", 100, 100, static p =>
-        p.At(Craft.Turned(0, -27, 38), static p => p.Draw(Pictures.Get("running-shoe"), Rect.Around(default, new(100)))));
+        p.At(Craft.Turned(-5, -29, 38, 0.92f), static p => p.Draw(Pictures.Get("running-shoe"), Rect.Around(default, new(100)))));
 
     private static readonly (int Count, Picture Thing, Backdrop Where, Color Color, string[] Opening, string Closing)[] s_rounds =
     [

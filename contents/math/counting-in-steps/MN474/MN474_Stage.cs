@@ -47,15 +47,19 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             quizs.Answered += (card, isRight) =>
             {
                 if (isRight)
+                {
                     Burst(card.Node);
-                Judge(isRight, null);
+                    Correct(isCarried: false).Forget();
+                }
+                else
+                    Refuse(quizs.IsOneShort(card));
             };
             foreach (var number in Row)
             {
                 var island = customShareData.Block(number).Node;
                 // Whoever carries a card there has chosen it: only its number counts, and nobody has to do so.
                 var place = island.Get<DropPlace>()!;
-                (place.Takes, place.Wants) = (quizs.IsRight, static _ => false);
+                (place.Takes, place.Wants, place.Room) = (quizs.IsRight, static _ => false, Jumps);
                 // Whoever touches islands as before hears that there are cards now.
                 WhenTapped(island, () => PointToCards(number));
             }
@@ -143,10 +147,17 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             Correct(isCarried).Forget();
             return;
         }
+        island?.Node.ShakePlace(new(12, 8));
+        Refuse(island == customShareData.Block(Target - 1));
+    }
+
+    private void Refuse(bool isOneShort)
+    {
         SoundLoader.PlaySfxFromKey(JumpSounds.Wrong);
         Hero.State.PlayOnce("wrong");
-        island?.Node.ShakePlace(new(12, 8));
-        if (Miss())
+        if (isOneShort)
+            MissAndReply(JumpSounds.OneShort).Forget();
+        else if (Miss())
             (quizs is null ? ShowAnswer(Visit) : ShowNextMove(Visit)).Forget();
     }
 

@@ -171,7 +171,9 @@ public abstract class JumpStage : StageBase
         character.State.PlayOnce("wrong");
         if (cards is null)
             point?.Shake();
-        if (Miss())
+        if (cards is null ? point?.number == Next!.number - 1 : cards.IsOneShort(carried!))
+            MissAndReply(JumpSounds.OneShort).Forget();
+        else if (Miss())
             (cards is null ? OnNoReactionGuideStart(Visit) : ShowNextMove(Visit)).Forget();
     }
 

@@ -22,6 +22,9 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     public bool IsRight(LoosePiece card) => card.Node.Name == $"card {_answer}";
 
+    /// <summary>Whether it is what comes out for whoever begins to count where one stands.</summary>
+    public bool IsOneShort(LoosePiece card) => card.Node.Name == $"card {_answer - 1}";
+
     /// <summary>Shows the answer with two numbers near it, in any order. It is the middle one only now and then.</summary>
     public void Ask(int answer)
     {

@@ -42,7 +42,6 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
         if (IsOpen)
         {
             var confirm = box.RoundButton(Icons.Confirm, Palette.Green, 180, () => Set(type, chosen)).Place(new(0.5f, 0), new(0, 130), new(180));
-            // What is only chosen doesn't hold yet.
             if (chosen is not null)
                 confirm.Node.ScaleTo(1.12f, 0.5f).Ease(Ease.InOutSine).BackAndForth().Unscaled();
             return;
@@ -67,7 +66,8 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
 
     private void AddOption(SettingViewOptionItemInfo option, float x, bool isChosen, LockType type)
     {
-        var card = box.Panel(isChosen ? Palette.Green : Color.White, 40, option.name).Place(new(0.5f, 1), new(x, -460), new(OptionWidth, OptionHeight));
+        // Green is what holds.
+        var card = box.Panel(!isChosen ? Color.White : IsOpen ? Palette.Violet : Palette.Green, 40, option.name).Place(new(0.5f, 1), new(x, -460), new(OptionWidth, OptionHeight));
         card.HasShadow = true;
         // The number stands by itself on all of them, not only where the words are long.
         card.Text(option.name.Replace(' ', '\n')).Fill(14, 10, 14, 10).Style = new() { Font = Fonts.Bold, Size = 40, Color = isChosen ? Color.White : UiNodes.Ink, Shrinks = true, LineHeight = 1.1f };

@@ -90,7 +90,9 @@ public static class SpokenTexts
     {
         for (var times = 0; times < MostQuestions; times++)
         {
-            await question.AskAloud(key);
+            // Below the parents' limit it rests.
+            if (!AppSettingManager.Instance.IsShown)
+                await question.AskAloud(key);
             await Wait.RealSeconds(SecondsBetweenQuestions, question.Lifetime.Token);
         }
     }

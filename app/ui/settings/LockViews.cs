@@ -66,11 +66,18 @@ internal sealed class LockViews(Node parent)
             .Place(new(0.5f), new(0, 390), new(1600, 110));
         canvas.Text(words.Text("AppSettingLockViewSubTitle"), 44, Color.White.WithAlpha(0.8f)).Place(new(0.5f), new(0, -240), new(1600, 70));
         canvas.PillButton(words.Text("AppSettingLockMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
-        Tell();
         // Whoever tries to wake Bimo hears it again.
-        friend.Panel(Color.Clear, name: "Asleep").Place(new(0.5f, 0), new(0, 200), new(300, 420)).Button(Tell).GivesWay = false;
+        var bed = friend.Panel(Color.Clear, name: "Bed").Place(new(0.5f, 0), new(0, 200), new(300, 420));
+        bed.Button(() => Tell().Forget()).GivesWay = false;
+        Tell().Forget();
 
-        void Tell() => friend.AskAloud("AppSettingLockViewSubTitle").Forget();
+        async Task Tell()
+        {
+            bed.IsTarget = false;
+            await bed.AskAloud("AppSettingLockViewSubTitle");
+            await Wait.RealSeconds(NoticeSeconds, bed.Lifetime.Token);
+            bed.IsTarget = true;
+        }
     }
 
     /// <summary>Says it as soon as nobody speaks in the lecture.</summary>

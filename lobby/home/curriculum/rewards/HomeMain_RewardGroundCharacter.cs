@@ -77,7 +77,8 @@ public sealed class HomeMain_RewardGroundCharacter : Component
     private IEnumerator Live(string state, string character)
     {
         Enter(state, character);
-        yield return Yield.While(() => _ground.IsRevealing);
+        // While Bimo sleeps over the whole screen, nobody rides about below.
+        yield return Yield.While(() => _ground.IsRevealing || AppSettingManager.Instance.IsShown);
         yield return state switch
         {
             Touched => Answer(),

@@ -42,7 +42,9 @@ internal sealed class HomeVoice : Component
                 await this.Say(GlobalStringKeyDefine.HomeMain_CurriculumView_2);
             for (var i = 0; i < Invitations && !IsBusy() && !IsDayDone(); i++)
             {
-                await this.Say("ShelfInvitation");
+                // A friend who was touched speaks already.
+                if (!SoundManager.Instance.IsPlayingNar)
+                    await this.Say("ShelfInvitation");
                 await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token);
             }
             await Wait.Until(IsBusy, Lifetime.Token);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <summary>The speech bubble over somebody with a wish: three dots at first, then a picture of what is wished for.</summary>
 public sealed class PlavoOpenWorldGuideBubble : Component
 {
-    private const float Width = 180, Height = 164, PictureSize = 134, DotSize = 22, OverHead = 125;
+    private const float Width = 180, Height = 164, PictureSize = 134, DotSize = 22, OverHead = 125, Tail = OverHead - (Height / 2);
 
     private static readonly Picture s_dots = Picture.Draw("three dots", 100, 30, static p =>
     {
@@ -27,7 +27,8 @@ public sealed class PlavoOpenWorldGuideBubble : Component
         var bubble = new Node("bubble", figure) { LocalPosition = new(0, head + OverHead, 0) }.Add<PlavoOpenWorldGuideBubble>();
         var shape = Things.SpeechBubble(Width, Height, tail: 0);
         bubble.Node.Picture(shape, Vector2.Zero, order: 50);
-        bubble.Node.Area(new(Width, Height));
+        // Down to the head: the hand points between the two, and whoever touches there means the same.
+        bubble.Node.Area(new(Width, Height + Tail), new(0, -Tail / 2));
         bubble._dots = bubble.Node.Picture(s_dots, Vector2.Zero, 30, order: 51).Node;
         bubble._mark = bubble.Mark(wish);
         return bubble;

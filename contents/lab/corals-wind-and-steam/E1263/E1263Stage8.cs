@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1263;
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const float BlockDuration = 2, SlideSeconds = 0.5f, Breath = 0.5f, PartySeconds = 4, HandSeconds = 0.5f, SecondsFromHandToHand = 4, Below = 700;
-    private const int EnoughBlocks = 2, EnoughTurtles = 2, HandsBeforeTask = 3;
+    private const int EnoughBlocks = 2, EnoughTurtles = 2, HandsBeforeTask = 3, SlotsOfAHand = 3;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];
     public IReadOnlyList<E1263CodingButton> buttonList = [];
@@ -45,8 +45,10 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             return [new Move.Tap(confirmButton)];
         if (Selected.BlockCount >= EnoughBlocks)
             return [new Move.Tap(turtleList.First(static turtle => turtle.BlockCount < EnoughBlocks).Node)];
-        var (block, slot) = (buttonList[(Selected.BlockCount * 2) + 1].Offered, Selected.Score.Where(static (slot, i) => i % 2 == 0 && slot is { IsFree: true, LetsGo: true }).First());
-        return [new Move.Drag(block.Node, slot.Node)];
+        // Where the arrow is nothing goes in, so the hand leads to where it won't be for a while.
+        var slot = Selected.Score.Index().Where(static slot => slot.Index % 2 == 0 && slot.Item is { IsFree: true, LetsGo: true })
+            .OrderBy(slot => (slot.Index - _codingStep + E1263Turtle.Slots) % E1263Turtle.Slots <= SlotsOfAHand).First().Item;
+        return [new Move.Drag(buttonList[(Selected.BlockCount * 2) + 1].Offered.Node, slot.Node)];
     }
 
     protected override void OnCreate()

@@ -103,16 +103,21 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
 
-    /// <summary>Between two dots and back, so that one doesn't see where the line begins.</summary>
+    /// <summary>Between two dots and back, so that one doesn't see where the line begins. Once it has begun, it only goes on.</summary>
     protected override async Task ShowWay(CancellationToken token)
     {
         var (from, to) = Next;
         // The finger may still lie on the last dot.
         if (from < 0)
             return;
-        var (one, other) = (dots.Places[Math.Min(from, to)], dots.Places[Math.Max(from, to)]);
         var hand = shareData!.HandGuide!;
         hand.Stop();
+        if (IsBegun)
+        {
+            await hand.ShowAt(dots.Places[from]).PressDown().Move(dots.Places[to], MomentSeconds).PressUp().Delay(MomentSeconds).Hide().SequenceToUniTask(token);
+            return;
+        }
+        var (one, other) = (dots.Places[Math.Min(from, to)], dots.Places[Math.Max(from, to)]);
         await hand.ShowAt(one).PressDown().Move(other, MomentSeconds).Delay(FailSeconds).Move(one, MomentSeconds).PressUp().Delay(MomentSeconds).Hide().SequenceToUniTask(token);
     }
 

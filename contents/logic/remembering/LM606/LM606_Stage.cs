@@ -51,11 +51,11 @@ public sealed class LM606_Stage : StageBase
         await ShowDragging(token);
     }
 
-    /// <summary>The hand only shows that toppings belong on the pizza, not where.</summary>
+    /// <summary>The hand only shows that toppings belong on the pizza, not where. Then all empty places swell.</summary>
     private async Task ShowDragging(CancellationToken token)
     {
         if (toppingList.Find(static topping => topping.piece.IsLoose) is { } next
-            && HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, currentPizza.Position, HandSeconds) is { } hand)
+            && HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, currentPizza.Position, HandSeconds)?.AppendCallback(ShowPlaces) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 

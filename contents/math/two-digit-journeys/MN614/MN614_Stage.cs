@@ -22,10 +22,9 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
     {
         if (Interact is not { CanInteract: true } || Array.Find(coins, static coin => !coin.IsEaten) is not { } next)
             return [];
-        // To the next corner at most: one doesn't lead him across the meadow.
-        var corner = vezez.road.Points.FirstOrDefault(point => point > vezez.Way + Reach, next.distance);
-        var way = MathF.Min(corner, next.distance);
-        return [new Move.Drag(vezez.Node, () => vezez.PlaceAt(way) + new Vector3(0, HandHeight, 0))];
+        // Around the corners: one doesn't lead him across the meadow.
+        var corners = vezez.road.Points.Where(point => point > vezez.Way && point < next.distance);
+        return [new Move.Trace([.. corners.Prepend(vezez.Way).Append(next.distance).Select(way => vezez.PlaceAt(way) + new Vector3(0, HandHeight, 0))])];
     }
 
     protected override async Task Run()

@@ -62,7 +62,8 @@ public static class SE405_Corners
 
     public static SE405_Play Clothes(Node world)
     {
-        const float Height = 108, Apart = 100, RailHeight = 270;
+        // So narrow that the middle of each one is its own, though they lie upon each other.
+        const float Height = 108, Width = 78, Apart = 100, RailHeight = 270;
         // So high their upper edge is on the hanger.
         float[] hang = [50, 32];
         Vector2[] rails = [new(365, Floor + (RailHeight / 2)), new(610, Floor + (RailHeight / 2))];
@@ -74,7 +75,7 @@ public static class SE405_Corners
         {
             (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_12, SE405_SoundKey.kr_se405_mn_07_2);
             (corner.middle, corner.friendAt) = (new(470, SeenFrom), new(250, FriendAt.Y));
-            corner.items = [.. garments.Select((garment, i) => Item(play, garment, GarmentKinds + (i / 2), heap[i], Height, new(Height)))];
+            corner.items = [.. garments.Select((garment, i) => Item(play, garment, GarmentKinds + (i / 2), heap[i], Height, new(Width, Height)))];
             corner.slots = [.. rails.Select((rail, kind) =>
             {
                 world.Picture(SE405_Furniture.Rail, rail, RailHeight, FurnitureOrder);

@@ -176,10 +176,10 @@ public sealed class TouchingTests : RunningApp
         var all = scheduler.WaitForCompleteAll(told);
         // The second one has to wait, and all rest for a moment after that.
         Drag(new(1260, 240), new(1260, 840));
-        Step(0.55f);
+        Step(0.45f);
         Drag(new(660, 240), new(660, 840));
         Assert.Equal("begin wrong end", told.Text);
-        Step(0.2f);
+        Step(0.3f);
         Assert.Equal(pieces[0].Node, Assert.IsType<Move.Drag>(Assert.Single(Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()))).Thing);
         Drag(new(660, 240), new(660, 840));
         Step(0.5f);

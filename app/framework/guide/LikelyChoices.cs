@@ -41,7 +41,7 @@ internal static class LikelyChoices
             : [];
     }
 
-    private static bool IsLike(Node one, Node other) =>
+    public static bool IsLike(Node one, Node other) =>
         one.ExGetSeenArea() is { Height: > 0 } here && other.ExGetSeenArea() is { Height: > 0 } there
         && Differ(here.Height, there.Height) < MostDifference && Differ(here.Width, there.Width) < MostDifferenceInWidth;
 

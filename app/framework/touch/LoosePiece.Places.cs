@@ -144,18 +144,16 @@ public partial class LoosePiece
     /// <param name="alsoMissed">Whether a place counts that lies beside it.</param>
     private (DropPlace? Place, bool IsRight) FindPlace(Vector3 finger, bool alsoMissed = true) => Find(new(finger, Node.ExGetSeenMiddle(), Node.Position), alsoMissed);
 
-    /// <summary>Looks at what it lies on, else at whom that belongs to, else at what it covers by a half, else at what it has just missed.</summary>
+    /// <summary>Looks at what it lies on, else at whom that belongs to, else at what it has just missed.</summary>
     private (DropPlace? Place, bool IsRight) Find(Held held, bool alsoMissed)
     {
         DropPlace[] places = [.. Game.Scenes.FindAll<DropPlace>().Where(CanTake)];
-        DropPlace[] below = [.. places.Where(held.IsOver)];
+        DropPlace[] below = [.. places.Where(place => held.IsOver(place) || (alsoMissed && Hides(place, held)))];
         var found = Choose(below.Where(place => !IsMeantForAnother(place, below, held)), held);
         // On somebody who has two places, the one that is taken doesn't refuse what belongs to the other one.
         if (found.Place is not { IsOpen: true } && Choose(places.Where(place => held.IsOwned(place, this)), held) is { Place: { } owned } another && (owned.IsOpen || found.Place is null))
             found = another;
-        if (found.IsRight || !alsoMissed)
-            return found;
-        return (FindCovered(places, held) ?? (found.Place is null ? FindMissed(places, held) : null)) is { } meant ? (meant, true) : found;
+        return found.Place is null && alsoMissed && FindMissed(places, held) is { } missed ? (missed, true) : found;
     }
 
     /// <summary>Where places overlap, the child meant the right one, and a full one least.</summary>
@@ -168,26 +166,19 @@ public partial class LoosePiece
         .FirstOrDefault();
 
     /// <summary>
-    /// Whoever lets go of it on the middle of a wrong place has chosen that, and not the right one that reaches below it. What is held at its edge
-    /// may lie on its own place all the same.
+    /// Whoever lets go of it on the middle of a wrong place has chosen that, and not the right one that reaches below it; between the two it was meant for the
+    /// right one. What is held at its edge may lie on its own place all the same.
     /// </summary>
     private bool IsMeantForAnother(DropPlace place, DropPlace[] others, Held held) => place.Accepts(this) && Array.Exists(others, other =>
-        other.IsFree && !other.Takes(this) && held.LayerOf(other) >= held.LayerOf(place) && held.WayToMiddle(other) + ClearlyNearer < held.WayToMiddle(place)
+        other.IsFree && !other.Takes(this) && held.LayerOf(other) >= held.LayerOf(place) && (held.WayToMiddle(other) * 1.5f) + ClearlyNearer < held.WayToMiddle(place)
         && held.LiesNearer(other, place));
 
     /// <summary>
     /// A small hole may lie within a large one, or close beside it: what belongs there is meant for it as soon as it covers its middle. A tool, which only works
     /// where it is let go, isn't.
     /// </summary>
-    private DropPlace? FindCovered(DropPlace[] places, Held held)
-    {
-        if (!GoesHome || Node.ExGetSeenArea() is not { } seen)
-            return null;
-        // Here only the piece tells what is nearer, wherever the finger holds it.
-        var lying = held with { Finger = held.Middle, Foot = held.Middle };
-        return Choose(places.Where(place => place.Spot is not null && place.Accepts(this) && place.Wants(this)
-            && lying.Hides(place, seen.Size) && lying.GapTo(place) <= FarthestMiss && !IsMeantForAnother(place, places, lying)), lying).Place;
-    }
+    private bool Hides(DropPlace place, Held held) => GoesHome && place.Spot is not null && place.Accepts(this) && place.Wants(this)
+        && Node.ExGetSeenArea() is { } seen && Rect.Around(held.Middle.AsVector2(), seen.Size).Contains(place.Middle.AsVector2());
 
     /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>
     private DropPlace? FindMissed(DropPlace[] places, Held held)
@@ -208,9 +199,6 @@ public partial class LoosePiece
     private readonly record struct Held(Vector3 Finger, Vector3 Middle, Vector3 Foot)
     {
         public bool IsOver(DropPlace place) => place.Covers(Finger) || place.Covers(Middle);
-
-        /// <summary>Whether a piece of this size lies over the middle of a place.</summary>
-        public bool Hides(DropPlace place, Vector2 size) => Rect.Around(Middle.AsVector2(), size).Contains(place.Middle.AsVector2());
 
         public bool IsOwned(DropPlace place, LoosePiece piece) => place.IsOwnedAt(Finger, piece) || place.IsOwnedAt(Middle, piece);
 

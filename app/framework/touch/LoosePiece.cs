@@ -17,11 +17,11 @@ public partial class LoosePiece : DragObject, IPointerClick
     private Collider? _asleep;
     private Tween? _way, _glide;
 
-    /// <summary>The finger that has taken it too early.</summary>
+    /// <summary>
+    /// The finger that has taken it too early: it has it as soon as the turn goes on. Since something else may be asked by then, only what is right counts, but
+    /// after a mistake that is still the same.
+    /// </summary>
     private PointerEvent? _early;
-
-    /// <summary>The finger that has come down on it while nothing counted.</summary>
-    private PointerEvent? _refused;
 
     /// <summary>Told when the child answers with it: lets go of it at a place, right or wrong. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
@@ -46,12 +46,6 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     /// <summary>Whether it stays at a wrong place until the lecture calls <see cref="GoHome()"/>, so that one sees why it doesn't belong there.</summary>
     public bool StaysWhenWrong { get; set; }
-
-    /// <summary>
-    /// Whether a finger that takes it while the last answer is still being given has it as soon as the turn goes on. Only for what all belongs into the
-    /// same place: else the child would answer before it knows what is asked next. After a mistake that is still the same, so there all pieces wait.
-    /// </summary>
-    public bool WaitsForTurn { get; set; }
 
     /// <summary>
     /// Where it lay when it was taken, or what <see cref="KeepHome()"/> said; below the parent it had there, so a tray that moves takes the home along.
@@ -97,9 +91,10 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
     public override void OnBeginDrag(PointerEvent pointer)
     {
-        _refused = Gate is { CanInteractAndNotInteracting: false } ? pointer : null;
-        _early = (WaitsForTurn || (IsLoose && Mistakes > 0)) && !CanBeginDrag(pointer) ? pointer : null;
-        if (IsCarried && CanBeginDrag(pointer))
+        var isOpen = CanBeginDrag(pointer);
+        // Nobody wants what glides home over it.
+        _early = isOpen ? _early : IsLoose ? pointer : null;
+        if (IsCarried && isOpen)
             TouchSound.With(() => base.OnBeginDrag(pointer));
         else
             base.OnBeginDrag(pointer);
@@ -115,14 +110,12 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     public override void OnEndDrag(PointerEvent pointer)
     {
+        var isEarly = _early == pointer;
         _early = null;
         if (!IsSameBeginDragPointerEventData(pointer))
         {
-            // Taken too early, but let go when it counts again: that holds at once.
-            if (_refused == pointer && CanBeginDrag(pointer))
-                Bring(pointer);
-            else
-                Gate?.TouchEarly(Node, pointer, Bring);
+            Gate?.TouchEarly(Node, pointer, Bring);
+            Bring(pointer);
             return;
         }
         base.OnEndDrag(pointer);
@@ -145,6 +138,8 @@ public partial class LoosePiece : DragObject, IPointerClick
         else if (!WasPlaced && IsBroughtBack(pointer))
             // It lies there nearly, and whoever takes it again at once needn't wait.
             GoHome(PlaceSeconds).Forget();
+        else if (isEarly && GoesHome && Mistakes == 0 && !FindPlace(pointer.WorldPosition).IsRight)
+            GoHome().Forget();
         else
             Judge(pointer);
     }

@@ -41,7 +41,7 @@ internal sealed class PulledThings : Component
             isPulled = true;
             Follow(thing.Node, touch.Position);
         }
-        if (!isPulled || !thing.IsAlive || gate.Uses != uses || HasGoneOn(thing.Node))
+        if (!isPulled || !thing.IsAlive || gate.Uses != uses || Under()?.Node.FindAbove<ClickableObject>() is { } end && IsRival(end, thing))
             return;
         if (thing.CanClick(touch))
             thing.OnPointerClick(touch);
@@ -49,8 +49,8 @@ internal sealed class PulledThings : Component
             gate.Pull();
     }
 
-    private bool HasGoneOn(Node thing) =>
-        Under() is { } end && Node.Get<ShareData>() is { currentStageData: StageBase stage } && stage.IsAnotherChoice(end.Node, thing);
+    /// <summary>Whether the child could choose the one as well as the other. A ball isn't the friend to whom it is brought.</summary>
+    private static bool IsRival(ClickableObject one, ClickableObject other) => one != other && one.CanClick(new()) && LikelyChoices.IsLike(one.Node, other.Node);
 
     private void Follow(Node thing, Vector2 start)
     {

@@ -40,10 +40,7 @@ public sealed class MN415_Stage : StageBase
     protected override async Task Run()
     {
         foreach (var item in items)
-        {
-            item.WaitsForTurn = true;
             item.Dropped += Judge;
-        }
         powerButton.Pushed += () => _isPushed = true;
         if (IsFirstStage)
         {

@@ -43,7 +43,6 @@ public abstract class ShareStage : StageBase
     /// <summary>Lets the child carry something, and hears where.</summary>
     protected void Carry(LoosePiece piece)
     {
-        piece.WaitsForTurn = true;
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
         piece.Dropped += drop => Judge(drop).Forget();
     }

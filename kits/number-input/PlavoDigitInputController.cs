@@ -17,6 +17,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private CancellationTokenSource? _hint;
     private int _presses;
+    private (EButtonType Key, double Until) _last;
 
     /// <summary>Whether what stands there was written, and not typed.</summary>
     private bool _isWritten;
@@ -102,7 +103,11 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                     Interact.Above(Node)?.Choose(typed, CorrectNumber);
                 Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
                 break;
+            // Only the second touch of a double tap: the same digit once more would be wrong.
+            case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsBegunWith($"{inputField.Digits}{(int)key}"):
+                break;
             default:
+                _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);
                 // Where all boxes are full, the tick comes next.
                 if (!inputField.TryAppendValue((int)key))

@@ -34,10 +34,11 @@ public sealed class SE405_Item : LoosePiece
     /// <summary>What doesn't belong there is thrown back.</summary>
     protected override Tween Homeward(float seconds) => TrovikTweenPresets.Comeback(Node, Node.Parent!.ToWorld(Home), seconds);
 
-    /// <summary>What can be taken has a white edge.</summary>
+    /// <summary>What can be taken has a white edge. What flies back over the others isn't in the way of whoever reaches for one of them.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        Node.Get<Collider>()!.Enabled = !IsGoingHome;
         Node.Get<SpriteRenderer>()!.Filter = IsLoose ? s_outline : null;
     }
 }

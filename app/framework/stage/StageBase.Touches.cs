@@ -43,27 +43,28 @@ public partial class StageBase
     {
         if (!isOpen || _early.Count == 0)
             return;
-        var early = _early.ToArray();
+        var early = _early.ToList();
         _early.Clear();
         if (Game.Clock.Time > _answeredAt + SecondsToRemember || (!_goesOn && StageResult is not { consecutiveWrongCount.Value: > 0 }))
             return;
         // Whoever tells the reason of the mistake listens by then: the next answer ends that.
         await Wait.NextFrame(Visit);
-        Node[] right = [.. NextMoves.Select(static move => move switch
+        if (StageResult is { consecutiveWrongCount.Value: > 0 } && !early.TrueForAll(IsRight))
+            early.RemoveRange(0, early.Count - 1);
+        // The first of two things that belong together leaves the turn open for the second.
+        while (Interact is { CanInteractAndNotInteracting: true } && early.FindIndex(IsRight) is >= 0 and var next)
         {
-            Move.Tap tap => tap.Thing,
-            Move.Drag drag => drag.Thing,
-            _ => null,
-        }).OfType<Node>()];
-        bool IsRight((Node Thing, Action TouchAgain) touch) => touch.Thing.IsAlive && Array.Exists(right, thing => thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing));
-        if (StageResult is { consecutiveWrongCount.Value: > 0 } && !Array.TrueForAll(early, IsRight))
-            early = early[^1..];
-        var next = Array.FindIndex(early, IsRight);
-        if (next < 0 || Interact is not { CanInteractAndNotInteracting: true })
-            return;
-        early[next].TouchAgain();
+            var (_, touchAgain) = early[next];
+            early.RemoveAt(next);
+            touchAgain();
+            await Wait.Seconds(TouchRules.SecondsOfADoubleTap, Visit);
+        }
         // A quick child may be several steps ahead.
-        _early.AddRange(early.Where((_, i) => i != next));
+        _early.AddRange(early);
+
+        bool IsRight((Node Thing, Action TouchAgain) touch) => touch.Thing.IsAlive && NextMoves
+            .Select(static move => move switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null })
+            .Any(thing => thing is not null && (thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing)));
     }
 
     private ClickableObject Listen(Node thing, Func<bool> isOpen, Action<PointerEvent> call)

@@ -1,3 +1,6 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Utils;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Wendo.Lecture.Coding;
@@ -85,6 +88,20 @@ public sealed class BlockCodingTests : CodingTests
         var line = stage.codingController.RootBlock;
         Carry(line.Blocks[1].Node.Position, stage.codingController.BlockPanel.SampleOf(Loop.Repeat).Node.Position);
         Assert.Equal("A", Read(line));
+    }
+
+    /// <summary>Whoever does the same would only get the block that lies in it.</summary>
+    [Fact]
+    public void TheHandTakesAFrameBesideWhatLiesInIt()
+    {
+        var stage = Begin(static stage => stage.AddCoding(Kinds));
+        LayAll(stage, "R60 A80");
+        var frame = stage.codingController.RootBlock.Blocks[0];
+        var hand = HandGuideUtils.Show(LectureHandGuide.Create(stage.Node), new Move.Drag(frame.Node, static () => default))!;
+        hand.SequenceToUniTask(default).Forget();
+        Step(0.1f);
+        Carry(hand.Node.Position, new(0, 300, 0));
+        Assert.Equal("", Read(stage.codingController.RootBlock));
     }
 
     [Fact]

@@ -52,13 +52,23 @@ public static class HandGuideUtils
     /// <summary>Shows a move; null for one that no hand can show.</summary>
     public static LectureHandGuide? Show(LectureHandGuide? hand, Move? move) => move switch
     {
-        Move.Tap(var thing) => Click(hand, thing.ExGetSeenMiddle()),
-        Move.Drag(var thing, var to) => Drag(hand, thing.ExGetSeenMiddle(), to(), MoveSeconds),
+        Move.Tap(var thing) => Click(hand, GripOf<IPointerClick>(thing, PointerTargetKind.Tap)),
+        Move.Drag(var thing, var to) => Drag(hand, GripOf<IDrag>(thing, PointerTargetKind.Drag), to(), MoveSeconds),
         Move.Hold(var thing, var seconds) => PressDown(hand, thing.ExGetSeenMiddle(), seconds),
         Move.Trace { Way.Count: > 0 } trace => Trace(hand, trace.Way),
         Move.Scrub(var thing) when thing.Get<Collider>() is { Bounds: var area } => Trace(hand, [.. Enumerable.Range(0, StrokesOfScrub).Select(stroke => new Vector3(area.Center.X + (MathF.Min(area.Width, WidestScrub) * (stroke % 2 == 0 ? -0.5f : 0.5f)), area.Center.Y, 0))]),
         _ => null,
     };
+
+    /// <summary>The middle of a thing; where a touch would reach something else there, the nearest place on which it doesn't.</summary>
+    private static Vector3 GripOf<T>(Node thing, PointerTargetKind kind) where T : class
+    {
+        var (middle, input) = (thing.ExGetSeenMiddle(), Game.Current.Input);
+        return thing.Rect is null && Game.Current.Screen.MainCamera is { } camera
+            && input.Events?.NodeAt(camera.WorldToScreen(middle))?.FindAbove<T>() is Component other && other.Node != thing
+            && input.FindTargets().FirstOrDefault(target => target.Kind == kind && target.Node == thing) is { IsReachable: true } target
+            ? camera.ScreenToWorld(target.Point, middle.Z) : middle;
+    }
 
     private static LectureHandGuide? Trace(LectureHandGuide? hand, IReadOnlyList<Vector3> way)
     {

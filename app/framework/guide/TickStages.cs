@@ -40,7 +40,10 @@ public static class TickStages
             (hasBegun, uses) = (hasBegun || gate.Uses != uses, gate.Uses);
             rest = isBusy || !hasBegun ? 0 : rest + stage.Game.Clock.Step;
         }
-        if (!isDone())
-            SoundLoader.PlayFromKey(reminder);
+        if (isDone())
+            return;
+        SoundLoader.PlayFromKey(reminder);
+        // Else whoever waits would hear the same at once.
+        stage.NoReactionGuide?.StartDelayGuide();
     }
 }

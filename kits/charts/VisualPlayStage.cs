@@ -19,6 +19,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     private IReadOnlyList<Kind> _kinds = [];
     private ParticleSystem _pop = null!;
     private bool _wasReminded, _hasPictures;
+    private GraphBar? _last;
 
     /// <summary>When something was found last, or the friends have asked again.</summary>
     private double _quietSince;
@@ -174,11 +175,12 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         foreach (var guide in guides)
             guide.OnCorrectSelected();
         var cell = bar.Reserve();
-        // The first one is named, if it has a name, and the others are counted, also while the task is said again.
-        if (cell == 0 && kind.Name.Length > 0)
+        // What is new, or not the same as the last one, is named, if it has a name, and the others are counted, also while the task is said again.
+        if (bar != _last && kind.Name.Length > 0)
             SoundLoader.PlayFromKey(kind.Name);
         else
             SpokenNumber.Say(cell + 1);
+        _last = bar;
         Fly(thing, kind, bar, cell).Forget();
     }
 

@@ -82,6 +82,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         data.codingHintButton.HintButtonClickObservable.Subscribe(_ =>
         {
             SoundLoader.PlayFromKey(hintSound);
+            SoundLoader.PlayFromKey(help);
             OnAnswerShown();
         }).AddTo(this);
     }

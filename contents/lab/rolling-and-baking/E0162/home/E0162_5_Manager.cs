@@ -35,13 +35,11 @@ public sealed class E0162_5_Manager : TileWalkStage
         _shown = Math.Max(_shown, steps.End.GetOffset(answer.Count));
     }
 
-    /// <summary>What stays in sight is also in the slots. Whoever has asked for it is told where to look.</summary>
+    /// <summary>What stays in sight is also in the slots.</summary>
     protected override void OnAnswerShown()
     {
         if (codingHintData is { codingHintButton.HintObjectAlwaysShowingTrigger: true })
             ShowSteps(..);
-        else
-            SoundLoader.PlayFromKey(help);
     }
 
     protected override void OnCreate()

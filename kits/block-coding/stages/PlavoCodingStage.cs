@@ -47,10 +47,6 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>The same, if only these would do.</summary>
     private protected ScriptHelp HelpWith(IEnumerable<IReadOnlyList<ScriptStep>> scripts) => new(this, codingController.RootBlock, scripts);
 
-    /// <summary>Whether the child has begun, and something is still empty: a slot, or a frame beside other blocks. Where a task needs frames, it says itself what goes into them.</summary>
-    private bool HasGap => !codingController.IsReady && codingController.RootBlock.Blocks.Count(static block => !block.IsGiven) is var own
-        && (codingController is PlavoCodingSlotController ? own > 0 : IsAnyScriptRight && own > 1);
-
     /// <summary>Whether nobody has run a script on this machine yet, and one is there that could run.</summary>
     private bool CanRunFirst => playButton.Interactable && (isMachineNew || !Memory.HasPlayed);
 
@@ -83,7 +79,8 @@ public abstract class PlavoCodingStage : BlockStage
         base.OnCreate();
         playButton.Interactable = false;
         playButton.OnClick += (_, _) => OnPlayButtonClick();
-        playButton.WhyPale = () => HasGap ? Coding_SoundKey.PlacesLeft : null;
+        // Whoever has begun sees a slot or a frame that is still empty.
+        playButton.WhyPale = () => !codingController.IsReady && codingController.RootBlock.Blocks.Any(static block => !block.IsGiven) ? Coding_SoundKey.PlacesLeft : null;
     }
 
     protected override void OnDestroy()

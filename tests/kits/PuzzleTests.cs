@@ -93,6 +93,28 @@ public sealed class PuzzleTests : RunningApp
         Assert.Equal(stage.road.gaps[half], stage.interactionObjects[0].Place);
     }
 
+    /// <summary>All pieces rest for a moment after each one.</summary>
+    [Fact]
+    public void WhoeverTakesTheNextPieceAtOnceBringsItToItsPlace()
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<Play>();
+        stage.Puzzle(s_red, new(0, 250), Jigsaw.Cut(s_red.Size, 2, 2), [0, 3], new(0, -300));
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(9);
+        foreach (var piece in stage.interactionObjects)
+        {
+            var (from, to) = (Game.Screen.MainCamera!.WorldToScreen(piece.Node.Position), Game.Screen.MainCamera.WorldToScreen(piece.dropCouple!.Node.Position));
+            End(Game.Input.Draw([from, from + new Vector2(300, 0), from, to], 30));
+        }
+        Step(2);
+        Assert.Equal("whole", stage.Told[^1]);
+    }
+
     /// <summary>Somebody comes to a hole in the road.</summary>
     private (Walk Share, FillTheBrokenRoadWithBlocksStage Stage) BeginWalk(Shape[] blocks, int[] loose, Shape[]? strays = null, float[]? turns = null)
     {

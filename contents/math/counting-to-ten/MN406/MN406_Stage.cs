@@ -141,6 +141,8 @@ public sealed class MN406_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropGood);
         var figure = bug.Node.Get<SkeletonRenderer>()!;
         figure.State.Set(0, "clear", loop: true);
+        // From the hand right into the basket: between its two sides.
+        bug.PutDown();
         figure.SortingOrder = dropArea.Pieces.Count % 2 == 0 ? Behind : Before;
         bug.Node.ScaleTo(_count > 3 ? 0.64f : 0.7f, 0.4f);
         var place = bugs.IndexOf(bug);

@@ -34,6 +34,7 @@ public sealed class MN410_Stage : StageBase
         foreach (var card in cards)
         {
             card.Dropped += _ => Judge(card);
+            card.Slipped += _ => BringToTwin(card);
             card.Moves("hang");
             card.Tapped += _ =>
             {
@@ -108,10 +109,24 @@ public sealed class MN410_Stage : StageBase
             Complete(card).Forget();
             return;
         }
+        Refuse(card);
+        MissAndHelp();
+    }
+
+    /// <summary>Many think that two belongs to two. Everybody who isn't missing has its like on the train.</summary>
+    private void BringToTwin(LoosePiece card)
+    {
+        if (card == right)
+            return;
+        Refuse(card);
+        MissAndReply(MN410_SoundKey.OnTrain).Forget();
+    }
+
+    private void Refuse(LoosePiece card)
+    {
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
         card.Node.SayNo();
         driver.State.PlayOnce("wrong");
-        MissAndHelp();
     }
 
     private async Task Complete(LoosePiece card)

@@ -116,7 +116,8 @@ public sealed class MN410_Stage : StageBase
     /// <summary>Many think that two belongs to two. Everybody who isn't missing has its like on the train.</summary>
     private void BringToTwin(LoosePiece card)
     {
-        if (card == right)
+        var at = card.Node.ExGetSeenMiddle().AsVector2();
+        if (card == right || !Array.Exists(wagons, wagon => wagon.Node.ExGetSeenArea() is { } seen && seen.Contains(at)))
             return;
         Refuse(card);
         MissAndReply(MN410_SoundKey.OnTrain).Forget();

@@ -66,13 +66,16 @@ public sealed class TermsConditionsConsentPopup : Component
         start.Node.Name = "Start";
         _box.Place(Corner.Middle, size: new(Width, _height + Gap + start.Rect.Size.Y + Edge));
         var button = start.Node.Get<Button>()!;
-        button.Interactable = toggle.IsOn;
+        Open(toggle.IsOn);
         toggle.Changes.Subscribe(isOn =>
         {
             Game.PlayEffect(TouchSounds.Touch);
-            button.Interactable = isOn;
+            Open(isOn);
         }).AddTo(toggle);
         PopupCanvas.Pop(_box);
+
+        // A child who touches it too early is heard as anywhere else on the page.
+        void Open(bool isOpen) => (button.Interactable, start.IsTarget) = (isOpen, isOpen);
     }
 
     private Toggle AddToggle()

@@ -11,6 +11,9 @@ public sealed class TouchedFriend : Component
 
     private const float SecondsBetweenMoves = 10;
 
+    /// <summary>Whoever is woken doesn't ask for a game first, and sleep on.</summary>
+    private const int Woken = 2;
+
     private SkeletonGraphic _friend = null!;
     private double _movesAt;
     private string _rest = "idle";
@@ -26,7 +29,7 @@ public sealed class TouchedFriend : Component
     public static TouchedFriend Create(Component parent, SkeletonData who, Vector2 anchor, Vector2 feet, float scale, string rest = "idle")
     {
         var figure = parent.Friend(who, rest, anchor, feet, scale);
-        var friend = figure.Node.Add<TouchedFriend>(friend => (friend._friend, friend._rest) = (figure, rest));
+        var friend = figure.Node.Add<TouchedFriend>(friend => (friend._friend, friend._rest, friend._answer) = (figure, rest, rest == DayPlace.Asleep ? Woken : 0));
         // The figure is larger than the friend in it: a narrower spot takes the touches.
         var spot = figure.Panel(Color.Clear, name: who.Name).Place(Corner.Bottom, new(0, 200), new(230, 400));
         spot.Button(friend.Answer).GivesWay = false;

@@ -72,7 +72,12 @@ public sealed class LockLectureContainer : Component
             Notice();
     }
 
-    public void ShowLockViewContent(AppSettingLockInfo info) => _views.ShowLock(info, () => Show(isParentCheck: true).Forget());
+    /// <summary>Locks, unless Bimo sleeps already: nobody says so a second time.</summary>
+    public void ShowLockViewContent(AppSettingLockInfo info)
+    {
+        if (!_views.IsLocked)
+            _views.ShowLock(info, () => Show(isParentCheck: true).Forget());
+    }
 
     /// <summary>Opens the settings, for a child's fingers behind a question; ends when they are closed.</summary>
     public Task Show(bool isParentCheck)
@@ -154,14 +159,9 @@ public sealed class LockLectureContainer : Component
             return;
         var remaining = Lock.settingViewOptionItemInfo!.count - Math.Ceiling(Lock.SecondsSince(Game.Clock.Now));
         if (remaining <= 0)
-        {
-            if (!_views.IsLocked)
-                ShowLockViewContent(Lock);
-        }
+            ShowLockViewContent(Lock);
         else if (remaining <= NoticeSeconds)
-        {
             Notice();
-        }
     }
 
     private void Notice()

@@ -55,6 +55,11 @@ public sealed class MM410_Stage : ItemStage
             else if (MM410_SkateArea.CanSkateItem(friend.Item))
                 Tell(afterPraise, MM410_SoundKey.kr_math_na_40_b).Forget();
         }
+        // Nobody skates down a hill, or skis on the ice.
+        else if (MM410_SkateArea.CanSkateItem(friend.Item) && slidingAreas.Any(area => area.IsOnTop(character)))
+            Tell(0, MM410_SoundKey.kr_math_na_39_b).Forget();
+        else if (MM410_SlidingArea.CanSlidingItem(friend.Item) && skateArea.dropArea.Holds(character.Node.Position))
+            Tell(0, MM410_SoundKey.kr_math_na_37_b).Forget();
     }
 
     /// <summary>The child has done it before it was told to, or meanwhile.</summary>

@@ -98,11 +98,8 @@ public class MO664Scene : ArithmeticScene
     private void FindDigits(TrovikMathOperationAddSubStageB step)
     {
         step.column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
-        step.things = [Box(step.Node, Plan.First[0])];
+        step.things = [TakenFrom(Box(step.Node, Plan.First[0]), Plan.First[1])];
         step.things[0].Look.OnPosts();
-        // Those that are taken away.
-        foreach (var thing in step.things[0].Items.TakeLast(Plan.First[1]))
-            thing.Picture.ExSetAlpha(0.3f);
         (step.firstStepNarration, step.firstStepAnswerNarration) = (MO664_SoundKey.kr_mo664_na7_12, MO664_SoundKey.kr_mo664_na7_13);
         (step.secondStepNarration, step.secondStepAnswerNarration) = (MO664_SoundKey.kr_mo664_na7_14, MO664_SoundKey.kr_mo664_na7_15);
     }
@@ -118,7 +115,7 @@ public class MO664Scene : ArithmeticScene
     private void TakeTwice(TrovikMathOperationAddSubStageB1 step)
     {
         step.formula = step.Node.SumLine(Second, new(0, 230), LineSize);
-        Box(step.Node, Plan.Second[0], new(180, -320));
+        TakenFrom(Box(step.Node, Plan.Second[0], new(180, -320)), Plan.Second[1]);
         step.numberBranches = [step.formula.Merge(0, "10")];
         step.numberBranches[0].completeNarration = MO664_SoundKey.kr_mo664_na7_17;
         step.firstStepNarration = MO664_SoundKey.kr_mo664_na7_16;
@@ -134,6 +131,14 @@ public class MO664Scene : ArithmeticScene
         (step.introNarration2, step.substractionFailNarration) = (MO664_SoundKey.kr_mo664_na7_19, MO664_SoundKey.kr_mo664_na7_20);
         (step.firstStepNarration, step.firstStepAnswerNarration) = (MO664_SoundKey.kr_mo664_na7_22, MO664_SoundKey.kr_mo664_na7_23);
         (step.plusNarration, step.secondStepNarration, step.secondStepAnswerNarration) = (MO664_SoundKey.kr_mo664_na7_24, MO664_SoundKey.kr_mo664_na7_25, Third);
+    }
+
+    /// <summary>Those that are taken away are pale, or one would count them, too.</summary>
+    private static TrovikVisualQuestionBox TakenFrom(TrovikVisualQuestionBox box, int taken)
+    {
+        foreach (var thing in box.Items.TakeLast(taken))
+            thing.Picture.ExSetAlpha(0.3f);
+        return box;
     }
 
     private TrovikVisualQuestionBox Box(Node step, int things, Vector2? at = null) => step.SomeThings(Plan.Look with { Cell = 68 }, things, at ?? new(-270, 200));

@@ -129,13 +129,6 @@ public sealed class RoadTests : RunningLobby
         Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);
         Tap("ToToday");
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
-
-        // Whoever tries tomorrow's games before today's is led back, too.
-        Step(0.5f);
-        Game.Input.Scroll(Game.Screen.Size / 2, new Vector2(0, -1));
-        Step(0.5f);
-        Tap("locked");
-        Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
     }
 
     /// <summary>The widest windows have bars at their sides; the day stands between them in the middle.</summary>

@@ -25,20 +25,11 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
 
     public override void UnloadCachingData() => Scroller?.Forget();
 
-    /// <summary>A locked card was touched: the child is led to today's games, or told that the next ones come in the morning.</summary>
+    /// <summary>A locked card was touched: when its day only waits for the morning, the child is told.</summary>
     public void OnDeactivatedCardClick(SceneDataInfo lecture)
     {
-        if (Data.IsNotLoginUser() || lecture is not LectureDataInfo { day: var day })
-            return;
-        if (Scroller.Today.CanPlay)
-        {
-            Scroller.JumpToToday(playSfx: false, HomeMain_Scroller.JumpToDataIndexTweenTime);
-            this.Say("CoachToday").Forget();
-        }
-        else if (day == Scroller.Today.curriculumInfo.day)
-        {
+        if (!Data.IsNotLoginUser() && !Scroller.Today.CanPlay && lecture is LectureDataInfo { day: var day } && day == Scroller.Today.curriculumInfo.day)
             _toast.Show();
-        }
     }
 
     protected override void Build()

@@ -149,8 +149,8 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     private string Reason()
     {
-        if (_done > 0)
-            return LM407_SoundKey.fail_way;
-        return _wrong == (Next.To, Next.From) ? LM407_SoundKey.fail_back : _wrong.From != Next.From ? LM407_SoundKey.fail_start : LM407_SoundKey.fail_way;
+        if (_wrong == (Next.To, Next.From))
+            return LM407_SoundKey.fail_back;
+        return _done == 0 && _wrong.From != Next.From ? LM407_SoundKey.fail_start : LM407_SoundKey.fail_way;
     }
 }

@@ -58,7 +58,10 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             WhenTapped(turtle.Node, () => OnTurtleClick(i));
             foreach (var slot in turtle.Score)
+            {
                 slot.Changed += OnBlockChanged;
+                slot.Received += OnBlockReceived;
+            }
         }
         WhenTapped(confirmButton, () => OnConfirmButtonClick().Forget());
         UpdateEnvironment();
@@ -144,6 +147,13 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             Ask(E1263_SoundKey.Dozo2);
             ShowStep(ShowWay);
         }
+    }
+
+    /// <summary>Only where the arrow is a box refuses anything.</summary>
+    private static void OnBlockReceived(Drop drop)
+    {
+        if (!drop.IsRight)
+            SoundLoader.PlayFromKeyIfNotSaying(E1263_SoundKey.ArrowIsThere);
     }
 
     private async Task ShowConfirmButton()

@@ -28,7 +28,12 @@ public sealed class MN665Scene : FairSharesScene
         {
             Backdrops.UnderWater.At(Daytime.Evening).AddTo(stage.Node);
             stage.Node.Picture(SeaFloor.Ground(Color.Rgb(0xE8B293)), new(0, -350), 380, order: 2);
-            stage.goal = stage.Node.Picture(SeaFloor.Chest, new(0, 10), 440, order: 10).Node;
+            stage.goal = new Node("chest", stage.Node) { LocalPosition = new(0, 10, 0) };
+            stage.goal.Picture(SeaFloor.ChestBack, default, 440, order: 8);
+            stage.goal.Picture(SeaFloor.ChestFront, default, 440, order: 10);
+            stage.gold = new Node("gold", stage.goal);
+            foreach (var at in Arrange.Rows(15, 3, new(72, 44)))
+                stage.gold.Picture(Pictures.Get("coin"), at + new Vector2(0, 10), 96, order: 9);
             stage.Node.Picture(SeaFloor.Mud, new(0, -245), 220, order: 12);
             stage.goal.Area(new(640, 600));
             stage.place = stage.goal.Add<DropPlace>();

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MN665;
 /// <summary>A chest that sinks a little deeper into the gurgling mud with each bag of gold.</summary>
 public sealed class MN665_ChestStage : GatherStage
 {
-    private const float Deeper = 14, SinkSeconds = 0.4f, BetweenBubbles = 1.4f;
+    private const float Deeper = 14, SinkSeconds = 0.4f, BetweenBubbles = 1.4f, Depth = 40;
+
+    /// <summary>All the coins, as one sees them in the chest.</summary>
+    public Node gold = null!;
 
     private Node? _mud;
 
@@ -11,6 +14,12 @@ public sealed class MN665_ChestStage : GatherStage
     {
         _mud?.Destroy();
         base.DeactivateStage();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        gold.IsSwitchedOn = false;
     }
 
     protected override Task Run()
@@ -31,6 +40,9 @@ public sealed class MN665_ChestStage : GatherStage
 
     protected override async Task Answer(int count)
     {
+        // With each group the gold rises.
+        gold.IsSwitchedOn = true;
+        gold.LocalPosition = new(0, Depth * (((float)count / Groups.Count) - 1), 0);
         goal.MoveBy(new(0, -Deeper), SinkSeconds);
         foreach (var friend in friends)
             friend.State.PlayOnce("correct");

@@ -6,11 +6,16 @@ public static class SeaFloor
     private static readonly Color s_wood = Color.Rgb(0xA5643A), s_gold = Color.Rgb(0xFFC93C), s_mud = Color.Rgb(0x7A5A44), s_rock = Color.Rgb(0x5E7C93), s_rope = Color.Rgb(0xFFF1CF);
 
     /// <summary>An open chest with nothing in it.</summary>
-    public static Picture Chest { get; } = Picture.Draw("sunken chest", 560, 480, static p =>
+    public static Picture ChestBack { get; } = Picture.Draw("back of a sunken chest", 560, 480, static p =>
     {
         p.Solid(Craft.Box(0, 130, 500, 190, 80), s_wood.Darker(0.12f), 16);
         p.Fill(Craft.Box(0, 96, 440, 120, 40), s_wood.Darker(0.5f));
         p.Fill(Shape.Ellipse(Rect.Around(new(0, 40), new(470, 70))), s_wood.Darker(0.6f));
+    });
+
+    /// <summary>Before all that lies in it.</summary>
+    public static Picture ChestFront { get; } = Picture.Draw("front of a sunken chest", 560, 480, static p =>
+    {
         p.Solid(Craft.Box(0, -90, 520, 260, 30), s_wood, 18);
         foreach (var x in new[] { -200, 200 })
             p.Fill(Craft.Box(x, -90, 44, 258), s_gold);

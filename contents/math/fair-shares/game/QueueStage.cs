@@ -5,7 +5,7 @@ public class QueueStage : GroupsStage
 {
     private const int BeforeAll = 100, TicketOrder = BeforeAll + 90;
 
-    private const float CheerSeconds = 0.5f, LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, NearSize = 1.25f, TicketHeight = 76, PriceY = -38;
+    private const float CheerSeconds = 0.5f, LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, CallSeconds = 0.6f, CallSize = 1.15f, NearSize = 1.25f, TicketHeight = 76, PriceY = -38;
 
     /// <summary>Where those who are served go.</summary>
     public Vector2 exit;
@@ -81,6 +81,13 @@ public class QueueStage : GroupsStage
             Whole(next).MoveLocalTo(_places[i], StepSeconds);
         Whole(friends[count]).ScaleTo(headSize, StepSeconds);
         // The next one is there before the child has brought anything.
+    }
+
+    /// <summary>Whoever gives to somebody further back sees who is first in line.</summary>
+    protected override void Regret(string why)
+    {
+        base.Regret(why);
+        Whole(friends[_served]).Pulse(CallSize, CallSeconds, 2);
     }
 
     /// <summary>A friend goes away with what it has got, while the next ones come nearer.</summary>

@@ -69,7 +69,7 @@ public abstract class ShareStage : StageBase
 
     /// <summary>What the child did was no use yet.</summary>
     /// <param name="why">The key of the reason; empty where the task says it all.</param>
-    protected void Regret(string why)
+    protected virtual void Regret(string why)
     {
         SoundLoader.PlayFromKey(FairShares_SoundKey.mo523_02_back_02_01);
         if (areTouched)

@@ -92,7 +92,9 @@ public sealed class MS404Scene : Lecture
             box.Picture(Things.Box(color.Lighter(0.35f), isOpen: true, depth), default, BoxHeight, order);
         box.Picture(Things.Piece(form, Colors.Cream), new(0, -62), 130, order: 31);
         box.Area(new(300, 330), new(0, 20));
-        AddPlace(stage, box, form).Spot = static _ => new(0, -25);
+        // There is room for more, so that whatever has another shape hears just that.
+        var place = AddPlace(stage, box, form);
+        (place.Spot, place.Room) = (static _ => new(0, -25), s_boxColors.Length);
     }
 
     private static DropPlace AddPlace(MS404_Stage stage, Node node, Form form)

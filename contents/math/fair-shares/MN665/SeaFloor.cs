@@ -5,7 +5,7 @@ public static class SeaFloor
 {
     private static readonly Color s_wood = Color.Rgb(0xA5643A), s_gold = Color.Rgb(0xFFC93C), s_mud = Color.Rgb(0x7A5A44), s_rock = Color.Rgb(0x5E7C93), s_rope = Color.Rgb(0xFFF1CF);
 
-    /// <summary>An open chest with nothing in it.</summary>
+    /// <summary>The lid of an open chest, and its dark inside.</summary>
     public static Picture ChestBack { get; } = Picture.Draw("back of a sunken chest", 560, 480, static p =>
     {
         p.Solid(Craft.Box(0, 130, 500, 190, 80), s_wood.Darker(0.12f), 16);

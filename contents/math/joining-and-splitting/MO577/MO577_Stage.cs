@@ -60,6 +60,12 @@ public class MO577_Stage : GroupsStage
             Load(drop.Piece);
             return;
         }
+        if (showsNumbers && drop.Place is { IsFree: false })
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
+            MissAndReply(MO577_SoundKey.HasBears).Forget();
+            return;
+        }
         // Its things are counted, and compared with the number that it was put on.
         if (showsNumbers && drop.Place is { } place)
             Interact!.Choose(drop.Piece.Node.Get<Bundle>()!.Items.Count, numbers[Array.FindIndex(loads, load => place.Takes(load))], isGroup: true);

@@ -31,7 +31,8 @@ public sealed class MO578_HiddenPartStage : StageBase
         askedSum = $"{string.Join(" + ", parts.Select(static (part, i) => i == Asked ? "?" : $"{part.Amount}"))} = {parts.Sum(static part => part.Amount)}";
         whole.IsSwitchedOn = true;
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
-        tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node);
+        // Many bring five to five, or the missing part to the whole: that is an answer, too.
+        tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node, [.. parts.Where(static (_, i) => i != Asked).Select(static part => part.Node), whole]);
         GiveTask(question, whole, parts[Asked].Node);
         await Find(tray, react: Regret(MO578_SoundKey.c0361_12_blockfail, baker), task: question);
         SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);

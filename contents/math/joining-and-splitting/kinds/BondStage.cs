@@ -58,7 +58,8 @@ public sealed class BondStage : ToldStage
             lines.Grow(LineSeconds).Forget();
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
-        tray.Offer(numbers[asked], wrong, tags[asked].Node, cover is null ? [] : [cover]);
+        // Many bring three to three, or the missing part to the whole: that is an answer, too.
+        tray.Offer(numbers[asked], wrong, tags[asked].Node, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node), .. cover is null ? [] : new[] { cover }]);
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
         await Pause(ComeSeconds);

@@ -78,6 +78,20 @@ public sealed class ScriptHelpTests : PlayedStage
         Assert.Equal(help, Help(stage, Read(script)));
     }
 
+    /// <summary>Though the frame could also repeat twice, and the rest lie beside it.</summary>
+    [Fact]
+    public void AFrameThatWasGivenIsntChangedForWhatLiesBesideIt()
+    {
+        var stage = Begin<LetterStage>(static stage =>
+        {
+            stage.AddCoding(s_kinds);
+            stage.answer = Read("3(B)");
+            stage.Give(ScriptStep.Repeat(3));
+        });
+        Lay(stage, (PlavoCommandBlockContainer)stage.codingController.RootBlock.Blocks[0], Letter.B);
+        Assert.Equal("-B", Help(stage, Read("B")));
+    }
+
     [Theory]
     [InlineData("0(A)1(B)", "play")]
     [InlineData("1(B)0(A)", "play")]

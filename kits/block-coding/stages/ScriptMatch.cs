@@ -131,6 +131,7 @@ internal sealed class ScriptMatch
             yield return (changes, new(frame, ScriptStep.Of(frame.Command, 0, round), fits), End);
     }
 
+    /// <summary>A frame that was given already says how often: it isn't changed so that something beside it may stay.</summary>
     private IEnumerable<(int, BlockFit, int)> Repeats(PlavoRepeatCommandBlock frame, int step)
     {
         var last = _steps.Count - _endless;
@@ -141,7 +142,7 @@ internal sealed class ScriptMatch
                 continue;
             for (var rounds = PlavoRepeatCommandBlock.FewestRounds; rounds <= BlockKind.MostRounds && step + (length * rounds) <= last && Says(round, step + (length * (rounds - 1))); rounds++)
                 if (ScriptStep.Repeat(rounds, round) is var whole && Change(frame, whole) is { } change)
-                    yield return (changes + (IsOwn(step, rounds, length) ? 0 : change + Unlike), new(frame, whole, fits), After(step, length * rounds));
+                    yield return (changes + (IsOwn(step, rounds, length) ? 0 : Unlike + (frame.IsGiven ? change * Removal : change)), new(frame, whole, fits), After(step, length * rounds));
         }
     }
 

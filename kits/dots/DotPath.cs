@@ -113,6 +113,8 @@ public sealed class DotPath : Component
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
         // Whoever begins at the next one has joined it, too.
         _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node || (thing == _follower && NextDot is not null);
+        // Whoever begins anew farther back goes along the line, and on.
+        _line.MayStartAt = thing => !HasGoals && !IsExact && NextDot is not null && thing.Get<PathDot>()?.index < CurrentDot?.index;
         _line.Began += thing =>
         {
             if (thing == NextDot?.Node)

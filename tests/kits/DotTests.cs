@@ -74,7 +74,9 @@ public sealed class DotTests : RunningApp
         Stroke(new(-300, 0), new(-100, 0));
         // A stroke that begins at the next one has joined it.
         Stroke(new(0, 0), new(100, 0));
-        Assert.Equal(["wrong", "2", "wrong", "3", "4", "5", "6"], _heard);
+        // So has one that begins anew where the line began.
+        Stroke(new(-400, 0), new(200, 0));
+        Assert.Equal(["wrong", "2", "wrong", "3", "4", "5", "6", "7"], _heard);
     }
 
     /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>

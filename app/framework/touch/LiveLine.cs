@@ -44,6 +44,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Whether a line may begin at a thing, as matters stand.</summary>
     public Func<Node, bool> StartsAt { get; set; } = static _ => true;
 
+    /// <summary>Whether a line may begin there as well, though nobody is shown that.</summary>
+    public Func<Node, bool> MayStartAt { get; set; } = static _ => false;
+
     /// <summary>Whether the first thing belongs to the second.</summary>
     public Func<Node, Node, bool> Joins { get; set; } = static (_, _) => true;
 
@@ -73,7 +76,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     {
         _things.Add(thing);
         var touch = thing.Add<DragEventObject>();
-        touch.BeginDragPredicate += (_, _) => _from is null && Gate is null or { CanInteractAndNotInteracting: true } && StartsAt(thing);
+        touch.BeginDragPredicate += (_, _) => _from is null && Gate is null or { CanInteractAndNotInteracting: true } && (StartsAt(thing) || MayStartAt(thing));
         touch.OnBeginDragEvent += (pointer, _) => Begin(thing, pointer);
         touch.OnDragEvent += (pointer, _) => Follow(pointer.WorldPosition);
         touch.OnEndDragEvent += (pointer, _) => End(pointer.WorldPosition);

@@ -57,9 +57,16 @@ public sealed class MM410_Stage : ItemStage
         }
         // Nobody skates down a hill, or skis on the ice.
         else if (MM410_SkateArea.CanSkateItem(friend.Item) && slidingAreas.Any(area => area.IsOnTop(character)))
-            Tell(0, MM410_SoundKey.kr_math_na_39_b).Forget();
+            Correct(MM410_SoundKey.kr_math_na_39_b);
         else if (MM410_SlidingArea.CanSlidingItem(friend.Item) && skateArea.dropArea.Holds(character.Node.Position))
-            Tell(0, MM410_SoundKey.kr_math_na_37_b).Forget();
+            Correct(MM410_SoundKey.kr_math_na_37_b);
+    }
+
+    /// <summary>Whoever still has what they wished for may just have been praised for it: not here.</summary>
+    private void Correct(string line)
+    {
+        StopAsking([.. Guides.praise]);
+        Tell(0, line).Forget();
     }
 
     /// <summary>The child has done it before it was told to, or meanwhile.</summary>

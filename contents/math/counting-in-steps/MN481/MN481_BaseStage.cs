@@ -36,15 +36,28 @@ public abstract class MN481_BaseStage : StageBase
 
     protected override bool CountsSlips => true;
 
+    /// <summary>Whether the child draws already.</summary>
+    private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
+
+    /// <summary>Whether somebody still says what to do: until then the child can't be wrong.</summary>
+    private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal], SoundLoader.IsSaying);
+
     protected Camera Camera => Game.Screen.MainCamera!;
 
     protected override async Task Run()
     {
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += _ => Fail();
-        dotController.Touched += static () => SoundLoader.PlaySfxFromKey(DotSounds.Dot);
+        dotController.Touched += () =>
+        {
+            SoundLoader.PlaySfxFromKey(DotSounds.Dot);
+            // Who goes the wrong way round sees where it goes on.
+            dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
+        };
         await Open();
         await Intro();
+        if (HasBegun)
+            return;
         if (ShowsHow)
             ShowNextMove(Visit).Forget();
         OpenTurn(TaskKey);
@@ -71,14 +84,16 @@ public abstract class MN481_BaseStage : StageBase
         CameraMove();
         dotController.Begin();
         var first = dotController.Dots[0].Node;
+        if (TaskKey != lines.Start)
+            await Explain(lines.Start, first, first, first);
+        else
+            GiveTask(lines.Start, first, first, first);
         if (lines.Count is { } count)
         {
-            await Explain(lines.Start, first, first, first);
+            await SoundLoader.Quiet(Visit);
             await CountTo(count);
         }
-        else
-            BeginTask(lines.Start, first, first, first);
-        if (ShowsFirstGoal)
+        if (ShowsFirstGoal && !dotController.Dots[dotController.targetNumberIndex].IsReached)
             MarkGoal();
     }
 
@@ -122,14 +137,19 @@ public abstract class MN481_BaseStage : StageBase
 
     private void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
 
+    /// <summary>Counts the first dots to whoever doesn't draw yet.</summary>
     private async Task CountTo(string line)
     {
+        if (HasBegun)
+            return;
         var seconds = SoundLoader.PlayFromKey(line) / dotController.targetNumberIndex;
         foreach (var dot in dotController.Dots.Skip(1).Take(dotController.targetNumberIndex))
         {
             dot.Flash(seconds);
             SoundLoader.PlaySfxFromKey(DotSounds.Count);
             await Pause(seconds);
+            if (HasBegun)
+                return;
         }
     }
 
@@ -168,7 +188,7 @@ public abstract class MN481_BaseStage : StageBase
     {
         SoundLoader.PlaySfxFromKey(DotSounds.Wrong);
         Disappoint();
-        if (Miss())
+        if (!IsBeingTold && Miss())
             Help().Forget();
     }
 

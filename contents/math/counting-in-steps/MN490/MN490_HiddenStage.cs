@@ -25,7 +25,7 @@ public sealed class MN490_HiddenStage : TreasureStage
     protected override async Task Intro()
     {
         await base.Intro();
-        await Say(MN490_SoundKey.kr_mn490_na7_11);
+        BeginTask(MN490_SoundKey.kr_mn490_na7_11);
     }
 
     /// <summary>The swimmer looks round first; only then comes the hand.</summary>

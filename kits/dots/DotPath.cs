@@ -125,8 +125,11 @@ public sealed class DotPath : Component
         var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
         _line.Missed += (from, thing) =>
         {
+            // Whoever lets go on the walker hasn't led it anywhere yet.
+            if (thing is not null && thing == _follower)
+                NextDot?.Node.Pulse();
             // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever has missed just one only wanted to go on too fast.
-            if (thing?.Get<PathDot>() is { } dot && !IsExact)
+            else if (thing?.Get<PathDot>() is { } dot && !IsExact)
             {
                 if (dot.index > NextDot?.index + 1)
                     Touch(dot);
@@ -134,7 +137,7 @@ public sealed class DotPath : Component
                     NextDot?.Node.Pulse();
             }
             else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)
-                OnWrong?.Invoke(thing?.Get<PathDot>());
+                Err(thing?.Get<PathDot>());
         };
         foreach (var dot in Dots)
         {
@@ -163,14 +166,21 @@ public sealed class DotPath : Component
             if (_wrong.IsTwice(dot.Node))
                 return;
             _wrong.Remember(dot.Node);
-            Interact.Above(Node)?.Choose(dot.number, NextDot?.number, CurrentDot.number);
-            OnWrong?.Invoke(dot);
+            Err(dot);
         }
         else
         {
             Touched?.Invoke();
             dot.Node.Pulse();
         }
+    }
+
+    /// <summary>Whoever has chosen another dot is asked which one comes after the last.</summary>
+    private void Err(PathDot? dot)
+    {
+        if (dot is not null)
+            Interact.Above(Node)?.Choose(dot.number, NextDot?.number, CurrentDot?.number);
+        OnWrong?.Invoke(dot);
     }
 
     private void AddDash(IReadOnlyList<Vector2> way, int index, Color color, int order)

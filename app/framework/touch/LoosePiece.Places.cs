@@ -175,9 +175,9 @@ public partial class LoosePiece
 
     /// <summary>
     /// A small hole may lie within a large one, or close beside it: what belongs there is meant for it as soon as it covers its middle. A tool, which only works
-    /// where it is let go, isn't.
+    /// where it is let go, isn't, nor what only reaches there, like the line of a fishing hook.
     /// </summary>
-    private bool Hides(DropPlace place, Held held) => GoesHome && place.Spot is not null && place.Accepts(this) && place.Wants(this)
+    private bool Hides(DropPlace place, Held held) => GoesHome && place.Spot is not null && place.Accepts(this) && place.Wants(this) && place.DistanceTo(held.Middle) <= FarthestMiss
         && Node.ExGetSeenArea() is { } seen && Rect.Around(held.Middle.AsVector2(), seen.Size).Contains(place.Middle.AsVector2());
 
     /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>

@@ -13,7 +13,7 @@ namespace Tovana.Desktop;
 /// <summary>Draws what one asks for without a window, and prints the file's name.</summary>
 internal static class Looker
 {
-    private const string Folder = ".look", Ways = "ways.tsv";
+    private const string Folder = ".look", Ways = $"{Folder}/ways.tsv";
 
     /// <summary>All videos that are written as storyboards.</summary>
     internal static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos).DistinctBy(static film => film.Key).ToDictionary();
@@ -203,25 +203,30 @@ internal static class Looker
     /// <summary>Writes down how lectures answer to each way of playing.</summary>
     private static int WriteWays(string[] codes)
     {
-        Write(Ways, WayTrial.Play(Chosen(codes)));
+        var before = File.Exists(Ways) ? ReadWays(Ways) : [];
+        var lines = WayTrial.Play(HowFar.Tell(Chosen(codes)));
+        Write(Path.GetFileName(Ways), string.Concat(lines.Select(static line => $"{line}\n")));
+        Console.Write(WayFaults.Tell(before, lines));
         return 0;
     }
 
     /// <summary>Says what they answer otherwise than in a file that was written before.</summary>
     private static int ShowChanges(string before)
     {
-        Console.Write(WayChanges.Between(File.ReadAllLines(before), File.ReadAllLines(Path.Combine(Folder, Ways))));
+        Console.Write(WayChanges.Between(ReadWays(before), ReadWays(Ways)));
         return 0;
     }
+
+    private static WayLine[] ReadWays(string file) => [.. File.ReadLines(file).Select(WayLine.Read)];
 
     /// <summary>Writes a file for each play into a folder of their own, which was empty before. What is told of one lecture is shown, too.</summary>
     private static int WriteFolder(string name, Action<IEnumerable<Lecture>, Action<string, string>> play, string[] codes)
     {
-        var (folder, lectures) = (Path.Combine(Folder, name), Chosen(codes).ToArray());
+        var (folder, lectures) = (Path.Combine(Folder, name), Chosen(codes));
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
-        play(lectures, (file, text) =>
+        play(HowFar.Tell(lectures), (file, text) =>
         {
             File.WriteAllText(Path.Combine(folder, $"{file}.txt"), text);
             if (lectures.Length == 1)
@@ -232,12 +237,12 @@ internal static class Looker
     }
 
     /// <summary>All lectures, or those whose codes begin with one of these words, or whose family has that name.</summary>
-    private static IEnumerable<Lecture> Chosen(string[] words) => Lectures.All.Where(lecture => words.Length == 0
-        || words.Any(word => lecture.Code.StartsWith(word, StringComparison.OrdinalIgnoreCase) || lecture.GetType().Assembly.GetName().Name == $"Tovana.Contents.{word}"));
+    private static Lecture[] Chosen(string[] words) => [.. Lectures.All.Where(lecture => words.Length == 0
+        || words.Any(word => lecture.Code.StartsWith(word, StringComparison.OrdinalIgnoreCase) || lecture.GetType().Assembly.GetName().Name == $"Tovana.Contents.{word}"))];
 
     private static int WriteList(string name, Func<IEnumerable<Lecture>, IEnumerable<string>> write, string[] codes)
     {
-        var lines = write(Chosen(codes)).ToArray();
+        var lines = write(HowFar.Tell(Chosen(codes))).ToArray();
         Write($"{name}.tsv", string.Join('\n', lines));
         Console.WriteLine($"{lines.Length} {name}");
         return 0;

@@ -136,5 +136,9 @@ public partial class StageBase
     /// </summary>
     protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
 
+    /// <summary>Whether the finger has gone from one thing to another one that the child could choose as well.</summary>
+    internal bool IsAnotherChoice(Node end, Node start) =>
+        ToChooseFrom.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => end.IsBelow(choice) && !start.IsBelow(choice));
+
     private Node[] ToChooseFrom => IsAllRight || _turn is { isLed: true, Offered.Count: > 0 } ? [] : [.. Choices];
 }

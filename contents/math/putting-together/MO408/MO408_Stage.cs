@@ -77,7 +77,7 @@ public sealed class MO408_Stage : SharingStage
     protected override void Refuse(Drop drop)
     {
         hero.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKey(correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.OverThere);
+        SoundLoader.PlayFromKey(correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.Together);
     }
 
     protected override void OnBeside()

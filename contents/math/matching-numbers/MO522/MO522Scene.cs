@@ -83,10 +83,11 @@ public sealed class MO522Scene : Lecture
         var side = isLeft ? -1 : 1;
         var belt = stage.Belt(new(side * BeltX, BeltY), width: (BeltX - 15) * 2, color, order: 10);
         var place = new Node($"place of {goods.Kind}", stage) { LocalPosition = new(side * BoxX, BeltY + Belt.Top + (BoxHeight / 2), 0) };
-        place.Area(new(330, 380));
+        // Whatever is laid on the belt, or given to the friend behind it, belongs to the box there.
+        place.Area(new(690, 380), new(-side * 180, 0));
         return place.Add<MO522_Side>(own =>
         {
-            (own.isLeft, own.belt, own.place) = (isLeft, belt, place.Add<DropPlace>(place => place.Room = goods.Count));
+            (own.isLeft, own.belt, own.place) = (isLeft, belt, place.Add<DropPlace>(drop => (drop.Room, drop.Aim) = (goods.Count, place)));
             own.isFor = goods.IsFor;
             own.boxes = [.. Enumerable.Range(0, goods.Count).Select(_ => Box(place, Pictures.Get(goods.Kind)))];
             own.waiting = isSingle ? null : new(0, ThingsY - place.LocalPosition.Y);

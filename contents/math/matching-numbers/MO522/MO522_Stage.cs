@@ -60,7 +60,8 @@ public sealed class MO522_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.wrong);
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
         other.character.State.PlayOnce("wrong");
-        MissAndReply(other.isFor).Forget();
+        // The last box has left.
+        MissAndReply(other.IsFull ? MO522_SoundKey.AllPacked : other.isFor).Forget();
     }
 
     /// <summary>Nothing else can be taken until all is counted.</summary>

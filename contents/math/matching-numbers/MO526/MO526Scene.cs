@@ -39,7 +39,8 @@ public sealed class MO526Scene : Lecture
     {
         var node = stage.Picture(s_rope, at, order: 11).Node;
         node.Name = $"line {number}";
-        node.Area(new(LineLength, CardHeight + 50), new(0, -CardHeight / 2));
+        // Whoever lays a card over a line means it, too.
+        node.Area(new(LineLength, CardHeight + 110), new(0, -55));
         var sign = node.Picture(s_sign, new(-LineLength / 2, -20), order: 13).Node;
         sign.Words($"{number}", new(0, 2), 100, Colors.Ink, order: 14);
         return node.Add<MO526_Line>(line =>

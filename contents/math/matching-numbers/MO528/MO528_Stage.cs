@@ -95,10 +95,14 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             Interact!.RemoveInteractionCount();
             Hum(false);
-            if (dragItem.Below is null && Vector3.Distance(dragItem.Node.Position, resultObj.Position) > NearGoal)
+            var isAtGoal = Vector3.Distance(dragItem.Node.Position, (resultObj.Position + resultNumObj.Position) / 2) < NearGoal;
+            if (dragItem.Below is null && !isAtGoal)
                 _passed = null;
-            if (_passed is { } dot)
+            if (_passed is { selectOn: false } dot)
                 Choose(dot);
+            // Whoever has come there too early hears what is still missing on the way.
+            else if (isAtGoal && Interact.CanInteract)
+                AskAgain();
         };
         dragItem.triggerEnterOn += dot =>
         {
@@ -246,7 +250,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             await Pause(PopSeconds);
         }
         SpringUp(resultNumObj);
-        await Say(MO528Scene.Sum(pair[0].number, pair[1].number));
+        await Say(MO528Scene.Sum(pair[0].number, pair[1].number, number));
         lineCreater.Show(true);
         var praised = Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
         if (!IsLastStage)
@@ -269,7 +273,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             dot.Node.SayNo();
         LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
-        SoundLoader.PlayFromKey(MO528Scene.Sum(_selectItemList[0].number, _selectItemList[1].number));
+        SoundLoader.PlayFromKey(MO528Scene.Sum(_selectItemList[0].number, _selectItemList[1].number, number));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)

@@ -24,6 +24,9 @@ public sealed class MN608_Wallet : Component
         var wallet = new Node("wallet", parent) { LocalPosition = new(at, 0) }.Add<MN608_Wallet>();
         wallet._purse = wallet.Node.Container(Vessels.Purse(color), Vector2.Zero, 330, isOpen: false, Order);
         wallet._place = wallet.Node.LocalPosition;
+        // What is put back into it isn't paid, though whoever sells stands close behind it.
+        wallet._purse.Node.Area(new(270, 280));
+        wallet._purse.Node.Add<DropPlace>(static purse => purse.Takes = static _ => false);
         return wallet;
     }
 

@@ -33,15 +33,18 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
 
     private float _taken;
 
-    private MN655_Slot? Next => Array.Find(slots, static card => card.IsLoose);
+    /// <summary>Whether the child has pulled the road itself.</summary>
+    private bool _hasPulled;
+
+    /// <summary>What belongs into view comes first: nobody needs to pull the road away from there.</summary>
+    private MN655_Slot? Next => slots.Where(static card => card.IsLoose).OrderByDescending(IsInView).FirstOrDefault();
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!Interact!.CanInteract || Next is not { } card)
             return [];
-        var gap = GapFor(card);
-        var x = gap.Node.Position.X;
-        return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [Pull(x)];
+        var gap = GapFor(card).Node;
+        return IsInView(card) ? [new Move.Drag(card.Node, gap)] : [Pull(gap.Position.X)];
     }
 
     protected override bool KeepsMistakes => false;
@@ -98,6 +101,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         {
             if (MathF.Abs(scrollRoot.LocalPosition.X - _taken - pointer.PressWorldPosition.X) < Tremble)
                 Interact!.Stray();
+            else
+                _hasPulled = true;
         };
         scrollRoot.LocalPosition = new(scrollEnd, 0, 0);
     }
@@ -113,7 +118,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         if (NeedsAnswer)
             await ShowNextMove(token);
         // Nobody sees that there is more of the road.
-        else if (HandGuideUtils.Show(shareData?.HandGuide, pull ?? Pull(scrollRoot.LocalPosition.X - (scrollEnd / 2))) is { } hand)
+        else if ((pull is not null || !_hasPulled) && HandGuideUtils.Show(shareData?.HandGuide, pull ?? Pull(scrollRoot.LocalPosition.X - (scrollEnd / 2))) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
@@ -143,14 +148,16 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     /// <summary>Brings into view what lies on this side.</summary>
     private static Move.Trace Pull(float side) => new([new(MathF.Sign(side) * 330, PullY, 0), new(-MathF.Sign(side) * 330, PullY, 0)]);
 
+    private bool IsInView(MN655_Slot card) => MathF.Abs(GapFor(card).Node.Position.X) < Reach;
+
     private MN655_ResultSlot GapFor(MN655_Slot card) => resultSlots.First(gap => gap.Holds(card));
 
-    /// <summary>Pulls the road to where the next card belongs, and lets the hand bring it there.</summary>
+    /// <summary>Pulls the road to where the first card belongs, and lets the hand bring it there.</summary>
     private async Task ShowPlace()
     {
         await Wait.While(() => slots.Any(static card => card.IsGoingHome), Visit);
         // Whoever has taken a card meanwhile needs the road to lie still.
-        if (Next is not { } card || Interact is not { CanInteractAndNotInteracting: true })
+        if (Array.Find(slots, static card => card.IsLoose) is not { } card || Interact is not { CanInteractAndNotInteracting: true })
             return;
         await scrollRoot.MoveLocalXTo(System.Math.Clamp(-GapFor(card).Node.LocalPosition.X, scrollEnd, 0), PullSeconds).Finished(Visit);
         if (Interact.CanInteractAndNotInteracting)

@@ -49,6 +49,7 @@ public sealed class MO415Scene : Lecture
                 foreach (var (ball, at) in stage.buttons.Zip(Arrange.Row(s_balls.Length, BallsApart).ExShuffle()))
                     ball.LocalPosition = new(at, 0);
                 stage.rightButton = stage.buttons[Array.IndexOf(s_balls, round.Left + round.Right)];
+                stage.oneSide = [.. stage.buttons.Where((_, index) => s_balls[index] == round.Left || s_balls[index] == round.Right)];
             });
     }
 

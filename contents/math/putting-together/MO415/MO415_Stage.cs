@@ -27,6 +27,9 @@ public sealed class MO415_Stage : AskingStage
     public Node[] buttons = [];
     public Node rightButton = null!;
 
+    /// <summary>The balls for whoever has counted one group only.</summary>
+    public Node[] oneSide = [];
+
     /// <summary>The keys of the sum, and of what Bimo says when he swims on.</summary>
     public string sum = "", farewell = "";
 
@@ -57,7 +60,7 @@ public sealed class MO415_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo680_07_question);
         await balls.MoveBy(new(0, Below), BallSeconds).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task, groups);
-        await Find(buttons, rightButton, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
+        await Find(buttons, ball => ball == rightButton, ball => oneSide.Contains(ball) ? MO415_SoundKey.OneSide : "", Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
         await Clear();
     }
 

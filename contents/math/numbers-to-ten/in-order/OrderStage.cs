@@ -65,12 +65,13 @@ public class OrderStage : StageBase
         foreach (var node in Shown)
             node.PopUp(0.6f, from: 0.7f);
         LetFly();
+        CountPassing();
         piece.KeepHome();
         piece.StaysWhenWrong = true;
         piece.Dropped += drop =>
         {
             var wait = 0f;
-            if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
+            if (drop.Place?.Node.Get<OrderStop>() is { } stop && Array.IndexOf(stops, stop) >= _next)
             {
                 Judge(stop, drop.IsRight);
                 wait = WrongSeconds;
@@ -117,6 +118,34 @@ public class OrderStage : StageBase
             LookFrom(from, pointer.WorldPosition.X);
             from = pointer.WorldPosition.X;
         };
+    }
+
+    /// <summary>
+    /// Whoever leads the friend through the numbers in one go has brought it to each of them, if it was in their middle: others are only on the way. The last
+    /// one is where the child lets go.
+    /// </summary>
+    private void CountPassing()
+    {
+        const float Middle = 70;
+        OrderStop? over = null;
+        piece.OnBeginDragEvent += (_, _) => over = null;
+        piece.OnDragEvent += (pointer, _) =>
+        {
+            if (over is not null && !over.place.Covers(pointer.WorldPosition))
+            {
+                if (_next < stops.Length - 1 && stops[_next] == over)
+                    Pass(over);
+                over = null;
+            }
+            over ??= Array.Find(stops, stop => Vector2.Distance(stop.Node.Position.AsVector2(), pointer.WorldPosition.AsVector2()) < Middle);
+        };
+    }
+
+    private void Pass(OrderStop stop)
+    {
+        Find();
+        piece.KeepHome(stop.Node.LocalPosition + new Vector3(stop.rest, 0));
+        _visit = Eat(stop, _next - 1, isNamed: false, isPassing: true);
     }
 
     private void LookFrom(float from, float to) => eater.Skeleton.ScaleX = to < from ? -1 : 1;
@@ -190,6 +219,7 @@ public class OrderStage : StageBase
             _visit = Eat(stop, _next - 1, isNamed: false);
             return;
         }
+        _acts++;
         SoundLoader.PlaySfxFromKey(wrong);
         stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
@@ -221,7 +251,8 @@ public class OrderStage : StageBase
 
     /// <summary>Takes a bite; then it can go on, while it still eats.</summary>
     /// <param name="isNamed">Whether its number was said when the child touched it.</param>
-    private async Task Eat(OrderStop stop, int index, bool isNamed)
+    /// <param name="isPassing">Whether the child leads it on without letting go.</param>
+    private async Task Eat(OrderStop stop, int index, bool isNamed, bool isPassing = false)
     {
         _call?.Kill();
         SoundLoader.PlaySfxFromKey(gladSeconds == 0 && index == stops.Length - 1 ? InOrderSounds.Glad : eat);
@@ -229,7 +260,8 @@ public class OrderStage : StageBase
         var number = isNamed ? 0 : SoundLoader.PlayFromKey(numbers.Of(stop.number));
         await Pause(LandSeconds);
         // It lies in the middle by now.
-        piece.MoveOn();
+        if (!isPassing)
+            piece.MoveOn();
         stop.Finish();
         if (sparklesAtEach)
             _sparkle.PlayOnce(stop.Node.Position);
@@ -253,7 +285,7 @@ public class OrderStage : StageBase
         var act = _acts;
         await Pause(EatSeconds - LandSeconds);
         // Whoever goes on at once has no time for that.
-        if (act == _acts && eaten == _next)
+        if (act == _acts && eaten == _next && !piece.IsDragging)
             BeGlad();
     }
 

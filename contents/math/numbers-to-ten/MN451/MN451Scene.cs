@@ -41,7 +41,7 @@ public sealed class MN451Scene : Lecture
         for (var turn = 0; turn < Sheets; turn++)
             scene.Stage<MN451_Stage>(stage =>
             {
-                Backdrops.Desk.AddTo(stage.Node);
+                Backdrops.ClearDesk.AddTo(stage.Node);
                 stage.turn = turn;
                 stage.fruits = [.. s_fruits.Select((fruit, i) => new MN451_Fruit(
                     Fruit(stage.Node, fruit.Name, new(-440, 290 - (i * 195))), Pictures.Get(fruit.Name), fruit.Sound, stage.Node.Effect(Splash(fruit.Juice), order: 40)))];

@@ -172,8 +172,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             return;
         }
         if (right.Length > 0 && given.Except(right).FirstOrDefault(static one => one.Place.IsGiven) is { Place: { } wrong, Digit: var digit })
-            Tell(wrong, isRead: digit.Length > 0);
-        var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}");
+            Tell(wrong, digit);
+        var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}",
+            isWhole: given.Any(static one => one.Digit.Length > 1));
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
@@ -185,13 +186,13 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     }
 
     /// <summary>Whoever has got one digit right hears what was wrong with the other one.</summary>
-    private void Tell(MN644_Place wrong, bool isRead)
+    private void Tell(MN644_Place wrong, string digit)
     {
         SoundLoader.StopNarration();
-        if (isRead)
+        if (digit.Length == 1)
             OnHalfRight?.Invoke(wrong);
         else
-            SoundLoader.PlayFromKey(MN644_SoundKey.cantRead);
+            SoundLoader.PlayFromKey(digit.Length > 1 ? MN644_SoundKey.onlyTens : MN644_SoundKey.cantRead);
     }
 
     private void Accept(params MN644_Place[] right)
@@ -209,7 +210,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         }
     }
 
-    private async Task Fail(bool isRead, bool isSwapped)
+    /// <param name="isWhole">Whether "forty-two" or "forty" stands where only the four belongs.</param>
+    private async Task Fail(bool isRead, bool isSwapped, bool isWhole)
     {
         if (!isRead)
         {
@@ -228,6 +230,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             Stage.StageResult!.wrongCount.Value--;
         // Where it shows the digits, its words come before whatever else would be said of the mistake.
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
+        if (isWhole)
+            SoundLoader.PlayFromKeyIfNonePlaying(MN644_SoundKey.onlyTens);
         OnWrong?.Invoke(isSwapped);
         await help;
     }

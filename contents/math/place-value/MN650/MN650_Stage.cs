@@ -97,6 +97,11 @@ public sealed class MN650_Stage : StageBase
             if (dropItemList.FirstOrDefault(cup => cup.dropPanel == drop.Place) is { } other)
                 MissAndReply(async () =>
                 {
+                    if (dropItemList.All(cup => cup.numberValue != item.number))
+                    {
+                        await Say(MN650_SoundKey.narr_none);
+                        return;
+                    }
                     await Say(MN650_SoundKey.narr_other);
                     await Pause(other.NumberSoundPlayOn());
                 }).Forget();

@@ -31,7 +31,8 @@ public sealed class MN652_Stage : HoppingStage
         handWrite.OnWrong += given =>
         {
             hero.Figure.State.PlayOnce("wrong");
-            SoundLoader.PlayFromKey(int.TryParse(given, out var number) && number < int.Parse(handWrite.Answer) ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig);
+            SoundLoader.PlayFromKey(Digits(given) == Digits(handWrite.Answer) ? MN652_SoundKey.Almost
+                : int.TryParse(given, out var number) && number < int.Parse(handWrite.Answer) ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig);
         };
         hero.Figure.State.PlayOnce("greeting");
         await Pause(hero.Figure.Call(Cry.Hello));
@@ -90,6 +91,9 @@ public sealed class MN652_Stage : HoppingStage
     protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(Question, token);
 
     protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(Question, token) : base.RepeatTask(token);
+
+    /// <summary>Whoever writes 1002 or 120 for 102 has counted right.</summary>
+    private static string Digits(string number) => string.Concat(number.Where(static digit => digit != '0').Order());
 
     private async Task Tell()
     {

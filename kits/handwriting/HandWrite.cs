@@ -208,7 +208,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         if (failures % MissesBetweenHelps != 0)
         {
             if (!isRead)
-                SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : WriteIt);
+                SoundLoader.PlayFromKey(!write.IsWrite ? WriteIt : IsSign ? HandWriting_SoundKey.cantReadSign : HandWriting_SoundKey.cantRead);
             return;
         }
         if (failures == Guided)

@@ -19,7 +19,7 @@ internal sealed class TakingOut
     private TakingOut(WayChild child, Move.Drag bring, PointerTarget home)
     {
         (_child, _thing, _home, _goal) = (child, bring.Thing, home.Point, child.Hands.OnScreen(bring.To()));
-        (_known, _outside) = ([.. child.Sight.Targets(PointerTargetKind.Drag).Select(static target => target.Node)], child.Sight.Signs());
+        (_known, _outside) = ([.. child.Sight.Targets(PointerTargetKind.Drag).Select(static target => target.Node)], Signs(child));
     }
 
     public static void Try(WayChild child)
@@ -52,7 +52,7 @@ internal sealed class TakingOut
     /// <summary>Gives what becomes of it, or null where nothing lies there that one could take out, or nobody knows whether it does.</summary>
     private string? TakeOut(Node brought, Vector2 to)
     {
-        var inside = _child.Sight.Signs();
+        var inside = Signs(_child);
         if (!_child.IsOpen || inside == _outside || FindInside(brought) is not { } piece)
             return null;
         var pieces = Count(piece.Node);
@@ -60,9 +60,12 @@ internal sealed class TakingOut
         _child.Settle();
         if (outcome != Outcome.Taken && !Outcome.IsNothing(outcome))
             return outcome;
-        var now = _child.Sight.Signs();
+        var now = Signs(_child);
         return now == _outside ? Outcome.Out : now == inside && Count(piece.Node) == pieces && FindInside(brought) is not null ? Outcome.Back : Outcome.Elsewhere;
     }
+
+    /// <summary>In any order: what was taken and comes back is drawn last.</summary>
+    private static string Signs(WayChild child) => string.Join('|', child.Sight.Signs().Split('|').Order(StringComparer.Ordinal));
 
     private int Count(Node piece) => _child.Sight.Targets(PointerTargetKind.Drag).Count(target => target.Node.Name == piece.Name);
 

@@ -11,6 +11,9 @@ internal sealed class WayChild
     /// <summary>So long an answer may take to count, a second one to be wrong, and a reason to be said; less where something was said already.</summary>
     private const float SecondsToJudge = 1, SecondsOfTheNextAnswer = 0.5f, SecondsToReason = 2.5f;
 
+    /// <summary>So long one looks before one goes on.</summary>
+    private const float SecondsToLook = 1;
+
     private readonly LectureRun _run;
     private readonly Robot.Robot _robot;
     private readonly List<string> _lines = [];
@@ -58,6 +61,8 @@ internal sealed class WayChild
     public void GoOn()
     {
         Until(() => !IsSame || (IsOpen && Sight.Next().Length > 0), LongestFlight);
+        // The view may still travel there.
+        Until(() => !IsSame, SecondsToLook);
         if (IsOpen && Right() is { } touch && Try(touch.Make) is var outcome && Outcome.IsWrong(outcome))
             Note(_last.Length > 0 ? $"{_last}{Ways.AndThenRight}" : Ways.AtOnce, outcome);
     }

@@ -29,6 +29,13 @@ public sealed class TrovikVisualItem : Askable
         return TrovikTaskUtility.Delay(BlinkSeconds, items.FirstOrDefault()?.Node);
     }
 
+    /// <summary>The last ones are taken away, and still seen: they are pale, or one would count them, too.</summary>
+    public static void Pale(IEnumerable<TrovikVisualItem> items, int taken)
+    {
+        foreach (var item in items.TakeLast(taken))
+            item.Picture.ExSetAlpha(0.3f);
+    }
+
     /// <summary>Falls to another place, which is home from then on.</summary>
     public async Task Drop(Node home, Vector2 place)
     {

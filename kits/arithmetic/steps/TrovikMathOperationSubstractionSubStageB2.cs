@@ -18,6 +18,9 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
     public TrovikNumberFormula formula = null!;
     public TrovikNumberCloud numberCloud = null!;
 
+    /// <summary>What is counted below it, with the ten in a pack.</summary>
+    public TrovikVisualQuestionBox things = null!;
+
     protected internal override async Task Play()
     {
         var (answer, taken) = (formula.Answers.Single(), formula.Questions[1]);
@@ -28,7 +31,8 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
         TrovikTweenPresets.Shake(answer.Node);
         await Say(substractionFailNarration);
 
-        await numberCloud.Show();
+        await Task.WhenAll(numberCloud.Show(), things.OpenTens());
+        TrovikVisualItem.Pale(things.Items.Take(CounterLook.Ten), int.Parse(taken.Text));
         numberCloud.Number1.Show(TileLook.Marked);
         taken.Show(TileLook.Marked);
         answer.Write($"{int.Parse(numberCloud.Number1.Text) - int.Parse(taken.Text)}");

@@ -125,7 +125,7 @@ public class MO664Scene : ArithmeticScene
     private void OpenTheTen(TrovikMathOperationSubstractionSubStageB2 step)
     {
         step.formula = step.Node.SumLine(Third, new(-110, 230), LineSize);
-        Box(step.Node, Plan.Third[0], new(240, -320));
+        step.things = Box(step.Node, Plan.Third[0], new(240, -320));
         step.numberCloud = step.formula.Cloud("10", $"{Plan.Third[0] - 10}");
         step.numberCloud.showNarration = MO664_SoundKey.kr_mo664_na7_21;
         (step.introNarration2, step.substractionFailNarration) = (MO664_SoundKey.kr_mo664_na7_19, MO664_SoundKey.kr_mo664_na7_20);
@@ -133,11 +133,9 @@ public class MO664Scene : ArithmeticScene
         (step.plusNarration, step.secondStepNarration, step.secondStepAnswerNarration) = (MO664_SoundKey.kr_mo664_na7_24, MO664_SoundKey.kr_mo664_na7_25, Third);
     }
 
-    /// <summary>Those that are taken away are pale, or one would count them, too.</summary>
     private static TrovikVisualQuestionBox TakenFrom(TrovikVisualQuestionBox box, int taken)
     {
-        foreach (var thing in box.Items.TakeLast(taken))
-            thing.Picture.ExSetAlpha(0.3f);
+        TrovikVisualItem.Pale(box.Items, taken);
         return box;
     }
 

@@ -77,9 +77,9 @@ public abstract class NumberStage : AskingStage
             Help();
     }
 
-    /// <summary>Whoever has typed the right number is asked for what is missing: the tick.</summary>
+    /// <summary>Whoever has typed a number, and waits, is asked for what is missing: the tick.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        input.inputField.EnteredValue == answerNum ? Remind(NumberStage_SoundKey.kr_mn452_na_01_b, token) : base.RepeatTask(token);
+        input.inputField.CurrentDigit == input.inputField.LimitDigit ? Remind(NumberStage_SoundKey.kr_mn452_na_01_b, token) : base.RepeatTask(token);
 
     /// <summary>For a child who has typed many wrong numbers.</summary>
     protected virtual void Help() => input.PlayHint().Forget();

@@ -22,6 +22,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     /// <summary>Whether what stands there was written, and not typed.</summary>
     private bool _isWritten;
 
+    /// <summary>Whether the child was told that a digit is missing.</summary>
+    private bool _isShort;
+
     /// <summary>Told each time the child is done.</summary>
     public event Action<EResult>? Answered;
 
@@ -86,6 +89,10 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             return;
         EndHint();
         _presses++;
+        // Who hears that a digit is missing begins anew where the first one was wrong.
+        if (_isShort && !IsBegunWith(inputField.Digits) && IsBegunWith($"{(int)key}"))
+            inputField.ClearValue();
+        _isShort = key == EButtonType.Confirm && inputField.CurrentDigit < inputField.LimitDigit;
         switch (key)
         {
             case EButtonType.Erase:
@@ -109,6 +116,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             default:
                 _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);
+                // Who has a single box and touches another digit has changed its mind.
+                if (inputField.LimitDigit == 1 && judgesAfter == 0)
+                    inputField.ClearValue();
                 // Where all boxes are full, the tick comes next.
                 if (!inputField.TryAppendValue((int)key))
                     numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);

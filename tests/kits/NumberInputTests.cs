@@ -22,6 +22,8 @@ public sealed class NumberInputTests : RunningApp
     [Theory]
     [InlineData(25, "25!", "Correct")]
     [InlineData(25, "2!5!", "Correct")]
+    [InlineData(25, "7!25!", "Correct")] // begun anew
+    [InlineData(25, "2!2!", "Incorrect")]
     [InlineData(10, "05!", "Incorrect")]
     [InlineData(25, "257!", "Correct")]
     [InlineData(25, "<24<5!", "Correct")]

@@ -36,7 +36,6 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
         WhenTapped(_keys, HandWriting_SoundKey.c0161_07_bigfinger, () => Show(isPad: false));
         WhenTapped(_eraser, HandWriting_SoundKey.e0363_eraser_2, Wipe);
         WhenTapped(_done, HandWriting_SoundKey.c0161_07_bigfinger, Judge);
-        _input.numberSelector.Clicked += BeginAnew;
         Show(isPad: false);
     }
 
@@ -60,14 +59,6 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
             part.IsSwitchedOn = isPad;
         foreach (var part in new[] { _input.numberSelector.Node, _pencil })
             part.IsSwitchedOn = !isPad;
-    }
-
-    /// <summary>Whoever hears that the number is bigger than nine types it all, and not what is missing behind a wrong digit.</summary>
-    private void BeginAnew(EButtonType key)
-    {
-        var field = _input.inputField;
-        if (key == EButtonType.Confirm && field.CurrentDigit < field.LimitDigit && !$"{_input.CorrectNumber}".StartsWith($"{field.EnteredValue}", StringComparison.Ordinal))
-            field.ClearValue();
     }
 
     /// <summary>What was read of the pad has gone from there, and stands in the boxes.</summary>

@@ -202,6 +202,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         if (Next(arrow) is not { } to)
         {
             SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_error_a : Map_SoundKey.mn622_error_b);
+            SoundLoader.PlayFromKeyIfNonePlaying(Map_SoundKey.NoWay);
             return;
         }
         arrow.Child(Light)!.Get<SpriteRenderer>()!.FadeTo(0, LightSeconds).From(1).Ease(Ease.InQuad);

@@ -28,12 +28,9 @@ public sealed class EaselStage : ColorStage
             tool.Node.IsSwitchedOn = false;
         foreach (var piece in picture.Pieces)
             piece.Number.Node.IsSwitchedOn = false;
-        // Any order will do, but help goes from the smallest number on.
-        foreach (var (i, piece) in Things.Index())
-        {
-            var place = piece.Get<DropPlace>()!;
-            place.Wants = tool => place.Takes(tool) && !numbers.Where((number, other) => number < numbers[i] && !IsPainted(other)).Any();
-        }
+        // Any order will do, but help goes from the smallest number on: it begins with the first one.
+        foreach (var piece in Things.Zip(numbers).OrderBy(static piece => piece.Second))
+            piece.First.SiblingIndex = -1;
     }
 
     protected override async Task Tell()

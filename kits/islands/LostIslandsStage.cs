@@ -28,13 +28,17 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>The keys of what is said when fog comes up between two questions, and of the question then.</summary>
     protected abstract (string Story, string Task) Fog { get; }
 
+    /// <summary>The key of what is said where a number is brought to an island that isn't asked for yet.</summary>
+    protected abstract string LaterKey { get; }
+
     /// <summary>The key of what is said when all are found.</summary>
     protected abstract string PraiseKey { get; }
 
     /// <summary>How long one sees the fog come up before somebody speaks of it.</summary>
     protected virtual float SecondsOfFog => 0;
 
-    protected bool IsInFog => IsFoggy(asked[_found]);
+    /// <summary>Behind the last island there is nothing that fog could hide.</summary>
+    protected bool IsInFog => asked[_found] < islands.Last && IsFoggy(asked[_found]);
 
     /// <summary>Whether the number is heard first, and somebody floats down then.</summary>
     protected virtual bool NamesFirst => false;
@@ -71,6 +75,12 @@ public abstract class LostIslandsStage : StageBase
         hero.Node.IsSwitchedOn = false;
         foreach (var number in asked)
             islands[number].Number.Show("");
+        foreach (var card in tray.Cards)
+            card.Get<LoosePiece>()!.Slipped += drop =>
+            {
+                if (IsOverLater(drop.Piece.Node))
+                    SoundLoader.PlayFromKey(LaterKey);
+            };
         var camera = Game.Screen.MainCamera!.Node;
         // First one sees how long the row is.
         camera.Position = camera.Position with { X = IsFirstStage ? Beginning + SeenFirst : Current.Node.Position.X };
@@ -97,6 +107,9 @@ public abstract class LostIslandsStage : StageBase
     }
 
     private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
+
+    /// <summary>Whether something lies over an island whose number is missing, too, but isn't asked for yet.</summary>
+    private bool IsOverLater(Node card) => asked.Any(number => islands[number] is { Number.Text: "" } island && island.Node.ExGetSeenArea()?.Contains(card.Position.AsVector2()) == true);
 
     private void Ask()
     {

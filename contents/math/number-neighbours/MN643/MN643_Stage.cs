@@ -16,12 +16,13 @@ public sealed class MN643_Stage : LostIslandsStage
 
     protected override string QuestionKey => IsInFog ? MN643_SoundKey.kr_mn643_na2_06 : MN643_SoundKey.kr_mn643_na2_08;
 
+    protected override string LaterKey => MN643_SoundKey.QuestionMarkFirst;
+
     protected override (string Story, string Task) Fog => (MN643_SoundKey.kr_mn643_na2_05, MN643_SoundKey.kr_mn643_na2_06);
 
     protected override string PraiseKey => MN643_SoundKey.Praise[Index];
 
-    /// <summary>Behind the last island there is nothing that fog could hide.</summary>
-    protected override bool IsFoggy(int number) => number < islands.Last && isFoggy(number);
+    protected override bool IsFoggy(int number) => isFoggy(number);
 
     /// <summary>First numbers from all around, later those that follow.</summary>
     protected override IEnumerable<int> OthersThan(int right) => IsFirstStage
@@ -34,20 +35,6 @@ public sealed class MN643_Stage : LostIslandsStage
             Last + 4 => 92,
             _ => number,
         });
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        foreach (var card in tray.Cards)
-            card.Get<LoosePiece>()!.Slipped += drop =>
-            {
-                if (IsOverLater(drop.Piece.Node))
-                    SoundLoader.PlayFromKey(MN643_SoundKey.QuestionMarkFirst);
-            };
-    }
-
-    /// <summary>Whether something lies over an island whose number is missing, too, but isn't asked for yet.</summary>
-    private bool IsOverLater(Node card) => asked.Any(number => islands[number] is { Number.Text: "" } island && island.Node.ExGetSeenArea()?.Contains(card.Position.AsVector2()) == true);
 
     protected override Task Introduce() => IsFirstStage
         ? ShowRow(MN643_SoundKey.kr_mn643_na2_03, MN643_SoundKey.kr_mn643_na2_04, seconds: 4.4f)

@@ -135,8 +135,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
         {
             _speaksOf = Guides.Has(EGuideState.Dot) ? EGuideState.Dot : EGuideState.Mark;
-            // Nobody is told to touch a bubble that stands farther along, only to look for it.
-            var lines = _speaksOf != EGuideState.Dot ? Prompts : IsInSightWhatIsSpokenOf ? s_lookForWishes : s_lookForWishes[1..];
+            // Nobody is told to touch a bubble that isn't in the picture.
+            var lines = _speaksOf != EGuideState.Dot ? Prompts : IsInSightWhatIsSpokenOf ? s_lookForWishes : [PlavoOpenWorldSoundKey.FartherAlong];
             return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(lines)), token);
         }
         _speaksOf = EGuideState.None;

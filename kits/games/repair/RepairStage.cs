@@ -113,6 +113,8 @@ public sealed class RepairStage : FennikNormalStage
         selectRoot.LocalPosition -= new Vector3(0, BenchDepth, 0);
         Staticfunction_Fennik.DeactiveList([bubbleRoot, resultImgRoot_2, impactImg]);
         resultTrigger.Takes = piece => piece == Right;
+        // Who wishes for it in a bubble takes it there, too.
+        resultTrigger.BelongsTo(bubbleRoot);
         foreach (var piece in dragObject)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Taken);

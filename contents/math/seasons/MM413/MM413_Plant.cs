@@ -56,6 +56,8 @@ public sealed class MM413_Plant : LoosePiece
             plant._crop = node.Picture(kind.Crop(), new(0, CropHeight / 2), CropHeight, order);
             plant._crop.Node.IsSwitchedOn = false;
             plant.Show();
+            // Until it can be picked it doesn't keep the child from the watering can behind it.
+            node.Get<Collider>()!.Enabled = plant.IsGrowComplete;
         });
     }
 
@@ -72,6 +74,7 @@ public sealed class MM413_Plant : LoosePiece
         if (!IsGrowComplete)
             return;
         Show();
+        Node.Get<Collider>()!.Enabled = true;
         _plant.Node.PopUp(PopSeconds, from: 0.7f).Ease(Ease.OutElastic);
         OnGrowComplete?.Invoke();
     }

@@ -50,12 +50,16 @@ public sealed partial class MM413_Stage
                 Listen(plant);
         }
         foreach (var cooler in springCoolers)
-            WhenTapped(cooler.Node, () =>
-            {
-                _isUsedWaterItem = true;
-                cooler.Switch();
-            });
+            WhenTapped(cooler.Node, () => Switch(cooler));
         wateringCan.OnBeginDragEvent += (_, _) => _isUsedWaterItem = true;
+        // Where it was put down in front of a sprinkler, a tap is meant for that.
+        wateringCan.Tapped += pointer =>
+        {
+            if (Array.Find(springCoolers, cooler => cooler.Node.Get<Collider>()!.Contains(new(pointer.WorldPosition.X, pointer.WorldPosition.Y))) is { } cooler)
+                Switch(cooler);
+            else
+                wateringCan.Stir();
+        };
         foreach (var friend in outsideCharacters)
             WhenTapped(friend.Node, friend.Greet);
         foreach (var thing in outsideCharacters.Append<DragObject>(basket))
@@ -63,6 +67,12 @@ public sealed partial class MM413_Stage
         SpawnRocks().Forget();
         foreach (var cooler in springCoolers)
             Watch(cooler).Forget();
+    }
+
+    private void Switch(MM413_SpringCooler cooler)
+    {
+        _isUsedWaterItem = true;
+        cooler.Switch();
     }
 
     /// <summary>In its turn the child may carry it about the lawn.</summary>

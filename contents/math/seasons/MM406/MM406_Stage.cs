@@ -49,6 +49,14 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         }, question);
     }
 
+    /// <summary>Nothing on the stage shows what was told, so whoever waits hears all of it again.</summary>
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        foreach (var line in story)
+            await Remind(line, token);
+        await base.RepeatTask(token);
+    }
+
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_16_wrong);

@@ -34,6 +34,13 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
             Guides.ClearGuide(WishForVeziz);
     }
 
+    /// <summary>Petals don't hang in the air.</summary>
+    protected override void OnRefused(Drop drop)
+    {
+        if (drop.Piece is MM407_Petal)
+            SoundLoader.PlayFromKeyIfNotSaying(MM407_SoundKey.GoesOnFlower);
+    }
+
     protected override void Write(PlavoPlacementObject thing, MM407_SaveData record) => record.petalType = (thing as MM407_Flower)?.GetPetalType ?? -1;
 
     protected override void Read(PlavoPlacementObject thing, MM407_SaveData record)

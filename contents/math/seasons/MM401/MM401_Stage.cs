@@ -19,6 +19,13 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) =>
         (EMM401_ObjectType)thing.GetObjectType() is CherryBlossomTree01 or CherryBlossomTree02 or MagnoliaTree01 or MagnoliaTree02 ? MM401_SoundKey.mm401_02_drop : MM401_SoundKey.mm401_03_smalldrop;
 
+    /// <summary>The fir trees, too, are trees, but have no blossoms.</summary>
+    protected override void OnRefused(Drop drop)
+    {
+        if (drop.Piece is HangingThing)
+            SoundLoader.PlayFromKeyIfNotSaying(MM401_SoundKey.WhichTree);
+    }
+
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (thing is HangingThing { Tree: not null })

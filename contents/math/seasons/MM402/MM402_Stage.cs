@@ -66,6 +66,9 @@ public sealed class MM402_Stage : ItemStage
     {
         if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true } && !SoundLoader.IsSaying(MM402_SoundKey.kr_m_na_147_02))
             SoundLoader.PlayFromKey(MM402_SoundKey.kr_m_na_147_02);
+        // What one needs for the sea isn't put into the sea.
+        else if (drop.Piece is ItemThing or MM402_Object)
+            SoundLoader.PlayFromKeyIfNotSaying(MM402_SoundKey.NotInWater);
     }
 
     /// <summary>Who has his ring, perhaps since the last visit, only wants to be carried.</summary>

@@ -22,7 +22,8 @@ public class ItemFriend : PlavoPlacementObject
     public FriendItem? Item { get; set; }
 
     /// <summary>Whether the friend is over the water, perhaps still in the child's hand.</summary>
-    public bool IsOverWater => Node.FindAbove<ItemStage>()?.water?.Holds(Node.Position) ?? false;
+    // Whoever has sunk into it at the near edge is drawn below that.
+    public bool IsOverWater => Node.Get<Afloat>() is { Enabled: true } || (Node.FindAbove<ItemStage>()?.water?.Holds(Node.Position) ?? false);
 
     public PlavoOpenWorldReactionObject Reaction => Node.Get<PlavoOpenWorldReactionObject>()!;
 

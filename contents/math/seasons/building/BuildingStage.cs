@@ -14,7 +14,7 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
     /// <summary>What is said when a figure has all its parts.</summary>
     protected abstract string[] Praise { get; }
 
-    /// <summary>What whoever gives a part to a friend hears: where it belongs.</summary>
+    /// <summary>What whoever lets go of a part elsewhere hears: where it belongs.</summary>
     protected abstract string NotForFriends { get; }
 
     protected override bool IsEnough => Node.FindAll<BuiltFigure>().Any(static figure => figure.AllMatchTrigger);
@@ -42,14 +42,13 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         return true;
     }
 
-    /// <summary>Nobody else needs the parts of a figure: whoever gets one shakes it off, and the child hears where it belongs.</summary>
+    /// <summary>Nobody else needs the parts of a figure: whoever gets one shakes it off.</summary>
     protected override void OnRefused(Drop drop)
     {
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.Wrong);
-        if (FriendAt(drop.Piece.Node.ExGetSeenMiddle()) is not { } friend)
-            return;
-        friend.Node.SayNo();
-        SoundLoader.PlayFromKeyIfNotSaying(NotForFriends);
+        FriendAt(drop.Piece.Node.ExGetSeenMiddle())?.Node.SayNo();
+        if (drop.Piece is FigurePart)
+            SoundLoader.PlayFromKeyIfNotSaying(NotForFriends);
     }
 
     protected override void Write(PlavoPlacementObject thing, BuiltThing record) => record.parts = (thing as BuiltFigure)?.Parts ?? [];

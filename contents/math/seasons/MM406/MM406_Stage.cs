@@ -49,10 +49,10 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         }, question);
     }
 
-    /// <summary>Nothing on the stage shows what was told, so whoever waits hears all of it again.</summary>
+    /// <summary>Nothing on the stage shows what was told, so whoever waits first hears all of it again.</summary>
     protected override async Task RepeatTask(CancellationToken token)
     {
-        foreach (var line in story)
+        foreach (var line in NoReactionGuide is { Hints: 1 } ? story : [])
             await Remind(line, token);
         await base.RepeatTask(token);
     }

@@ -26,7 +26,8 @@ public sealed class MM413_Ground : Component
     {
         var node = new Node("bed", garden) { LocalPosition = new(at, 0) };
         node.Picture(Things.GardenBed(s_size.X, s_size.Y), default, s_size.Y, order);
-        node.Area(s_size + new Vector2(0, 60), new(0, 30));
+        // Not higher: the watering can behind it could not be taken again.
+        node.Area(s_size + new Vector2(0, 30), new(0, 15));
         return node.Add<MM413_Ground>(ground =>
         {
             (ground._order, ground.Place) = (order + 1, node.Add<DropPlace>());

@@ -56,6 +56,17 @@ public sealed class DigitSumTests : GameTests
         Assert.Equal((2, seen), (panel.Room, panel.InPlaces(typed)));
     }
 
+    [Theory]
+    [InlineData("56 - 40", "6 - 0 = 6", "5 - 4 = 1")]
+    [InlineData("14 + 4", "4 + 4 = 8", null)]  // nothing is added to the ten
+    [InlineData("12 + 3 + 21", "2 + 3 + 1 = 6", "1 + 2 = 3")]
+    [InlineData("17 + 25", null, null)]        // the tens get one from the ones
+    public void WhoeverIsWrongHearsTheSumOfThatColumn(string sum, string? ones, string? tens)
+    {
+        var quiz = new MO686_QuizInfo("A", sum, isVerticalExpression: false);
+        Assert.Equal((ones, tens), (quiz.ColumnOf(0), quiz.ColumnOf(1)));
+    }
+
     private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     private static TypeData Kind(int type) => new(type, isHorizontal: true, isPlus: true, static () => [1, 2]);

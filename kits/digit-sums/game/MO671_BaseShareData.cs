@@ -243,12 +243,19 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (sounds.FollowsDigit)
             Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
-        _reason = Correct(typed, right, color);
+        _reason = color.Length > 0 && panel.Sum.ColumnOf(panel.answerIndex) is { } column ? SayColumn(column) : Correct(typed, right, color);
         await Pause(SecondsOfWrong);
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
         await friend;
         await GoOn();
+    }
+
+    /// <summary>Who has added where something is taken away hears it so.</summary>
+    private async Task SayColumn(string column)
+    {
+        await Formula.Learn([column]);
+        await Pause(SoundLoader.PlayFromKey(column));
     }
 
     private async Task Sparkle(Vector3 place)

@@ -17,8 +17,8 @@ public sealed class MM522Scene : Lecture
     [
         new(static () => Cast.Vezo, 495, 230, false, MM522_SoundKey.kr_mm522_ch_ma_04_1, MM522_SoundKey.kr_mm522_ch_ma_05_1, MM522_SoundKey.VezoWrong),
         new(static () => Cast.Dozo, -495, 540, true, MM522_SoundKey.kr_mm522_ch_fe_01, MM522_SoundKey.kr_mm522_ch_fe_03, MM522_SoundKey.DozoWrong),
-        new(static () => Cast.Vovev, 190, 260, false, MM522_SoundKey.kr_mm522_ch_ma_06_2, MM522_SoundKey.kr_mm522_ch_ma_07_1, MM522_SoundKey.VovevWrong),
-        new(static () => Cast.Veziz, -140, 540, true, MM522_SoundKey.kr_mm522_ch_fe_02, MM522_SoundKey.kr_mm522_ch_fe_04, MM522_SoundKey.VezizWrong),
+        new(static () => Cast.Vovev, 10, 260, false, MM522_SoundKey.kr_mm522_ch_ma_06_2, MM522_SoundKey.kr_mm522_ch_ma_07_1, MM522_SoundKey.VovevWrong),
+        new(static () => Cast.Veziz, -210, 540, true, MM522_SoundKey.kr_mm522_ch_fe_02, MM522_SoundKey.kr_mm522_ch_fe_04, MM522_SoundKey.VezizWrong),
     ];
 
     protected override void Build()

@@ -21,7 +21,11 @@ public sealed class MM522_SecondStage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
             friend.Dropped += drop => Judge(friend, drop);
-            friend.Slipped += _ => friend.LandBeside();
+            friend.Slipped += _ =>
+            {
+                friend.LandBeside();
+                WaveOn(friend);
+            };
         }
         await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)
@@ -47,9 +51,19 @@ public sealed class MM522_SecondStage : AskingStage
             Hit();
         }
         else if (friend.isCalled)
+        {
             MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, friend.wrong);
+            WaveOn(friend);
+        }
         else
             LetWait(friend);
+    }
+
+    /// <summary>Whoever goes next is known by the waving, so it comes again after whatever else was played.</summary>
+    private static void WaveOn(MM522_Item friend)
+    {
+        if (friend.isCalled)
+            friend.figure.State.Add(0, "greeting", loop: true);
     }
 
     /// <summary>Others are as little, or as big: whoever has taken one of them has made no mistake.</summary>

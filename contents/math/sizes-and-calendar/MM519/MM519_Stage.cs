@@ -43,6 +43,7 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         }
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
         fox.Dropped += drop => Judge((MM519_Chair?)drop.Place, drop.IsRight);
+        fox.Slipped += _ => SoundLoader.PlayFromKey(IsOnWrongLap() ? why : "");
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
@@ -65,6 +66,9 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
             friends[friend].Node.Pulse(1.1f, 1, times: 2);
         return base.OnNoReactionGuideStart(token);
     }
+
+    /// <summary>Whether the fox was put on somebody's lap beside whom no chair is right.</summary>
+    private bool IsOnWrongLap() => answer is { } near && friends[1 - near].Node.ExGetSeenArea()?.Contains(vezez.Node.ExGetSeenMiddle().AsVector2()) == true;
 
     private void OnClick(MM519_Chair chair)
     {

@@ -26,8 +26,8 @@ public sealed class MM501Train : Component
         var size = EngineHeight / data.Bounds.Height;
         var last = EngineAt - (data.Bounds.Width * size / 2) + 4;
         var spots = new Node($"room behind {driver.Name}", stage) { LocalPosition = new(0, rails, 0) };
-        // Up to the edge of the picture: some put a car before the engine.
-        spots.Area(new(1620, 230), new(125, 100));
+        // All along the rails: some put a car before the engine, or far behind.
+        spots.Area(new(1870, 230), new(0, 100));
         return node.Add<MM501Train>(train =>
         {
             train._engine = node.Figure(data, new(EngineAt, 0), size, order: 12);

@@ -8,7 +8,6 @@ public sealed class MO640_Alien : Component
     private static readonly float[] s_leftXs = [-450, -265];
 
     private readonly HashSet<int> _matched = [];
-    private int[] _numbers = [];
     private SkeletonRenderer _alien = null!;
     private Node _beam = null!;
 
@@ -22,8 +21,11 @@ public sealed class MO640_Alien : Component
 
     public Formula Board { get; private set; } = null!;
 
-    /// <summary>What the two stars have to make.</summary>
-    public int Whole => _numbers.Sum();
+    /// <summary>The numbers of the two missing stars.</summary>
+    public int[] Pair { get; private set; } = [];
+
+    /// <summary>As much as lies on the left.</summary>
+    public int Found => _matched.Sum(own => Pair[own]);
 
     public bool IsComplete => _matched.Count == UfoStars.Length - 1;
 
@@ -33,7 +35,7 @@ public sealed class MO640_Alien : Component
         int[] numbers = [.. sum.Split(' ').Where(static part => int.TryParse(part, out _)).Select(int.Parse)];
         return node.Add<MO640_Alien>(own =>
         {
-            own._numbers = numbers[..^1];
+            own.Pair = numbers[..^1];
             own._beam = node.Picture(s_beam, new(0, -330), order: 6).Node;
             var guest = Guests.Get("alien");
             node.Picture(s_dome, new(0, 130), order: 8);
@@ -71,7 +73,7 @@ public sealed class MO640_Alien : Component
         Board.Show(item * 2);
         Board.Parts[item * 2].Pulse(1.4f);
         Play("clear");
-        var share = (float)_matched.Sum(own => _numbers[own]) / _numbers.Sum();
+        var share = (float)Found / Pair.Sum();
         Node.TurnLocalTo(SlantedUfoRotationZ * (1 - share), TurnSeconds).Ease(Ease.OutBack);
     }
 
@@ -94,7 +96,7 @@ public sealed class MO640_Alien : Component
     {
         Node.LocalAngles = new(0, 0, SlantedUfoRotationZ);
         _beam.IsSwitchedOn = false;
-        for (var i = 0; i < _numbers.Length; i++)
+        for (var i = 0; i < Pair.Length; i++)
         {
             UfoStars[i].IsSwitchedOn = false;
             Board.Ask(i * 2);
@@ -102,7 +104,7 @@ public sealed class MO640_Alien : Component
     }
 
     /// <summary>Which of the missing stars has this number; -1 when none has.</summary>
-    private int Find(int number) => Array.FindIndex(_numbers, 0, own => own == number) is var first && !_matched.Contains(first) ? first : -1;
+    private int Find(int number) => Array.FindIndex(Pair, 0, own => own == number) is var first && !_matched.Contains(first) ? first : -1;
 
     /// <summary>Where a star stands on the hull.</summary>
     private static Vector2 On(float x, int number) => new(x, (Height / 2 * MathF.Sqrt(1 - (4 * x * x / (Width * Width)))) - 24 + (MO640_Star.SizeOf(number) / 2));

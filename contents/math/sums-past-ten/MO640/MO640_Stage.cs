@@ -24,7 +24,7 @@ public sealed class MO640_Stage : AskingStage
             star.Dropped += drop => Judge(star, drop);
         }
         LookAround().Forget();
-        NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();
+        NoPartner.Learn(stars.Where(star => !alien.LeftArea.Takes(star)).Select(static star => star.Number), alien.Pair).Forget();
         if (IsFirstStage)
         {
             await Pause(1);
@@ -63,7 +63,7 @@ public sealed class MO640_Stage : AskingStage
         alien.Node.PunchPlace(new(0, -24));
         MissAndHelp();
         if (!alien.LeftArea.Takes(star))
-            SoundLoader.PlayFromKey(NoPartner.Tell(star.Number, alien.Whole));
+            SoundLoader.PlayFromKey(NoPartner.Tell(star.Number, alien.Pair.Sum(), alien.Found));
     }
 
     private async Task Match(MO640_Star star)

@@ -24,7 +24,7 @@ public sealed class MO641_Stage : StageBase
 
     protected override async Task Run()
     {
-        NoPartner.Learn(bubbles.Except(correctBubbles).Select(static bubble => bubble.Fishs.Count), Ten).Forget();
+        NoPartner.Learn(bubbles.Except(correctBubbles).Select(static bubble => bubble.Fishs.Count), [.. correctBubbles.Select(static bubble => bubble.Fishs.Count)]).Forget();
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
         await Pause(RiseSeconds);
@@ -45,7 +45,8 @@ public sealed class MO641_Stage : StageBase
     private async Task<MO641_TaskBubble> FindBubble()
     {
         var left = bubbles.Where(static bubble => !bubble.IsPicked).ToDictionary(static bubble => bubble.Node);
-        var found = await Find([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), node =>
+        var first = bubbles.Where(static bubble => bubble.IsPicked).Sum(static bubble => bubble.Fishs.Count);
+        var found = await Find([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten, first), node =>
         {
             node.ShakeScale(new(0.2f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);

@@ -39,7 +39,7 @@ public sealed class MO645_Stage : AskingStage
             ball.Dropped += drop => Judge(ball, drop.IsRight);
             ball.Settled += () => Push(ball).Forget();
         }
-        NoPartner.Learn([Other], Ten).Forget();
+        NoPartner.Learn([Other], [.. boxes[0].PairBalls.Select(static ball => ball.Number)]).Forget();
         if (IsFirstStage)
         {
             await Pause(0.5f);
@@ -92,7 +92,7 @@ public sealed class MO645_Stage : AskingStage
         MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
         SwellForHelp(_currentBox.PairBalls.Where(static fitting => fitting.Place is null).Take(1).Select(static fitting => fitting.Node));
         if (_currentBox == boxes[0] && boxes[1].PairBalls.Contains(ball))
-            SoundLoader.PlayFromKey(NoPartner.Tell(ball.Number, Ten));
+            SoundLoader.PlayFromKey(NoPartner.Tell(ball.Number, Ten, boxes[0].PairBalls.Where(static fitting => fitting.Place is not null).Sum(static fitting => fitting.Number)));
     }
 
     private async Task Push(MO645_QuizBall ball)

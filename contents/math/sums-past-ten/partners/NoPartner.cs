@@ -3,9 +3,12 @@ namespace Tovana.Contents.Math.Partners;
 /// <summary>Two numbers make a whole, and somebody has chosen one whose partner isn't there: this tells so.</summary>
 internal static class NoPartner
 {
-    /// <summary>"Five needs three more, but there's no three here!"</summary>
-    public static string Tell(int number, int whole)
+    /// <summary>"Five needs three more, but there's no three here!" Where the first number is found, "five and four make nine, not eight."</summary>
+    /// <param name="found">The first number of the pair; 0 while none is found.</param>
+    public static string Tell(int number, int whole, int found = 0)
     {
+        if (found > 0)
+            return Formula.Sentence($"{found} + {number} = {found + number} ≠ {whole}");
         var (own, rest) = (NumberWords.Of(number), whole - number);
         var line = rest switch
         {
@@ -18,7 +21,7 @@ internal static class NoPartner
         return char.ToUpperInvariant(line[0]) + line[1..];
     }
 
-    /// <summary>Prepares what is told of these numbers.</summary>
-    public static Task Learn(IEnumerable<int> numbers, int whole) =>
-        SoundLoader.Learn(numbers.Select(number => Tell(number, whole)).Select(static line => (line, line)));
+    /// <summary>Prepares what is told of these numbers, alone and together with one of the pair.</summary>
+    public static Task Learn(IEnumerable<int> numbers, int[] pair) =>
+        SoundLoader.Learn(numbers.SelectMany(number => pair.Prepend(0).Distinct().Select(found => Tell(number, pair.Sum(), found))).Select(static line => (line, line)));
 }

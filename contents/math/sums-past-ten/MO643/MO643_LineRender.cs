@@ -70,10 +70,18 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
             _input.inputField.ClearValue();
     }
 
+    /// <summary>Shaky digits are read with patience, be it all that are missing or the first of them.</summary>
+    private string Read()
+    {
+        var (answer, there) = ($"{_input.CorrectNumber}", $"{_input.inputField.EnteredValue}");
+        var missing = there.Length < answer.Length && answer.StartsWith(there, StringComparison.Ordinal) ? answer[there.Length..] : answer;
+        return _pad.Read(isSign: false, missing) is { Length: > 0 } all ? all : _pad.Read(isSign: false, missing[..1]);
+    }
+
     /// <summary>What can't be read is no mistake.</summary>
     private void Judge()
     {
-        var (isWritten, number) = (_pad.IsWrite, _pad.Read(isSign: false));
+        var (isWritten, number) = (_pad.IsWrite, Read());
         _pad.Clear();
         if (number.Length == 0 || !_input.Enter(number))
             SoundLoader.PlayFromKey(isWritten ? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18);

@@ -70,12 +70,12 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
             _input.inputField.ClearValue();
     }
 
-    /// <summary>Shaky digits are read with patience, be it all that are missing or the first of them.</summary>
+    /// <summary>Shaky digits are read with patience, be it the whole number or only the next digit.</summary>
     private string Read()
     {
         var (answer, there) = ($"{_input.CorrectNumber}", $"{_input.inputField.EnteredValue}");
-        var missing = there.Length < answer.Length && answer.StartsWith(there, StringComparison.Ordinal) ? answer[there.Length..] : answer;
-        return _pad.Read(isSign: false, missing) is { Length: > 0 } all ? all : _pad.Read(isSign: false, missing[..1]);
+        var next = there.Length < answer.Length && answer.StartsWith(there, StringComparison.Ordinal) ? answer[there.Length] : answer[0];
+        return _pad.Read(isSign: false, answer) is { Length: > 0 } all ? all : _pad.Read(isSign: false, $"{next}");
     }
 
     /// <summary>What can't be read is no mistake.</summary>

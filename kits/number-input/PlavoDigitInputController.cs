@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.NumberInput;
 /// <summary>Lets the child type a number, and judges it when it says that it is done. It has as many boxes as the right answer has digits.</summary>
 public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 {
-    private const float BlinkSeconds = 0.8f;
+    private const float BlinkSeconds = 0.8f, SecondsToTick = 1.5f;
     private const int Blinks = 3;
 
     public PlavoDigitInputField inputField = null!;
@@ -18,6 +18,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private CancellationTokenSource? _hint;
     private int _presses;
     private (EButtonType Key, double Until) _last;
+    private double _judged = double.NegativeInfinity;
 
     /// <summary>Whether what stands there was written, and not typed.</summary>
     private bool _isWritten;
@@ -89,15 +90,14 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             return;
         EndHint();
         _presses++;
-        // Who hears that a digit is missing begins anew where the first one was wrong.
-        if (_isShort && !IsBegunWith(inputField.Digits) && IsBegunWith($"{(int)key}"))
-            inputField.ClearValue();
-        _isShort = key == EButtonType.Confirm && inputField.CurrentDigit < inputField.LimitDigit;
         switch (key)
         {
             case EButtonType.Erase:
                 Play(eraseSound);
                 inputField.TryRemoveLastValue();
+                break;
+            // It was meant for the number that has just been judged, and its reason comes.
+            case EButtonType.Confirm when inputField.CurrentDigit == 0 && Game.Clock.Time < _judged + SecondsToTick:
                 break;
             case EButtonType.Confirm when inputField.CurrentDigit < inputField.LimitDigit:
                 Play(numberSound);
@@ -116,9 +116,10 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             default:
                 _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);
-                // Who has a single box and touches another digit has changed its mind.
-                if (inputField.LimitDigit == 1 && judgesAfter == 0)
+                // Who has a single box and touches another digit has changed its mind, and who hears that a digit is missing begins anew where the first one was wrong.
+                if ((inputField.LimitDigit == 1 && judgesAfter == 0) || (_isShort && !IsBegunWith(inputField.Digits) && IsBegunWith($"{(int)key}")))
                     inputField.ClearValue();
+                _isShort = false;
                 // Where all boxes are full, the tick comes next.
                 if (!inputField.TryAppendValue((int)key))
                     numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);
@@ -131,6 +132,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once.</summary>
     private void AskForMore()
     {
+        _isShort = true;
         if (inputField.CurrentDigit == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(NumberStage_SoundKey.TypeFirst);
         else
@@ -142,8 +144,10 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     {
         var presses = _presses;
         await Wait.Seconds(judgesAfter, Lifetime.Token);
-        if (presses == _presses && inputField.CurrentDigit == inputField.LimitDigit)
-            Press(EButtonType.Confirm);
+        if (presses != _presses || inputField.CurrentDigit < inputField.LimitDigit)
+            return;
+        _judged = Game.Clock.Time;
+        Press(EButtonType.Confirm);
     }
 
     private void EndHint()

@@ -27,16 +27,23 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
         foreach (var (i, slot) in slots.Index())
             slot.Takes = piece => piece == pieces[i];
         foreach (var piece in pieces)
+        {
             piece.Dropped += Judge;
+            piece.Slipped += _ => SoundLoader.PlayFromKey(LiesOnOther(piece) ? MS413_SoundKey.AlreadyDone : "");
+        }
         GiveTask(task);
         ShowHow();
         return Task.CompletedTask;
     }
 
+    /// <summary>Many lay like on like: a wing on the wing that is there already.</summary>
+    private bool LiesOnOther(LoosePiece piece) => other.ExGetSeenArea()?.Contains(piece.Node.ExGetSeenMiddle().AsVector2()) == true;
+
     private void Judge(Drop drop)
     {
         if (drop.IsRight)
         {
+            SoundLoader.StopNarration();
             Hit();
             SoundLoader.PlaySfxFromKey(MS413_SoundKey.mm401_02_drop_02);
             clear.PlayOnce(drop.Place!.Node.Position);

@@ -18,7 +18,10 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
     protected override Task Run()
     {
         foreach (var piece in pieces)
+        {
             piece.Dropped += Judge;
+            piece.Slipped += _ => SoundLoader.PlayFromKey(LiesOnMirror(piece) ? MS414_SoundKey.MirrorDoesIt : "");
+        }
         TellAndAsk(opening, task);
         ShowHow();
         return Task.CompletedTask;
@@ -26,9 +29,12 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
 
     protected abstract void Judge(Drop drop);
 
+    private bool LiesOnMirror(LoosePiece piece) => cover.ExGetSeenArea()?.Contains(piece.Node.ExGetSeenMiddle().AsVector2()) == true;
+
     /// <summary>Answers a piece that has found its place.</summary>
     protected void Praise(Node piece)
     {
+        SoundLoader.StopNarration();
         Hit();
         SoundLoader.PlaySfxFromKey(MS414_SoundKey.ld409_02_success_01);
         clear.PlayOnce(piece.Position);

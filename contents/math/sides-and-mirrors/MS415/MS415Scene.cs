@@ -6,6 +6,9 @@ public sealed class MS415Scene : Lecture
     private const int MostFlowers = 6;
     private const float JewelsY = -440, JewelsApart = 200, FlowerDistance = 228, WheelRadius = 400;
 
+    /// <summary>So far below the corner of the mirrors one may touch what is seen in them, and not yet the real flower.</summary>
+    private const float BelowCorner = 110;
+
     /// <summary>What is only seen in a mirror is a little bluer.</summary>
     private static readonly Color s_glass = Color.Rgb(0xDCF0FC);
 
@@ -75,6 +78,8 @@ public sealed class MS415Scene : Lecture
             leaf.Area(MirrorTable.Leaf.Size, new(MirrorTable.Leaf.Size.X / 2, 0));
             return leaf;
         })];
+        stage.glass = new Node("glass", stage.Node) { LocalPosition = new(s_middle, 0) };
+        stage.glass.Area(new(2 * MirrorTable.Round, MirrorTable.Round + BelowCorner), new(0, (MirrorTable.Round - BelowCorner) / 2));
         stage.numbers = [.. Enumerable.Range(1, MostFlowers).Select(i => stage.Node.Words($"{i}", s_middle, 66, Colors.Ink, order: 30).Node)];
         stage.distance = FlowerDistance;
         stage.twinkle = stage.Node.Effect(Particles.Stars);

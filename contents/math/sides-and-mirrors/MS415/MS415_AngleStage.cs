@@ -20,6 +20,9 @@ public sealed class MS415_AngleStage : StageBase
     /// <summary>Both mirrors, seen from above. They turn about the corner in which they meet.</summary>
     public Node[] leaves = [];
 
+    /// <summary>What one sees in them. Whoever touches a flower there has touched a mirror, too.</summary>
+    public Node glass = null!;
+
     /// <summary>The numbers on the flowers, as far as one can count.</summary>
     public Node[] numbers = [];
 
@@ -36,7 +39,7 @@ public sealed class MS415_AngleStage : StageBase
         }, MS415_SoundKey.kr_ms415_na4_05, leaves);
         foreach (var (i, (flowers, line)) in s_steps.Index())
         {
-            await Choose(leaves, i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
+            await Choose([.. leaves, glass], i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
             await Close(flowers);
             // Whoever has counted with us can close them further at once.
             if (flowers < s_steps[^1].Flowers)

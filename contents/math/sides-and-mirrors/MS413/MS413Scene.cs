@@ -31,7 +31,6 @@ public sealed class MS413Scene : Lecture
             stage.paint = stage.Node.PaintingDesk([Colors.Red, Colors.Yellow, Colors.Blue, Colors.Purple, Colors.Ink]).PaintManager;
             var sheet = stage.paint.Size;
             stage.paint.AddBasket(stage.Node, new(630, -60));
-            stage.print = new Node("print", stage.paint.Node).Add<SpriteRenderer>(static print => (print.SortingLayer, print.SortingOrder) = (SortingLayers.Object, 11));
             stage.paint.Node.Picture(Crease(sheet.Y), default, sheet.Y, order: 12);
         });
     }

@@ -41,7 +41,7 @@ public sealed class MO659Scene : ArithmeticScene
             return;
         stage.bigClick = stage.Node.Answers([sum.First, sum.Second], sum.Big);
         foreach (var (box, number) in stage.formula.Questions.Zip([sum.First, sum.Second]))
-            stage.bigClick.Same(box.Node, stage.bigClick.Answers.First(answer => answer.Name == $"{number}"));
+            stage.bigClick.Same(box.Numbers[0].Node, stage.bigClick.Answers.First(answer => answer.Name == $"{number}"));
     }
 
     private static void LaySteps(MO659_Stage1 stage, TrovikNumberFormula formula)

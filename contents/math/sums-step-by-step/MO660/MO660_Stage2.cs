@@ -25,6 +25,9 @@ public sealed class MO660_Stage2 : TakeAwayStage
     /// <summary>First all there is, then the box, and then the wish.</summary>
     protected override async Task Greet()
     {
+        // Whoever begins with the ones below hears which are meant.
+        foreach (var one in blocks.Ones)
+            WhenTapped(one, static () => SoundLoader.PlayFromKeyIfNonePlaying(MO660_SoundKey.TheseStay));
         await Bring();
         blocks.Node.Pulse(1.05f, 0.7f);
         friend.State.PlayOnce("greeting");

@@ -45,6 +45,14 @@ public sealed class TrovikVisualQuestionBox : Askable
             item.Outline(new(_look.Size - 6), _order - 1, radius: _look.Size / 2, touch: new(_look.Cell));
     }
 
+    /// <summary>What is left in it can be taken hold of, too: whoever carries one over means them all.</summary>
+    public IReadOnlyList<TrovikVisualItem> Loosen()
+    {
+        foreach (var item in _items)
+            item.Node.Area(item.Picture.Bounds.Size);
+        return _items;
+    }
+
     /// <summary>The child has taken one away.</summary>
     public void Remove(TrovikVisualItem item)
     {

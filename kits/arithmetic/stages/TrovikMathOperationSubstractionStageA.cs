@@ -22,7 +22,7 @@ public class TrovikMathOperationSubstractionStageA : TrovikStageBase
             await TakeAway(numberFormula.Questions[i], i == 1 ? interractionStartNarrations[0] : NextNarration);
             await Taken(i);
         }
-        await Ask(interractionStartNarrations[1], isShown: true, Box);
+        await Ask<Askable>(interractionStartNarrations[1], isShown: true, [Box, .. Box.Loosen()]);
         await Box.Pour(visualFormula.Answer);
         await Say(interactionCompleteNarration);
         await visualFormula.Answer.Blink();

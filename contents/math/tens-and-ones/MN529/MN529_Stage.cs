@@ -8,6 +8,9 @@ public sealed class MN529_Stage : ColorStage
 
     private static readonly string[] s_ranges = [MN529_SoundKey.Range1_5, MN529_SoundKey.Range6_10, MN529_SoundKey.Range11_15, MN529_SoundKey.Range16_20];
 
+    /// <summary>What is said when a crayon has other numbers than a piece: the key for each crayon and number.</summary>
+    private readonly Dictionary<(PaintTool Crayon, int Number), string> _reasons = [];
+
     public ParticleSystem stageClear = null!;
 
     protected override bool IsUsedUp => false;
@@ -40,6 +43,7 @@ public sealed class MN529_Stage : ColorStage
 
     protected override async Task Tell()
     {
+        LearnReasons().Forget();
         await Say(IsFirstStage ? MN529_SoundKey.kr_mn529_na2_02 : MN529_SoundKey.NextPicture);
         GiveTask(MN529_SoundKey.kr_mn529_na2_03);
     }
@@ -48,7 +52,7 @@ public sealed class MN529_Stage : ColorStage
     protected override void OnPick(PaintTool tool)
     {
         SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo408_character_jump_2);
-        TellRange(tool);
+        SoundLoader.PlayFromKey(RangeOf(tool));
     }
 
     /// <summary>Why it was wrong: the crayon has other numbers, or nothing is left to do there.</summary>
@@ -58,7 +62,7 @@ public sealed class MN529_Stage : ColorStage
         if (thing is { } i && IsPainted(i))
             SoundLoader.PlayFromKey(MN529_SoundKey.Painted);
         else if (Picked is { } tool)
-            TellRange(tool);
+            SoundLoader.PlayFromKey(thing is { } wrong && _reasons.TryGetValue((tool, numbers[wrong]), out var reason) ? reason : RangeOf(tool));
     }
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo617_colorpencil_1);
@@ -76,5 +80,13 @@ public sealed class MN529_Stage : ColorStage
         CompleteStage();
     }
 
-    private static void TellRange(PaintTool tool) => SoundLoader.PlayFromKey(s_ranges[(tool.startNumber - 1) / Range]);
+    private static string RangeOf(PaintTool tool) => s_ranges[(tool.startNumber - 1) / Range];
+
+    /// <summary>Whoever sees a one and a four in 14 has to hear that it is fourteen: the crayon's numbers alone would prove them right.</summary>
+    private async Task LearnReasons()
+    {
+        foreach (var tool in tools)
+            foreach (var number in numbers.Where(number => !tool.Fits(number)))
+                _reasons[(tool, number)] = await SoundLoader.Join("That's", $"{NumberWords.Of(number)}.", RangeOf(tool));
+    }
 }

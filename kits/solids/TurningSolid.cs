@@ -189,6 +189,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
 
     private async Task Rest()
     {
+        // Who wants to see what lies below pushes it up. Pushed down it comes round by the back, and shows the same.
+        if (turnsOn && Way == TurnWays.Up && _angle < 0)
+            await ComeRound(_taken, _angle);
         var (from, to, seconds) = (Look.Turn, RestOf(Look.Turn), RestSeconds);
         if (turnsOn && IsAsBefore(to, s_nudged))
             (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, _angle)).Turn(_taken)), TurnsOnSeconds);
@@ -200,6 +203,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         if (IsAsBefore(to, AsItWas))
             Gate?.Stray();
     }
+
+    private Task ComeRound(Quaternion taken, float angle) =>
+        Glide(TurnsOnSeconds, share => Look.Turn = new TurnStroke(TurnWays.Up, float.Lerp(angle, -1.5f * MathF.PI, share)).Turn(taken)).Finished(Lifetime.Token);
 
     private Tween Glide(float seconds, Action<float> tell)
     {

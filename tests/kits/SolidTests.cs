@@ -48,6 +48,21 @@ public sealed class SolidTests : RunningApp
         }
     }
 
+    /// <summary>What lies below a pyramid is seen, whichever arrow the finger follows.</summary>
+    [Fact]
+    public void PushedDownItShowsTheSameAsPushedUp()
+    {
+        var turns = new[] { 130, -130 }.Select(way =>
+        {
+            var solid = TurningSolid.Add(new Node("stage"), Solids.Pyramid(4, Colors.Green), default, 10);
+            (solid.Ways, solid.turnsOn) = (TurnWays.Up, true);
+            Game.Step();
+            Stroke([new(0, -way / 2, 0), new(0, way / 2, 0)], rest: 1.5f);
+            return solid.Look.Turn;
+        }).ToArray();
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(turns[0], turns[1])), 0.001f);
+    }
+
     [Theory]
     [InlineData(TurnWays.All)]
     [InlineData(TurnWays.Up)]

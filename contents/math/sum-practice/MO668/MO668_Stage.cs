@@ -52,7 +52,8 @@ public abstract class MO668_Stage : TrovikStageBase
         friend!.State.PlayOnce("curious");
         await cloud.Show();
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
-        await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question);
+        // The question mark of the sum means the same.
+        await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question, missing);
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
         await cloud.Question.Complete();

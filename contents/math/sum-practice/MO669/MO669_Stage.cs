@@ -126,6 +126,8 @@ public sealed class MO669_Stage : TrovikStageBase
         NumberBox[] terms = [interactableEquation.Questions[0], parts?.First ?? interactableEquation.Questions[1]];
         foreach (var term in terms)
             term.Show(TileLook.Marked);
+        // Only one question mark is meant now.
+        Mystery.SetPale(true);
         branch.Show(TileLook.Asked);
         branch.Node.ExFadeActive(true, CardSeconds);
         var line = toBranch.Draw();
@@ -144,6 +146,7 @@ public sealed class MO669_Stage : TrovikStageBase
     {
         var known = interactableEquation.Answers[1 - sum.Unknown];
         known.Show(TileLook.Marked);
+        Mystery.SetPale(false);
         parts?.Second.Show(TileLook.Marked);
         parts?.Second.SetPale(false);
         var lines = Draw();

@@ -16,6 +16,9 @@ public abstract class MO668_Stage : TrovikStageBase
     /// <summary>The numbers of the line, as they are read.</summary>
     protected NumberBox[] Numbers => [.. formula.Questions, .. formula.Answers];
 
+    /// <summary>Asks for the biggest number.</summary>
+    protected virtual string BiggestTask => MO668_SoundKey.kr_mo668_na7_05;
+
     protected override string ClearedKey => MO668_SoundKey.mn616_stageclear_4;
 
     protected override float SecondsToCover => 0;
@@ -47,7 +50,7 @@ public abstract class MO668_Stage : TrovikStageBase
     /// <summary>The child touches the biggest number, and finds in the cloud what is missing. Then the cloud can go.</summary>
     protected async Task Think(MO668_Cloud cloud, MO668_Sum part, NumberBox whole, NumberBox missing)
     {
-        await Ask(MO668_SoundKey.kr_mo668_na7_05, isShown: true, isRight: false, whole);
+        await Ask(BiggestTask, isShown: true, isRight: false, whole);
         whole.Show(TileLook.Marked);
         friend!.State.PlayOnce("curious");
         await cloud.Show();

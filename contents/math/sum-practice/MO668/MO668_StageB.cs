@@ -10,6 +10,9 @@ public class MO668_StageB : MO668_Stage
     public ColumnFormula column = null!;
     public MO668_Cloud tensCloud = null!;
 
+    /// <summary>Bigger ones may stand there pale.</summary>
+    protected override string BiggestTask => MO668_SoundKey.BiggestBright;
+
     protected override void OnCreate()
     {
         base.OnCreate();

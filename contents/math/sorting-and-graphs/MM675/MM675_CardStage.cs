@@ -9,8 +9,8 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
 
     private static readonly (string Task, string Question, string Wrong, string Answer)[] s_narrations =
     [
-        (MM675_SoundKey.kr_mm675_na2_23, MM675_SoundKey.kr_mm675_na2_19_1, MM675_SoundKey.More, MM675_SoundKey.kr_mm675_na2_26),
-        (MM675_SoundKey.LastTask, MM675_SoundKey.kr_mm675_na2_20, MM675_SoundKey.Fewer, MM675_SoundKey.kr_mm675_na2_27),
+        (MM675_SoundKey.kr_mm675_na2_23, MM675_SoundKey.kr_mm675_na2_19_1, MM675_SoundKey.Longer, MM675_SoundKey.kr_mm675_na2_26),
+        (MM675_SoundKey.LastTask, MM675_SoundKey.kr_mm675_na2_20, MM675_SoundKey.Shorter, MM675_SoundKey.kr_mm675_na2_27),
     ];
 
     private MM675_ObjectCard Right => objectCards.First(card => card.bar == (IsLastStage ? graph.Shortest : graph.Longest));

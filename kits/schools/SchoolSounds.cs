@@ -10,4 +10,5 @@ namespace Tovana.Modules.Schools;
 /// <param name="Ten">What is said to each ten; two keys count it in fives.</param>
 /// <param name="Rest">How many are left beside the tens, for each number of fish with such.</param>
 /// <param name="Tens">What is said of each number of fish: its tens and ones.</param>
-public sealed record SchoolSounds(string[] Tasks, string Appear, string Wrong, string Right, string Burst, string Move, string[] Ten, NumberedKeys Rest, NumberedKeys Tens);
+/// <param name="OnlyBubbles">What whoever has counted the bubbles hears, if that can happen.</param>
+public sealed record SchoolSounds(string[] Tasks, string Appear, string Wrong, string Right, string Burst, string Move, string[] Ten, NumberedKeys Rest, NumberedKeys Tens, string OnlyBubbles = "");

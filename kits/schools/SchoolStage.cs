@@ -64,6 +64,8 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         button.Node.SayNo();
+        if (button.number == bubbles.Length)
+            SoundLoader.PlayFromKey(sounds.OnlyBubbles);
         MissAndHelp();
         SwellForHelp(Right.Node);
         if (NeedsHelp)

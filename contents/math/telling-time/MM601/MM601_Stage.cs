@@ -26,6 +26,8 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
             piece.Slipped += _ => LookAfter();
+            if (SneezedPart.IsHand(part.Name))
+                piece.SaysWhenTaken(MM601_SoundKey.WrongHand);
         }
     }
 

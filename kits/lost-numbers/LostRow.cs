@@ -34,12 +34,8 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         var board = Things.Card("", Color.Rgb(0xFFF3D6), 210, TrayHeight);
         stage.tray.Picture(board, new(0, -40), order: TrayOrder);
         var apart = MathF.Min(MostInTray, (TrayHeight - 20) / Lost.Length);
-        // Not in the order in which they are missed.
-        stage.parts = [.. Lost.Select((number, i) => Part(stage.tray, number, new(0, -40 + ((((Lost.Length - 1) / 2f) - Mixed(i)) * apart)), apart))];
+        stage.parts = [.. Lost.Zip(Game.Current.Random.Shuffle(Enumerable.Range(0, Lost.Length)), (number, row) => Part(stage.tray, number, new(0, -40 + ((((Lost.Length - 1) / 2f) - row) * apart)), apart))];
     }
-
-    /// <summary>Takes every third place, so that neighbours in the row aren't neighbours in the tray.</summary>
-    private int Mixed(int i) => Enumerable.Range(0, 3).SelectMany(start => Enumerable.Range(0, Lost.Length).Where(place => place % 3 == start)).ElementAt(i);
 
     private LostNumber Number(Node stage, int number, Vector2 at)
     {

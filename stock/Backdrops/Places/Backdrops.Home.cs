@@ -159,7 +159,6 @@ public static partial class Backdrops
             s.Box(-1200, 80, 2400, 16, 0, Palette.White);
             s.Tiled(Palette.Sky.Lighter(0.3f));
             s.Shelf(-160, 150, 540);
-            s.Towels(900, 200);
         },
         Middle = static s =>
         {

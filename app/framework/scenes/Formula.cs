@@ -33,6 +33,9 @@ public sealed class Formula : Component
         return $"{char.ToUpperInvariant(words[0])}{words[1..]}{(formula.Contains('?') ? '?' : '.')}";
     }
 
+    /// <summary>What two numbers make, and where that isn't the whole that was asked for, that too: "5 + 3 = 8 ≠ 9".</summary>
+    public static string Sum(int one, int other, int whole) => $"{one} + {other} = {one + other}{(one + other == whole ? "" : $" ≠ {whole}")}";
+
     /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>
     internal static int? Reckon(params ReadOnlySpan<string> sum)
     {

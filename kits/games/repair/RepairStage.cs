@@ -75,7 +75,7 @@ public sealed class RepairStage : FennikNormalStage
     private float Way => looksLeft ? -FarAway : FarAway;
 
     /// <summary>The sum that each box makes with what is there, and that a wrong one doesn't make as many as are needed.</summary>
-    public static string[] Tries(int has, int needs, int[] boxes) => Array.ConvertAll(boxes, box => $"{has} + {box} = {has + box}{(has + box == needs ? "" : $" ≠ {needs}")}");
+    public static string[] Tries(int has, int needs, int[] boxes) => Array.ConvertAll(boxes, box => Formula.Sum(has, box, needs));
 
     protected override async Task Run()
     {

@@ -18,9 +18,7 @@ public sealed class MO429Scene : Lecture
         new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), Colors.Green, 5, MO429_SoundKey.Five_3, (3, MO429_SoundKey.kr_mo425_na2_07), (4, MO429_SoundKey.kr_mo429_na2_01)),
     ];
 
-    public override IEnumerable<string> Sums => (from round in s_rounds from bee in round.Bees from hive in round.Bees select Sum(bee.Drops, round.Whole - hive.Drops, round.Whole)).Distinct();
-
-    internal static string Sum(int brought, int there, int whole) => $"{brought} + {there} = {brought + there}{(brought + there == whole ? "" : $" ≠ {whole}")}";
+    public override IEnumerable<string> Sums => (from round in s_rounds from bee in round.Bees from hive in round.Bees select Formula.Sum(bee.Drops, round.Whole - hive.Drops, round.Whole)).Distinct();
 
     protected override void Build()
     {

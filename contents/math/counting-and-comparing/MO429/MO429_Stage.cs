@@ -82,7 +82,7 @@ public sealed class MO429_Stage : Trovik_Stage
         if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is not { } hive)
             return;
         sequence.PlaySound(MO429_SoundKey.c0361_12_blockfail);
-        SoundLoader.PlayFromKey(MO429Scene.Sum(bee.PairNum, whole - hive.PairNum, whole));
+        SoundLoader.PlayFromKey(Formula.Sum(bee.PairNum, whole - hive.PairNum, whole));
     }
 
     private async Task OnCorrectAsync(Trovik_Item bee, Trovik_Slot hive)

@@ -28,7 +28,7 @@ public sealed class MO516Scene : Lecture
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
     /// <summary>What each fish makes with its hook, and what is in both boxes.</summary>
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Sum(round.Hook, fish, round.Whole)).Append(Split(round.Open, round.Whole - round.Open)));
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Formula.Sum(round.Hook, fish, round.Whole)).Append(Split(round.Open, round.Whole - round.Open)));
 
     private static SkeletonData TropicalFish => field ??= Rigs.Animal(Pictures.Get("tropical fish"), FishHeight);
 
@@ -66,9 +66,6 @@ public sealed class MO516Scene : Lecture
             });
         }
     }
-
-    /// <summary>What a fish makes with a hook, and that it isn't the number on the card.</summary>
-    internal static string Sum(int hook, int fish, int card) => $"{hook} + {fish} = {hook + fish}{(hook + fish == card ? "" : $" ≠ {card}")}";
 
     internal static string Split(int one, int other) => $"{one + other} = {one} + {other}";
 

@@ -29,9 +29,7 @@ public sealed class MO528Scene : Lecture
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
 
     /// <summary>What any two dots of a way make together, and whether that is the number at its end.</summary>
-    public override IEnumerable<string> Sums => s_ways.SelectMany(static way => from first in way.Dots from second in way.Dots where first != second select Sum(first.Number, second.Number, way.Dots[0].Number + way.Dots[1].Number)).Distinct();
-
-    internal static string Sum(int first, int second, int end) => $"{first} + {second} = {first + second}{(first + second == end ? "" : $" ≠ {end}")}";
+    public override IEnumerable<string> Sums => s_ways.SelectMany(static way => from first in way.Dots from second in way.Dots where first != second select Formula.Sum(first.Number, second.Number, way.Dots[0].Number + way.Dots[1].Number)).Distinct();
 
     protected override void Build()
     {

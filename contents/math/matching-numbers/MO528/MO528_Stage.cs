@@ -250,7 +250,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             await Pause(PopSeconds);
         }
         SpringUp(resultNumObj);
-        await Say(MO528Scene.Sum(pair[0].number, pair[1].number, number));
+        await Say(Formula.Sum(pair[0].number, pair[1].number, number));
         lineCreater.Show(true);
         var praised = Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
         if (!IsLastStage)
@@ -273,7 +273,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             dot.Node.SayNo();
         LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
-        SoundLoader.PlayFromKey(MO528Scene.Sum(_selectItemList[0].number, _selectItemList[1].number, number));
+        SoundLoader.PlayFromKey(Formula.Sum(_selectItemList[0].number, _selectItemList[1].number, number));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)

@@ -8,7 +8,7 @@ internal static class NoPartner
     public static string Tell(int number, int whole, int found = 0)
     {
         if (found > 0)
-            return Formula.Sentence($"{found} + {number} = {found + number} ≠ {whole}");
+            return Formula.Sentence(Formula.Sum(found, number, whole));
         var (own, rest) = (NumberWords.Of(number), whole - number);
         var line = rest switch
         {

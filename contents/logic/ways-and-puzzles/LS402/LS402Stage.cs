@@ -18,6 +18,13 @@ public sealed class LS402Stage : ULVITraceStageBase
         base.OnCreate();
         traceInput.OnGeometryStart += () => SetBrush(isDrawing: true);
         traceInput.OnUpBrshObject += () => SetBrush(isDrawing: false);
+        // Whoever leaves the line, begins elsewhere or rubs over the animal hears what the brush is for.
+        traceInput.OnDownWrongArea += Remind;
+        traceInput.OnGeometryCancel += () =>
+        {
+            if (traceInput.Progress < RatioOfFinishAll)
+                Remind();
+        };
         SetBrush(isDrawing: false);
     }
 
@@ -61,6 +68,8 @@ public sealed class LS402Stage : ULVITraceStageBase
         traceCanvas.Leave();
         await Task.WhenAll(bye, Pause(IsLastStage ? 0 : 1.6f));
     }
+
+    private static void Remind() => SoundLoader.PlayFromKeyIfNonePlaying(LS402_SoundKey.ls402_again);
 
     private void SetBrush(bool isDrawing) => (spriteHandleStart.IsSwitchedOn, spriteHandleIng.IsSwitchedOn) = (!isDrawing, isDrawing);
 }

@@ -12,7 +12,7 @@ public sealed class LS403Scene : Lecture
             { Why = static (block, _) => block == 0 ? LS403_SoundKey.too_wide : LS403_SoundKey.too_narrow }),
         ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread",
             new(LS403_SoundKey.hole2, LS403_SoundKey.blocks2, LS403_SoundKey.wrong2, "", LS403_SoundKey.found2)),
-        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge",
+        ([Cut(-250, Half, -250, -Half, -60, -Half), Cut(-250, Half, 250, Half, 60, -Half, -60, -Half), Cut(250, Half, 250, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge",
             new(LS403_SoundKey.hole3, LS403_SoundKey.blocks3, LS403_SoundKey.wrong3, "", LS403_SoundKey.found3)),
         ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry",
             new(LS403_SoundKey.hole4, LS403_SoundKey.blocks4, LS403_SoundKey.wrong4, "", LS403_SoundKey.found4)

@@ -28,7 +28,11 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         base.OnCreate();
         if (useFirstGuide)
             traySet.LocalPosition -= new Vector3(0, Below, 0);
-        Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = 0.2f);
+        foreach (var piece in interactionObjects)
+        {
+            piece.interactionLockTime_OnFailed = 0.2f;
+            piece.Slipped += _ => RefuseSingle(piece.Node);
+        }
     }
 
     protected override async Task PostProcessBegin()
@@ -75,6 +79,13 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         await Say(drinkKey);
         stageClear.Offer();
         await Task.WhenAll(Pause(WinkSeconds), winkKey.Length > 0 ? Say(winkKey) : Pause(stageClear.hero.CallInTurn(Cry.Thanks)));
+    }
+
+    /// <summary>The machine only takes what is whole.</summary>
+    private void RefuseSingle(Node piece)
+    {
+        if (stageClear.machine.Node.ExGetSeenArea()?.Contains(piece.ExGetSeenMiddle().AsVector2()) == true)
+            SoundLoader.PlayFromKey(LS411_SoundKey.not_whole);
     }
 
     private async Task Praise()

@@ -25,7 +25,7 @@ public sealed class LS409Scene : Lecture
             LS409_SoundKey.cow_look, LS409_SoundKey.cow_task, LS409_SoundKey.cow_whole, [(4, LS409_SoundKey.cow_tummy), (2, LS409_SoundKey.cow_head), (3, LS409_SoundKey.cow_tail)]),
         new(Backdrops.Garden, 0, Colors.Pink, [Sight.Of(Animals.Get("rabbit"), new(20, Ground), 480), new(null, Pictures.Get("butterfly"), new(-110, 215), 0.4f)], (4, 2), "jump", default,
             LS409_SoundKey.ls409_01_grass_02, LS409_SoundKey.rabbit_look, LS409_SoundKey.rabbit_task, LS409_SoundKey.rabbit_whole,
-            [(6, LS409_SoundKey.rabbit_paws), (1, LS409_SoundKey.rabbit_butterfly), (5, LS409_SoundKey.rabbit_tail), (2, LS409_SoundKey.rabbit_face)]),
+            [(6, LS409_SoundKey.rabbit_paws), (1, LS409_SoundKey.rabbit_butterfly), (5, LS409_SoundKey.rabbit_back), (2, LS409_SoundKey.rabbit_face)]),
         new(Backdrops.Mountainside.At(Daytime.Evening), -230, Colors.Purple, Sight.Of(OpenVehicles.Balloon(1), new(0, Ground), 0.43f, Cast.Bimo), (4, 2), "move", new(660, 110), LS409_SoundKey.ls409_03_whoosh_01,
             LS409_SoundKey.balloon_look, LS409_SoundKey.balloon_task, LS409_SoundKey.balloon_whole,
             [(2, LS409_SoundKey.balloon_top), (5, LS409_SoundKey.balloon_basket), (1, LS409_SoundKey.balloon_top), (6, LS409_SoundKey.balloon_basket)]),

@@ -7,7 +7,7 @@ public sealed class LS606Scene : Lecture
 
     private static readonly (Shape[] Blocks, Shape[] Strays, int[] Loose, float[] Turns, RoadTalk Talk)[] s_rounds =
     [
-        ([Cut(-110, Half, -110, -Half, 110, -Half), Cut(-110, Half, 110, Half, 110, -Half)], [], [0, 1], [90, 0],
+        ([Cut(-110, Half, -110, -Half, 110, -Half), Cut(-110, Half, 110, Half, 110, -Half)], [], [0, 1], [90, 90],
             new(LS606_SoundKey.hole1, LS606_SoundKey.task1, LS606_SoundKey.wrong1, LS606_SoundKey.whole1, LS606_SoundKey.found1)),
         ([Cut(-110, Half, -110, -Half, 110, -Half, 110, 0, 0, 0, 0, Half), Cut(0, Half, 0, 0, 110, 0, 110, Half)], [Shape.Circle(60)], [1, 2, 0], [90, 0, 180],
             new(LS606_SoundKey.hole2, LS606_SoundKey.task2, "", LS606_SoundKey.whole2, LS606_SoundKey.found2)
@@ -20,7 +20,8 @@ public sealed class LS606Scene : Lecture
             new(LS606_SoundKey.hole4, LS606_SoundKey.task4, LS606_SoundKey.wrong4, LS606_SoundKey.whole4, LS606_SoundKey.found4)),
         ([Cut(-145, Half, -145, -Half, -35, -Half), Cut(-145, Half, 35, Half, 145, -Half, -35, -Half), Cut(35, Half, 145, Half, 145, -Half)], [Cut(-60, -90, -60, 90, 60, 90, 60, -90)],
             [2, 3, 0, 1], [90, 0, 180, 0],
-            new(LS606_SoundKey.hole5, LS606_SoundKey.task5, LS606_SoundKey.wrong5, LS606_SoundKey.whole5, LS606_SoundKey.found5)),
+            new(LS606_SoundKey.hole5, LS606_SoundKey.task5, LS606_SoundKey.wrong5, LS606_SoundKey.whole5, LS606_SoundKey.found5)
+            { Why = static (block, _) => block < 3 ? LS606_SoundKey.other5 : LS606_SoundKey.wrong5 }),
     ];
 
     private static Shape Dome => Shape.Circle(new(0, -Half), 100).Common(Cut(-145, Half, -145, -Half, 145, -Half, 145, Half));

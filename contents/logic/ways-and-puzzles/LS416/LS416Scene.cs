@@ -6,7 +6,7 @@ public sealed class LS416Scene : Lecture
     private const float Width = 150, Half = RoadPieces.Thickness / 2, WaveDepth = 32, ToothDepth = 24, UfoSize = 0.75f, LegHeight = 70;
     private const int Steps = 48, Teeth = 3;
 
-    private static readonly Vector2 s_ufo = new(480, RoadPieces.Top + LegHeight - 20);
+    private static readonly Vector2 s_ufo = new(480, RoadPieces.Top + LegHeight - 48);
 
     /// <summary>The sides of the blocks from the left to the right: straight, wavy or with teeth; a stray one has two.</summary>
     private static readonly (string Sides, string[] Strays, int[] Loose, Color Color, string Thing, RoadTalk Talk)[] s_rounds =

@@ -63,6 +63,7 @@ public sealed class LS603Canvas : RoadTrip
         await Wait.Seconds(ReachSeconds, Lifetime.Token);
         SoundLoader.PlayFromKey(Game.Random.Pick(s_swings));
         bug.SetParent(net);
+        bug.Get<SkeletonRenderer>()!.State.Set(0, "idle", loop: true);
         bug.ScaleTo(InNetSize, SwingSeconds);
         await bug.MoveLocalTo(Vector3.Zero, SwingSeconds).Finished(Lifetime.Token);
         await Wait.Seconds(InNetSeconds, Lifetime.Token);

@@ -39,7 +39,12 @@ public sealed class LS603Scene : Lecture
                 stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((count, i) => Block(count).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
                     round.Loose, [.. round.Strays.Select(Block)]);
                 if (i < s_bugs.Length)
-                    stage.rewardObject = stage.Node.Figure(Animals.Get(s_bugs[i]), new(BugAt, RoadPieces.Top + (i % 2 == 0 ? 130 : 0)), BugSize, order: 28).Node;
+                {
+                    var bug = stage.Node.Figure(Animals.Get(s_bugs[i]), new(BugAt, RoadPieces.Top), BugSize, order: 28);
+                    stage.rewardObject = bug.Node;
+                    if (i % 2 == 0)
+                        bug.State.Set(0, "fly", loop: true);
+                }
                 else
                     AddFlowers(stage, share);
             });

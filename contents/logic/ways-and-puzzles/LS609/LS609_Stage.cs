@@ -35,7 +35,7 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         foreach (var block in blocks)
         {
             block.Dropped += Judge;
-            block.Slipped += static _ => SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_02_back_02_01);
+            block.Slipped += ComeBack;
         }
         page.Pulse(1.08f, 1, 2);
         OpenPlaces();
@@ -85,6 +85,14 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
     {
         foreach (var place in places.Where(place => !place.IsOpen && places.All(other => other.isClear || !place.kind.RestsOn(other.kind))))
             place.Open();
+    }
+
+    /// <summary>Some build on the picture.</summary>
+    private void ComeBack(Drop drop)
+    {
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_02_back_02_01);
+        if (page.ExGetSeenArea()?.Contains(drop.Piece.Node.Position.AsVector2()) == true)
+            GoOn(() => Say(LS609_SoundKey.on_page)).Forget();
     }
 
     private void Judge(Drop drop)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0164;
 /// <summary>A valley full of dinosaurs. One does what the child tells it; the others can be carried up the mountain, through which trains run.</summary>
 public sealed class C0164Scene : CodingScene
 {
-    private const float Ground = -160, PawnGround = -190, MountainX = 130, BelowButtons = 150, FallSpeed = 300;
+    private const float Ground = -160, PawnGround = -190, MountainX = 130, BelowButtons = 150, FallSpeed = 300, FingerWidth = 20;
 
     private static SkeletonData Pawn => Animals.Get("armoured dinosaur");
 
@@ -108,7 +108,7 @@ public sealed class C0164Scene : CodingScene
     private static CarriedFriend Carried(Node stage, string animal, Vector2 at, float size, string sound, Foothold[] valley)
     {
         var figure = stage.Figure(Animals.Get(animal), at, size);
-        var bounds = figure.Skeleton.Data.Bounds;
+        var bounds = figure.LocalBounds.Grow(FingerWidth);
         figure.Node.Area(bounds.Size, bounds.Center);
         return figure.Node.Add<CarriedFriend>(friend =>
         {

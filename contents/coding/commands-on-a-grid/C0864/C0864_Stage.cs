@@ -27,7 +27,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 
     protected override float Haste => _haste;
 
-    protected override (string TilePlaced, string TurnBack, string NotAtTheEnds) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack, C0864_SoundKey.NotAtTheEnds);
+    protected override (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack, C0864_SoundKey.NotAtTheEnds, C0864_SoundKey.BesideTheWay);
 
     /// <summary>On every third piece grass grows; the others are bare.</summary>
     public void AddHidingPlaces(Color earth, Color grass)

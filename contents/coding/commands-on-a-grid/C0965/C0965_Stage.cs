@@ -14,7 +14,7 @@ public sealed class C0965_Stage : SearchWalkStage
 
     internal CountPanel panel = null!;
 
-    protected override (string TilePlaced, string TurnBack, string NotAtTheEnds) Sounds => (C0965_SoundKey.TilePlaced, C0965_SoundKey.TurnBack, C0965_SoundKey.NotAtTheEnds);
+    protected override (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds => (C0965_SoundKey.TilePlaced, C0965_SoundKey.TurnBack, C0965_SoundKey.NotAtTheEnds, C0965_SoundKey.BesideTheWay);
 
     protected override void OnCreate()
     {

@@ -31,8 +31,8 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     /// <summary>How many times faster than at first somebody goes.</summary>
     protected virtual float Haste => 1;
 
-    /// <summary>The keys of what is heard when a piece of the way comes, when a thing glides back, and why it does so from both ends.</summary>
-    protected abstract (string TilePlaced, string TurnBack, string NotAtTheEnds) Sounds { get; }
+    /// <summary>The keys of what is heard when a piece of the way comes, when a thing glides back, and why it does so from both ends, and from beside the way.</summary>
+    protected abstract (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds { get; }
 
     /// <summary>Puts a way into the stage, and the things that shall lie on it onto a tray.</summary>
     public void Road(string arrows, Paving paving, params IReadOnlyList<SearchKind> kinds)
@@ -138,6 +138,8 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(Sounds.TurnBack);
             if (drop.Place is { IsFree: true })
                 KeepEndsFree();
+            else if (drop.Place is null)
+                SoundLoader.PlayFromKeyIfNonePlaying(Sounds.BesideTheWay);
             return;
         }
         Hit();

@@ -16,7 +16,7 @@ public sealed class C1064_Stage : MineWalkStage
     private bool AreStepsRight => answer is [{ Command: Loop.Repeat } right] && codingController.RootBlock.Blocks is [PlavoCommandBlockContainer frame]
         && frame.Blocks.Select(static block => block.Command).SequenceEqual(right.Inside.Select(static step => step.Command));
 
-    protected override string WhyNot => AreStepsRight ? C1064_SoundKey.HowOften : base.WhyNot;
+    protected override string WhyNot => !AreStepsRight ? base.WhyNot : Missing < 0 ? C1064_SoundKey.NumberTooBig : C1064_SoundKey.NumberTooSmall;
 
     protected override Task Fail()
     {

@@ -14,13 +14,16 @@ public sealed class LC605Scene : Lecture
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Garden.In(Season.Spring), Cast.Ziri, height: 190, ["bird", "butterfly"], ["bee", "owl"], ["rabbit"], ground: null);
+            var sky = new Node("sky", stage.Node) { LocalPosition = new(0, 290, 0) };
+            sky.Add<UiRect>().Size = new(1920, 500);
+            stage.ground = [sky];
             (stage.deed, stage.deedSound) = ("fly", LC605_SoundKey.wings);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look0, LC605_SoundKey.fail0, LC605_SoundKey.part0, LC605_SoundKey.success0);
         });
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Park, Cast.Komi, height: -60, ["duck", "green fish"], ["frog", "penguin", "turtle"], ["chicken"], LC605_Ground.Wave);
-            stage.Node.Picture(LC605_Ground.Pond(1330, 300), new(90, -130), 300, order: 3);
+            stage.ground = [stage.Node.Picture(LC605_Ground.Pond(1330, 300), new(90, -130), 300, order: 3).Node];
             (stage.deed, stage.deedSound) = ("swim", LC605_SoundKey.splash);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look1, LC605_SoundKey.fail1, LC605_SoundKey.part1, LC605_SoundKey.success1);
         });
@@ -42,8 +45,7 @@ public sealed class LC605Scene : Lecture
         stage.present = [.. present.Zip(places, (name, at) => Animal(name, at))];
         stage.blanks = [.. places[present.Length..].Select(at => Gap.Add(stage.Node, at, s_room, order: 10))];
         if (ground is not null)
-            foreach (var at in places)
-                stage.Node.Picture(ground, at - new Vector2(0, (s_room.Y / 2) - 6), order: 25);
+            stage.ground = [.. places.Select(at => stage.Node.Picture(ground, at - new Vector2(0, (s_room.Y / 2) - 6), order: 25).Node)];
         stage.choices = [.. right.Concat(wrong).Zip(Arrange.Row(right.Length + wrong.Length, ChoicesApart), (name, at) => Animal(name, at + new Vector2(90, ChoicesAt)))];
         foreach (var blank in stage.blanks)
             blank.Takes = piece => right.Contains(piece.Node.Name);

@@ -11,6 +11,9 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
     public Node[] present = [];
     public Gap[] blanks = [];
 
+    /// <summary>What they are in: whoever is let go there has come to them, too.</summary>
+    public Node[] ground = [];
+
     /// <summary>What all of them do there, and how it sounds.</summary>
     public string deed = "", deedSound = "";
 
@@ -23,6 +26,8 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         places = [.. blanks];
         base.OnCreate();
         (_particle, _twinkle) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
+        foreach (var blank in blanks)
+            blank.BelongsTo([.. present, .. ground]);
         foreach (var choice in choices)
             choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => person.State.PlayOnce("curious");
         foreach (var animal in present)

@@ -29,6 +29,7 @@ public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
         (_splash, _stars) = (Node.Effect(Particles.Splash), Node.Effect(Particles.Burst));
         _start = vezo.Node.LocalPosition;
         vezo.Node.LocalPosition -= new Vector3(OutOfSight, 0, 0);
+        codingController.BlockPanel.Created += WatchFirstPlace;
     }
 
     protected override Task Appear() => vezo.Go(_start, Gait.Run, Visit);
@@ -77,6 +78,30 @@ public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
         await vezo.Go(_start, Gait.Run, Visit);
         foreach (var thing in things)
             thing.Get<Find>()!.Renew();
+    }
+
+    /// <summary>Only where a block comes from the palette: what was taken out of a frame goes away.</summary>
+    private void WatchFirstPlace(PlavoCommandBlock block)
+    {
+        block.OnEndDragEvent += Bring;
+
+        void Bring(PointerEvent pointer, DragEventObject dragged)
+        {
+            block.OnEndDragEvent -= Bring;
+            if (FrameFor(block) is { } frame)
+                block.Node.Position = frame.Node.Position;
+        }
+    }
+
+    /// <summary>The frame of the thing that the child has given a block to. Given to him, it is for where it can be done, if nothing lies there yet.</summary>
+    private Drisso_PlavoIfCommandBlock? FrameFor(PlavoCommandBlock block)
+    {
+        bool IsOn(Node thing) => thing.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true;
+        bool IsFor(Drisso_PlavoIfCommandBlock frame) => block.Command.Equals(things.First(thing => Fits(frame.currentIfType, thing)).Get<Find>()!.Wants);
+        var frames = codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
+        return things.FirstOrDefault(IsOn) is { } thing ? frames.First(frame => Fits(frame.currentIfType, thing))
+            : IsOn(vezo.Node) ? frames.MinBy(frame => (frame.Blocks.Count, IsFor(frame) ? 0 : 1))
+            : null;
     }
 
     private async Task Jump(Find find, CancellationToken run)

@@ -14,6 +14,9 @@ public sealed class C0061_Stage : TileWalkStage
 
     protected override string WhyNot => Fault == WalkFault.WrongStart && order.Length > 0 ? order : base.WhyNot;
 
+    /// <summary>Where he only hasn't come far enough, every step was right, however often a frame repeats it.</summary>
+    protected override IReadOnlyList<PlavoCommandBlock> WrongBlocks => Fault == WalkFault.TooShort ? [] : base.WrongBlocks;
+
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);

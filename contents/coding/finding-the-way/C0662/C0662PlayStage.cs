@@ -5,6 +5,8 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 {
     public C0662CraneController crane = null!;
 
+    private bool _isBuilt;
+
     Node IShowsOnCard.OnCard => crane.Node;
 
     /// <summary>When the script waits, the crane finishes what it is doing: nothing stays in the air.</summary>
@@ -13,6 +15,16 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
         var action = (ECodingActionType)block.Command;
         await Task.WhenAll(EnterCommandBlock(block, C0662CraneController.GetActionDuration(action), run), crane.PlayAction(action, run));
         return true;
+    }
+
+    /// <summary>Once both buildings have a roof, nobody is asked to go on building.</summary>
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        await base.PlayScriptRoutine(run);
+        if (_isBuilt || crane is not { house.CanUpgrade: false, building.CanUpgrade: false })
+            return;
+        _isBuilt = true;
+        GiveTask(C0662_SoundKey.Photo_Short);
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)

@@ -65,7 +65,7 @@ public sealed class C0962Scene : PaintAndCodeScene
         return node.Add<ClickableObject>();
     }
 
-    private static Picture Icon(ECarType type) => Picture.Draw($"icon of {type}", 720, 460, p => p.At(0, -190, p =>
+    private static Picture Icon(ECarType type) => Picture.Draw($"icon of {type}", 720, 620, p => p.At(0, -190, p =>
     {
         var car = C0962Cars.Get(type);
         foreach (var (part, shape) in car.Parts)

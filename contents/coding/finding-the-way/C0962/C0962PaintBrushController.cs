@@ -17,8 +17,9 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
     public SkeletonRenderer mechanic = null!;
 
     private readonly Dictionary<EPartsType, ClickableObject> _parts = [];
+    private readonly ClickableObject[] _wheels = new ClickableObject[2];
     private EPartsType _part = EPartsType.Body;
-    private bool _wasSelected;
+    private bool _wasSelected, _isColorMissing;
     private CancellationTokenSource? _ringing;
 
     private bool IsOpen => Stage.Interact is { CanInteract: true };
@@ -34,6 +35,14 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
             target.ClickPredicate += (_, _) => IsOpen;
             target.OnClick += (_, _) => Select(part);
         }
+        // They lie before the body, and would be taken for it.
+        for (var i = 0; i < _wheels.Length; i++)
+        {
+            _wheels[i] = new Node("wheel", car.Node).Add<ClickableObject>();
+            _wheels[i].Node.Area(new(C0962CarShape.WheelRadius * 1.5f));
+            _wheels[i].ClickPredicate += (_, _) => IsOpen;
+            _wheels[i].OnClick += (_, _) => ExplainWheels();
+        }
         foreach (var (brush, target) in brushes)
         {
             target.ClickPredicate += (_, _) => IsOpen;
@@ -47,6 +56,8 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
         car.UpdateSkin();
         foreach (var (part, target) in _parts)
             Place(part, target);
+        var (back, front) = car.Shape.Axles;
+        (_wheels[0].Node.LocalPosition, _wheels[1].Node.LocalPosition) = (new(back, C0962CarShape.WheelRadius, 0), new(front, C0962CarShape.WheelRadius, 0));
         Show(_part);
     }
 
@@ -58,6 +69,14 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
 
     public override IEnumerable<Move> NextMoves() =>
         [new Move.Tap(_wasSelected ? brushes[_part == EPartsType.Body ? EBrush.ColorRed : EBrush.Pattern1].Node : _parts[EPartsType.FrontDoor].Node)];
+
+    /// <summary>Whether a part was chosen after another one was painted, and nothing has come of it. It is told once.</summary>
+    public bool TakeColorMissing()
+    {
+        var isMissing = _isColorMissing;
+        _isColorMissing = false;
+        return isMissing;
+    }
 
     protected override void OnUpdate()
     {
@@ -81,13 +100,30 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
         Stage.Interact!.ClickInteraction();
         SoundLoader.PlaySfxFromKey(C0962_SoundKey.C0962PartsSelect);
         _wasSelected = true;
+        _isColorMissing = CanConfirm.CurrentValue;
         Show(part);
+    }
+
+    private void ExplainWheels()
+    {
+        Stage.Interact!.ClickInteraction();
+        SoundLoader.PlayFromKey(C0962_SoundKey.NarWheels);
     }
 
     private void Paint(EBrush brush)
     {
+        // A paint that was carried to a part is meant for it.
+        var under = Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
+        if (_wheels.Any(wheel => wheel.Node == under))
+        {
+            ExplainWheels();
+            return;
+        }
+        if (_parts.FirstOrDefault(own => own.Value.Node == under) is { Key: not EPartsType.None and var part })
+            Show(part);
         Stage.Interact!.ClickInteraction();
         SoundLoader.PlaySfxFromKey(C0962_SoundKey.C0962SkinSelect);
+        _isColorMissing = false;
         car.info.SetPartsWithBrush(_part, brush);
         car.UpdateSkin();
         car.NodeOf(_part).Pulse();

@@ -19,6 +19,10 @@ public sealed class C0962PlayStage : PlavoCodingPaint_CodingStage
 
     protected override Task Praise() => Say(C0962_SoundKey.NarFirstRide);
 
+    /// <summary>Whoever has touched a part, and waits for it to be painted, hears of colors first, and of the check mark only then.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        CurrentPhaseObject is C0962PaintBrushController paint && paint.TakeColorMissing() ? Remind(C0962_SoundKey.NarColor, token) : base.OnNoReactionGuideStart(token);
+
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         switch (block.Chosen)

@@ -40,7 +40,7 @@ public sealed class C0264_Stage02 : BakerStage
         foreach (var item in stage02DragItems)
         {
             item.Dropped += drop => Judge(item, drop);
-            item.Slipped += _ => FallBeside();
+            item.Slipped += _ => FallBeside(item);
         }
         Mix(0);
     }
@@ -58,10 +58,13 @@ public sealed class C0264_Stage02 : BakerStage
     protected override Task ShowOnce(CancellationToken token) =>
         HandGuideUtils.Show(shareData!.HandGuide, new Move.Drag(Game.Random.Pick([.. stage02DragItems.Where(static item => item.IsLoose)]).Node, bawl.Node))!.SequenceToUniTask(token);
 
-    private void FallBeside()
+    /// <summary>The tools before had a row each. So whoever brings something into the chart hears that only the bowl fills it.</summary>
+    private void FallBeside(C0264_Stage02DragItem item)
     {
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0263_11_blockfail);
         mini.State.PlayOnce("wrong");
+        if (graph.Node.ExGetSeenArea()?.Contains(item.Node.Position.AsVector2()) == true)
+            SoundLoader.PlayFromKey(C0264_SoundKey.NotIntoChart);
     }
 
     private void Judge(C0264_Stage02DragItem item, Drop drop)

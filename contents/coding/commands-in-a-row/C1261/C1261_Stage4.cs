@@ -27,6 +27,7 @@ public sealed class C1261_Stage4 : TeachStage
                 if (!drop.IsRight)
                     Refuse(piece).Forget();
             };
+            piece.Slipped += _ => ShowToRobot(piece);
         }
     }
 
@@ -51,6 +52,13 @@ public sealed class C1261_Stage4 : TeachStage
     }
 
     protected override Task Finish() => Say(C1261_SoundKey.kr_c1261_pc_16);
+
+    /// <summary>It learns from the piles, so a card that is held before it has to go there first.</summary>
+    private void ShowToRobot(LoosePiece piece)
+    {
+        if (robot.figure.Node.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true)
+            SoundLoader.PlayFromKey(C1261_SoundKey.OnRobot);
+    }
 
     private async Task Refuse(LoosePiece piece)
     {

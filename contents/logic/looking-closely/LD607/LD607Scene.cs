@@ -68,7 +68,8 @@ public sealed class LD607Scene : Lecture
         var ship = stage.Node.Figure(Vehicles.Get("ship"), new(ShipX, Waterline), 0.8f, ShipOrder);
         var beach = new LD607_Hideout(stage.Node, Ground);
         // Behind the rear end of the hull.
-        var dodu = beach.Hide(Cast.Dodu, new(ShipX - 300, Waterline, 120, 150), Side.Above, 95, -290, LD607_SoundKey.dodu);
+        var stern = ship.Node.Add<LD607_Cover>(static cover => cover.area = new(ShipX - 300, Waterline, 120, 150));
+        var dodu = beach.Hide(Cast.Dodu, stern, Side.Above, 95, -290, LD607_SoundKey.dodu);
         dodu.Button.Node.Get<SkeletonRenderer>()!.SortingOrder = ShipOrder - 1;
         dodu.Button.Node.SetParent(ship.Node);
         ship.Node.LocalPosition -= new Vector3(Away, 0, 0);

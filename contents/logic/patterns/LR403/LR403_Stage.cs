@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LR403;
 /// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>
 public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 1, SmilesAfter = 0.6f, FadeSeconds = 0.3f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1, SadSeconds = 0.5f;
+    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 1, SmilesAfter = 0.6f, FadeSeconds = 0.3f, ExitSeconds = 3, UntilNextStage = 1.5f, SeenAfter = 1.5f, SadSeconds = 0.5f;
+
+    /// <summary>The ways of those who still come.</summary>
+    private readonly List<Tween> _coming = [];
 
     /// <summary>Who is there, from the first to the last.</summary>
     public Node[] quiz = [];
@@ -30,15 +33,12 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.lr605_03_bubbles);
         await Task.WhenAll(Greet(), HearSwimming(), Enter(quiz, EnterSeconds, isWild: true));
-        SoundLoader.PlaySfxFromKey(LR403_SoundKey.c0162_04_boing);
+        var boing = SoundLoader.PlaySfxFromKey(LR403_SoundKey.c0162_04_boing);
         question.Ask();
-        await Explain(told, [.. quiz, question.Node]);
-        choices.ChangePlaces();
-        await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds, isWild: false);
-        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
-        foreach (var choice in choices)
-            FigureOf(choice).State.PlayOnce("greeting");
-        await Pause(HelloSeconds);
+        BeginTask(told, [.. quiz, question.Node]);
+        await Pause(boing);
+        EnterBelow().Forget();
+        await Pause(SeenAfter);
     }
 
     protected override async Task Wrong(Node choice)
@@ -55,6 +55,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task StageClear(Node choice)
     {
+        _coming.ForEach(static way => way.Kill());
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessMove);
         // Where there are more, the others swim along.
         choices.Last(other => other != choice).ExFadeActive(false, FadeSeconds);
@@ -96,6 +97,18 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.ls402_03_swimming);
     }
 
+    /// <summary>Those to choose from come while the row is told. Each can be touched as soon as it is seen, and greets when all are there.</summary>
+    private async Task EnterBelow()
+    {
+        choices.ChangePlaces();
+        await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds, isWild: false);
+        if (!Missing.Any())
+            return;
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
+        foreach (var choice in choices)
+            FigureOf(choice).State.PlayOnce("greeting");
+    }
+
     /// <summary>One after the other they come from the right, and line up at their places.</summary>
     /// <param name="shoal">Who comes.</param>
     /// <param name="all">The seconds until everybody is there.</param>
@@ -109,8 +122,8 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
             swimmer.IsSwitchedOn = true;
             FigureOf(swimmer).State.Set(0, "swim", loop: true);
             swimmer.Position = place + new Vector3(Away, !isWild ? 0 : i % 2 == 0 ? Game.Random.Range(70f, 150f) : -30, 0);
-            swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart).OnComplete(() => Rest(swimmer));
-            swimmer.MoveYTo(place.Y, seconds).Ease(Ease.InOutCubic).After(i * Apart);
+            _coming.Add(swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart).OnComplete(() => Rest(swimmer)));
+            _coming.Add(swimmer.MoveYTo(place.Y, seconds).Ease(Ease.InOutCubic).After(i * Apart));
         }
         await Pause(all);
     }

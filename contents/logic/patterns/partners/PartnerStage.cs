@@ -25,6 +25,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected abstract PartnerSounds Sounds { get; }
 
+    /// <summary>The second one, where cards are only to be touched: the child can lead it to one, too.</summary>
+    protected virtual Node? Seeker => null;
+
     protected override float RestSeconds => 0.3f;
 
     /// <summary>How long one only sees that somebody is missing, before the child is asked.</summary>
@@ -61,6 +64,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
         partner.Node.IsSwitchedOn = false;
+        Seeker?.Add<SeekingFriend>(friend => friend.cards = choices);
     }
 
     /// <summary>The first two come together.</summary>

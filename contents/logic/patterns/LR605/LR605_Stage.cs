@@ -52,6 +52,13 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     protected override void Sigh() => Bob(ShakeSeconds);
 
+    /// <summary>Whoever brings cherries to the tree, where they grow, hears again what is asked.</summary>
+    protected override void OnBeside()
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(question);
+    }
+
     protected override void Hope() => shadow?.ExFadeActive(false, FadeSeconds);
 
     protected override Task Join()

@@ -37,6 +37,7 @@ public sealed class LD601Scene : Lecture
                 mouth.Area(new(340, 420));
                 stage.dropArea = mouth.Add<DropPlace>();
                 stage.bubble = LD601_Bubble.Add(stage.Node, Pictures.Get(round.Wanted.Thing), round.Count, new(BubbleX + (round.Count * 68), 260), order: 50);
+                stage.dropArea.BelongsTo(stage.bubble.Node);
                 stage.examples = [.. new[] { round.Wanted, round.Other, round.Third }.Select(static fruit => (Pictures.Get(fruit.Thing), fruit.Reply))];
                 (stage.answerLength, stage.intro, stage.question, stage.smile) = (round.Count, round.Intro, round.Question, round.Smile);
             });

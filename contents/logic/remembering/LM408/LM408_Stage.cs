@@ -7,6 +7,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
 {
     private const float MoveSeconds = 0.4f, LookSeconds = 0.8f, FailSeconds = 0.6f;
 
+    private static readonly Dictionary<IconEnum, string> s_later = new() { [IconEnum.Circle] = LM408_SoundKey.later_circle, [IconEnum.Triangle] = LM408_SoundKey.later_triangle, [IconEnum.Cross] = LM408_SoundKey.later_cross };
+
     public LM407_House currentHouse = null!;
 
     /// <summary>All that is on the lock.</summary>
@@ -62,7 +64,12 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         return Task.CompletedTask;
     }
 
-    protected override Task Wrong(BaseClickItem choice) => Task.WhenAll(base.Wrong(choice), Fail((LM408_Btn)choice));
+    /// <summary>A button may be right, and only too early.</summary>
+    protected override Task Wrong(BaseClickItem choice)
+    {
+        var button = (LM408_Btn)choice;
+        return Task.WhenAll(answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? Say(s_later[button.iconEnum]) : base.Wrong(choice), Fail(button));
+    }
 
     protected override async Task Clear(BaseClickItem choice)
     {

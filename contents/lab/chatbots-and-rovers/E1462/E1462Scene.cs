@@ -75,8 +75,13 @@ public sealed class E1462Scene : MissionScene
         Offer(LandingGear.Cover, new(50, 240), LandingGear.CoverHeight, Rovers + 2, E1462_SoundKey.kr_E1462_mini_19, "");
         stage.hi = E1462_SoundKey.kr_E1462_mini_16;
 
-        void Offer(Picture piece, Vector2 at, float height, int order, string question, string praise) =>
-            stage.Offer(new(PartPlace.On(stage.hero, "frame", piece, at, height, order), question, praise), bench, 0, (piece, null));
+        void Offer(Picture piece, Vector2 at, float height, int order, string question, string praise)
+        {
+            var place = PartPlace.On(stage.hero, "frame", piece, at, height, order);
+            stage.Offer(new(place, question, praise), bench, 0, (piece, null));
+            // "On top" is also the roof of the crane, which stands there already.
+            place.BelongsTo(stage.hero.Node);
+        }
     }
 
     private static readonly Picture s_leverBox = Picture.Draw("box of a lever", 230, 130, static p =>

@@ -64,6 +64,8 @@ public sealed class E1363Scene : MissionScene
         string[] questions = [E1363_SoundKey.kr_E1363_po_01, E1363_SoundKey.kr_E1363_po_02, E1363_SoundKey.kr_E1363_po_wall, E1363_SoundKey.kr_E1363_po_door, E1363_SoundKey.kr_E1363_po_03];
         foreach (var (i, (look, at)) in PenguinHouse.Parts.Index())
             stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], ""), bench, 0, (look, null));
+        // Walls and door have places to be found; the roof goes on the house, wherever one lets go of it there.
+        stage.places[^1].BelongsTo(house.Node);
         stage.smile = E1363_SoundKey.kr_E1363_po_04;
     }
 

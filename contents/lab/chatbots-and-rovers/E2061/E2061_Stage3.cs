@@ -18,7 +18,12 @@ public sealed class E2061_Stage3 : FennikExpStage
     /// <summary>Gets the cake, so that Vezez has a hand free.</summary>
     public SkeletonRenderer guest = null!;
 
-    protected override void OnCreate() => callDrag.Sounds("", E2061_SoundKey.c0162_07_down_02);
+    protected override void OnCreate()
+    {
+        callDrag.Sounds("", E2061_SoundKey.c0162_07_down_02);
+        // Whoever gives it to a guest hears again who needs it.
+        callDrag.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E2061_SoundKey.BringIt);
+    }
 
     protected override Func<Storyboard> FirstFilm => CafeStory.VezezCalls;
 

@@ -43,6 +43,12 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     protected override Task Complete(PartPlace place)
     {
         Exp_TweenAni.ObjectShowTween(place.Node);
+        // All else stands on the floor, so nobody is told that it is taken.
+        if (place == places[0] && place.Pieces is [var floor])
+        {
+            place.Room = 0;
+            floor.Leave();
+        }
         return Pause(SeePartSeconds);
     }
 

@@ -9,6 +9,9 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>Seconds after which a child who goes on and on is told how to end it.</summary>
     private const float FirstReminder = 120, Reminders = 180;
 
+    /// <summary>Whoever is louder has said something.</summary>
+    private const float Whisper = 0.08f;
+
     private const int Taps = 4;
 
     public CommandEntry main = null!;
@@ -18,7 +21,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     private IReadOnlyList<SpokenCommand> _commands = [];
     private int _misses;
     private double _nextReminder = double.PositiveInfinity;
-    private bool _isOver, _wasMicrophoneShown;
+    private bool _isOver, _wasMicrophoneShown, _wasListening, _hasSpoken;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasDoneAll && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
@@ -30,6 +33,9 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
 
     /// <summary>The keys of what is said by turns when nothing was understood.</summary>
     protected abstract IReadOnlyList<string> Whats { get; }
+
+    /// <summary>The key of what is said when the child has kept quiet: there was nothing to understand.</summary>
+    protected abstract string Silence { get; }
 
     /// <summary>The key of what tells of the tick.</summary>
     protected abstract string Tick { get; }
@@ -84,7 +90,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         choice.saysCards = true;
         choice.Missed += _ =>
         {
-            choice.whatKey = Whats[_misses++ % Whats.Count];
+            choice.whatKey = _hasSpoken ? Whats[_misses++ % Whats.Count] : Silence;
             Wonder();
         };
     }
@@ -92,6 +98,9 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>As soon as somebody listens for the first time the child sees where.</summary>
     protected override void OnUpdate()
     {
+        if (choice.IsListening)
+            _hasSpoken = (_wasListening && _hasSpoken) || choice.Loudness > Whisper;
+        _wasListening = choice.IsListening;
         if (_wasMicrophoneShown || !choice.IsListening)
             return;
         _wasMicrophoneShown = true;

@@ -37,6 +37,8 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
 
     protected override IReadOnlyList<string> Whats { get; } = Game.Current.Random.Shuffle([C0163_SoundKey.Fail1, C0163_SoundKey.Fail2, C0163_SoundKey.Fail3]);
 
+    protected override string Silence => C0163_SoundKey.Fail3;
+
     protected override string Tick => C0163_SoundKey.Tick;
 
     protected override void OnCreate()

@@ -26,6 +26,8 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
 
     protected override IReadOnlyList<string> Whats { get; } = Game.Current.Random.Shuffle([C0861_SoundKey.BimoErrorNar1, C0861_SoundKey.BimoErrorNar2, C0861_SoundKey.BimoErrorNar3]);
 
+    protected override string Silence => C0861_SoundKey.BimoErrorNar3;
+
     protected override string Tick => C0861_SoundKey.Tick;
 
     protected override async Task Prepare()

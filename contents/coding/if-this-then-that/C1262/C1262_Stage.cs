@@ -33,6 +33,8 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
 
     protected override IReadOnlyList<string> Whats => [C1262_SoundKey.kr_c1262_na2_13, C1262_SoundKey.kr_c1262_na2_14, C1262_SoundKey.kr_c1262_na2_15];
 
+    protected override string Silence => C1262_SoundKey.kr_c1262_na2_15;
+
     protected override string Tick => C1262_SoundKey.Tick;
 
     protected override async Task Begin()

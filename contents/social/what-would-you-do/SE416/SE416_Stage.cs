@@ -28,6 +28,8 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
         hero.State.PlayOnce(opening);
         await Say(hi);
         SaysAgain(hero, hi);
+        // The words are for him: whoever brings them to him has said them.
+        words.Bubble.BelongsTo(hero.Node);
         await Find(words, task);
         var said = (WordCard)words.Bubble.Pieces[0];
         var (line, doing) = replies[said.Saying.Line];

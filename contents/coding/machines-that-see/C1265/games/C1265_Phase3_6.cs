@@ -8,7 +8,7 @@ public sealed class C1265_Phase3_6 : C1265_SpokenGame
 
     /// <summary>What can be said, and the move of the dancers then.</summary>
     public static IReadOnlyList<(string Word, string Move, float Moment, Color Color)> Moves { get; } =
-        [("jump", "jump", 0.4f, Colors.Blue), ("clap", "clap", 0.5f, Colors.Orange), ("hands up", "cheer", 0.4f, Colors.Pink), ("dance", "dance", 0.5f, Colors.Green)];
+        [("jump", "jump", 0.4f, Colors.Blue), ("clap", "clap", 0.4f, Colors.Orange), ("hands up", "correct", 0.75f, Colors.Pink), ("dance", "dance", 0.5f, Colors.Green)];
 
     public IReadOnlyList<SkeletonRenderer> models = [];
 

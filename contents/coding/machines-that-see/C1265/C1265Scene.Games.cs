@@ -61,13 +61,24 @@ public sealed partial class C1265Scene
         var phase = Phase<C1265_Phase3_2>(stage);
         Backdrops.IceFloes.AddTo(phase.Node);
         phase.makeMirror = place => PoseMirror.Add(place, Guests.Get("girl"), Robin, s_ice, [.. s_poses.Select(static one => one.Pose)]);
-        phase.quizDataArray = [.. s_poses.Select(one => (one.Pose, phase.Node.Figure(Animals.Get(one.Animal), new(560, -470), order: ButtonOrder, height: 250).Node))];
+        phase.quizDataArray = [.. s_poses.Select(one => (one.Pose, AtSea(phase.Node, one.Animal)))];
         phase.jake = phase.Node.Figure(Guests.Get("boy"), default, order: OverPoses, height: 470);
         phase.jake.Hold(Pictures.Get("camera"), 130);
         (phase.jakeShown, phase.jakeHidden) = (new(-560, -540), new(-560, -1080));
         phase.countDown = [.. new[] { 5, 4, 3, 2, 1 }.Select(number => phase.Node.Words($"{number}", new(0, 150), 330, Colors.Orange, OverPoses + 5).Node)];
         phase.flash = phase.Node.Flash(OverPoses + 10);
         return phase;
+    }
+
+    /// <summary>The narwhal swims, and the others have some ice below them.</summary>
+    private static Node AtSea(Node parent, string animal)
+    {
+        var swims = animal == "narwhal";
+        var place = new Node($"place of {animal}", parent) { LocalPosition = new(swims ? 560 : 590, -450, 0) };
+        place.Figure(Animals.Get(animal), default, order: ButtonOrder, height: 250);
+        if (!swims)
+            place.Picture(Things.IceFloe(440), new(0, -14), order: ButtonOrder - 1);
+        return place;
     }
 
     private static C1265_Phase3_3 Farm(C1265_MainStage stage)

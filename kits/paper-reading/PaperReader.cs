@@ -20,6 +20,9 @@ public sealed class PaperReader : Component
     /// <summary>Leads from the board back to the camera.</summary>
     public Node cameraButton = null!;
 
+    /// <summary>Whether the child has been told that it can end the game now. Then it can do so beside an empty board, too.</summary>
+    public bool mayEnd;
+
     private string _question = "";
     private bool _isExcused;
 
@@ -34,9 +37,9 @@ public sealed class PaperReader : Component
 
     /// <summary>
     /// Whether a tick would be taken for the one of the answer: on the board always, also where keys have taken the place of that one, and below a sheet once
-    /// it was photographed. But whoever errs again and again may have had enough, and on an empty board there is no answer yet.
+    /// it was photographed. But whoever errs again and again, or was told so, may have had enough, and on an empty board there is no answer yet.
     /// </summary>
-    private bool HasOwnTick => IsCamera ? paperCamera.HasPhoto : pad.IsKeypad || pad.write.IsWrite || Stage.Misses < MissesBeforeEnd;
+    private bool HasOwnTick => IsCamera ? paperCamera.HasPhoto : pad.IsKeypad || pad.write.IsWrite || (!mayEnd && Stage.Misses < MissesBeforeEnd);
 
     /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
     private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;

@@ -41,7 +41,8 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         if (HasPlayed)
         {
-            // Now the child can end it; beside a number there is no tick for that.
+            // Now the child can end it; beside a number that it has written there is no tick for that.
+            _reader.mayEnd = true;
             Stage.OpenTurn(C1265_SoundKey.TickTaskAgain);
             await Pause(GoOnSeconds);
             FallAsleep();

@@ -7,6 +7,9 @@ public sealed class PlavoFaceRecognition_ARItemController : Component
 
     public IReadOnlyList<PlavoFaceRecognition_ARItemPanel> arItemPanels = [];
 
+    /// <summary>The choice on which the finger came down, and the bubble around it.</summary>
+    private (PlavoFaceRecognition_ARItemPanel Panel, int Number, Rect Bubble)? _held;
+
     /// <summary>Told when the child has chosen something.</summary>
     public event Action? PartItemChanged;
 
@@ -39,6 +42,25 @@ public sealed class PlavoFaceRecognition_ARItemController : Component
             thing.Follow(face, unitsPerPixel);
     }
 
+    /// <summary>Some pull what they choose onto the face. It is worn then, just as after a tap.</summary>
+    public void TakePulled(Node mirror)
+    {
+        if (Game.Screen.MainCamera is not { } camera)
+            return;
+        var finger = camera.ScreenToWorld(Game.Input.Position, 0).AsVector2();
+        if (Game.Input.WentDown())
+            _held = FindChoice(finger);
+        if (_held is not { } held || Game.Input.IsDown())
+            return;
+        _held = null;
+        if (held.Bubble.Contains(finger) || mirror.ExGetSeenArea()?.Contains(finger) != true || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } gate)
+            return;
+        gate.ClickInteraction();
+        held.Panel.SetNumber(held.Number);
+        if (held.Number > 0)
+            PartItemChanged?.Invoke();
+    }
+
     public void ClosePanels()
     {
         foreach (var panel in arItemPanels)
@@ -53,5 +75,13 @@ public sealed class PlavoFaceRecognition_ARItemController : Component
                 if (number > 0)
                     PartItemChanged?.Invoke();
             };
+    }
+
+    private (PlavoFaceRecognition_ARItemPanel Panel, int Number, Rect Bubble)? FindChoice(Vector2 finger)
+    {
+        if (arItemPanels.FirstOrDefault(static panel => panel.IsOpen) is not { } open)
+            return null;
+        var number = open.selectPanel.buttons.ToList().FindIndex(button => button.Node.ExGetSeenArea()?.Contains(finger) == true);
+        return number < 0 ? null : (open, number, open.selectPanel.panelArea.Bounds);
     }
 }

@@ -86,6 +86,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     protected override void OnUpdate()
     {
         arItemController.Follow(mirror.Face, mirror.UnitsPerPixel);
+        arItemController.TakePulled(mirror.Node);
         if (mirror.Face is not null && !help.IsOpen)
             mirror.lostNarration = lostNarration;
     }

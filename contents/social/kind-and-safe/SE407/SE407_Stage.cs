@@ -40,8 +40,11 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
             SoundLoader.PlayFromKey(Now.hint);
             friend.State.PlayOnce("smile");
         });
-        if (quizDataList.Find(static quiz => quiz.answerIndex == Friend) is not null)
-            _friend = LetTouch(quizDataList[0].chaSpine);
+        if (quizDataList.Find(static quiz => quiz.answerIndex == Friend) is not { } loving)
+            return;
+        _friend = LetTouch(quizDataList[0].chaSpine);
+        // Nobody means himself: whoever touches the one who speaks hears again where to look.
+        WhenTapped(WithArea(loving.chaSpine), AskAgain).ClickPredicate += (_, _) => Now == loving;
     }
 
     protected override async Task Tell()
@@ -135,14 +138,16 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
             item.reply = Now.replies.GetValueOrDefault(item.index, "");
     }
 
-    private ToldAnswer LetTouch(SkeletonRenderer somebody)
+    private ToldAnswer LetTouch(SkeletonRenderer somebody) => WithArea(somebody).Add<ToldAnswer>(answer =>
+    {
+        (answer.index, answer.Enabled) = (Friend, false);
+        answer.Tapped += pointer => QuizItemClickOn(pointer, answer);
+    });
+
+    private static Node WithArea(SkeletonRenderer somebody)
     {
         var area = somebody.LocalBounds;
         somebody.Node.Area(area.Size, area.Center);
-        return somebody.Node.Add<ToldAnswer>(answer =>
-        {
-            (answer.index, answer.Enabled) = (Friend, false);
-            answer.Tapped += pointer => QuizItemClickOn(pointer, answer);
-        });
+        return somebody.Node;
     }
 }

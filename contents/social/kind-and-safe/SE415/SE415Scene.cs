@@ -32,7 +32,7 @@ public sealed class SE415Scene : Lecture
             stage.hero = stage.Node.Figure(Cast.Vezez, new(-560, -290), Size, Order);
             stage.hero.Hold(Pictures.Get("accordion"), 130);
             (SkeletonData Who, string Plays)[] band = [(Cast.Rudov, "drum"), (Cast.Dodu, "flute"), (Cast.Komi, "maracas")];
-            foreach (var ((who, plays), spot) in band.Zip(Arrange.Row(3, 300)))
+            foreach (var ((who, plays), spot) in band.Zip(Game.Current.Random.Shuffle(Arrange.Row(3, 300))))
             {
                 var musician = Stand(stage, who, new(spot.X + 60, -520), 0.85f);
                 musician.Hold(Pictures.Get(plays), 120);

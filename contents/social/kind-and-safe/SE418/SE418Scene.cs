@@ -17,7 +17,7 @@ public sealed class SE418Scene : FriendQuizScene
         scene.CoversChanges(Color.Rgb(0xBFD3E6));
         scene.Stage<WakeStage>(static stage =>
         {
-            Board(stage, s_backSeat);
+            stage.farWheel = Board(stage, s_backSeat);
             stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32);
             (stage.mood, stage.cue, stage.story, stage.question) = (Mood.Surprised, SE418_SoundKey.wakeUp, SE418_SoundKey.narr_0, SE418_SoundKey.narr_1);
             stage.OfferBelow(
@@ -26,7 +26,7 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<BeltStage>(static stage =>
         {
-            Board(stage, s_backSeat);
+            stage.farWheel = Board(stage, s_backSeat);
             stage.wanted = stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.sad, SE418_SoundKey.narr_5, SE418_SoundKey.narr_9);
             stage.OfferBelow(

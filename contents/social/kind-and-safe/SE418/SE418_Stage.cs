@@ -8,10 +8,20 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What is heard before the boy speaks.</summary>
     public string cue = "";
 
+    /// <summary>The wheel with the horn, as long as he can't reach it: whoever touches it hears again what he can do.</summary>
+    public Node? farWheel;
+
     // He is still locked in.
     protected SE418_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.2f);
 
     Node IShowsOnCard.OnCard => Node;
+
+    protected override void Init()
+    {
+        base.Init();
+        if (farWheel is not null)
+            WhenTapped(farWheel, () => NoReactionGuide?.ShowNow(NoActionNarrPlay));
+    }
 
     protected override async Task Tell()
     {

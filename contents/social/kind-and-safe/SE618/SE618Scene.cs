@@ -52,6 +52,7 @@ public class SE618Scene : FriendQuizScene
         scene.Stage<AskStage>(stage =>
         {
             stage.helper = Meet(stage);
+            stage.wanted = stage.helper.Node;
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.worry, SE618_SoundKey.narr_12, SE618_SoundKey.narr_16);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp, dress: PutOnApron).ToPicture(), SE618_SoundKey.narr_13, ""),

@@ -116,6 +116,7 @@ public sealed class SE620Scene : FriendQuizScene
         stage.Meet(place, who);
         stage.StepBack();
         stage.teacher = stage.Node.Figure(s_teacher, new(TeacherAt, Far), TeacherSize, order: 10, looksLeft: true);
+        stage.wanted = stage.teacher.Node;
         (stage.mood, stage.rest) = (Mood.Sad, "idle2");
         (stage.story, stage.question, stage.request, stage.thanks) = lines;
     }

@@ -50,8 +50,9 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 
     protected override async Task Act()
     {
-        // Nobody shall talk into a recording.
+        // Nobody shall talk into a recording, and she has been asked already.
         CloseTurn();
+        wanted!.Get<BaseClickItem>()!.RacastOn(false);
         if (calls)
             friend.State.PlayOnce("shout");
         else

@@ -60,7 +60,7 @@ public class SE618Scene : FriendQuizScene
         });
         scene.Stage<WaitStage>(stage =>
         {
-            Meet(stage);
+            stage.wanted = Meet(stage).Node;
             stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10, looksLeft: true);
             stage.passerBy.Node.Add<Voice>(voice => voice.speaker = passerByVoice);
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);

@@ -7,7 +7,7 @@ public sealed class SE605Scene : FriendQuizScene
 {
     private const float SourceAt = 310, LiftAt = 20, Far = -225;
 
-    private static readonly Vector2 s_aside = new(70, 0), s_up = new(0, 45), s_laughing = new(560, 460);
+    private static readonly Vector2 s_aside = new(70, 0), s_up = new(0, 45);
 
     protected override void Build()
     {
@@ -40,9 +40,9 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Pasture, Cast.Dozo);
             stage.drift = s_up;
-            stage.Node.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 200), 540, order: 7);
-            stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 430), 0.9f, order: 8);
-            stage.wanted = stage.bird.Node;
+            stage.wanted = Source(stage, 420, 570);
+            stage.wanted.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 200), 540, order: 7);
+            stage.bird = stage.wanted.Figure(Animals.Get("bird"), new(SourceAt, Far + 430), 0.9f, order: 8);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Orange).Friend(Cast.Dozo, 0, doing: "dig", moment: 0.2f, size: 1.1f, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
@@ -62,14 +62,20 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Lido.At(Daytime.Evening), Cast.Dodu);
             stage.drift = s_aside;
-            stage.others = [stage.Node.Figure(Cast.Bimo, new(SourceAt - 120, Far), 1.2f, order: 8), stage.Node.Figure(Cast.Vezez, new(SourceAt + 160, Far), 1.2f, order: 8)];
-            // Either of them is meant.
-            stage.wanted = new("those who laugh", stage.Node) { LocalPosition = new(SourceAt, Far + (s_laughing.Y / 2), -1) };
-            stage.wanted.Area(s_laughing);
+            stage.wanted = Source(stage, 600, 520);
+            stage.others = [stage.wanted.Figure(Cast.Bimo, new(SourceAt - 120, Far), 1.2f, order: 8), stage.wanted.Figure(Cast.Vezez, new(SourceAt + 160, Far), 1.2f, order: 8)];
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mn401_13_laugh, SE605_SoundKey.kr_se605_na_06, SE605_SoundKey.laugh_question, SE605_SoundKey.kr_se605_fch_12);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Blue).Friend(Cast.Dodu, 0, doing: "sleep").Thing("crescent moon", 115, 70, 165).ToPicture(), SE605_SoundKey.laugh_sleep, SE605_SoundKey.kr_se605_fch_13),
                 (StoryPicture.Card(Colors.Yellow).Friend(Cast.Dodu, -92, Mood.Glad, "smile").Friend(Cast.Bimo, 92, Mood.Glad, "smile", looksLeft: true).ToPicture(), SE605_SoundKey.laugh_join, ""));
         });
+    }
+
+    /// <summary>Where the sound comes from, from the ground up: whoever touches anything there has found it.</summary>
+    private static Node Source(SE605_Stage stage, float width, float height)
+    {
+        var source = new Node("source", stage.Node);
+        source.Area(new(width, height), new(SourceAt, Far + (height / 2)));
+        return source;
     }
 }

@@ -28,6 +28,7 @@ public sealed class SE404Scene : FriendQuizScene
         stage.Meet(Backdrops.Garden, Cast.Vezez);
         stage.trampoline = SE404_Trampoline.Add(stage.Node, new(FirstAt, Far), 0.95f, Colors.Orange, order: 8);
         stage.first = stage.Node.Figure(s_girl, stage.trampoline.Mat.AsVector2(), FarSize, order: 10);
+        stage.wanted = [stage.trampoline.Node];
         (stage.story, stage.notYet, stage.question, stage.thanks) = (SE404_SoundKey.kr_se404_ch_01, SE404_SoundKey.kr_se404_ch_11_edit, SE404_SoundKey.kr_se404_na_01, SE404_SoundKey.kr_se404_ch_02);
         var trampoline = Things.Trampoline(Colors.Orange);
         stage.OfferBelow(
@@ -51,7 +52,7 @@ public sealed class SE404Scene : FriendQuizScene
     {
         stage.Meet(Backdrops.Classroom, Cast.Bimo);
         stage.first = AtTable(stage.Node, s_teacher, new(FirstAt, OnTheFloor), FarSize);
-        Cookies(stage.Node, new(FirstAt, OnTheFloor), FarSize);
+        stage.wanted = Cookies(stage.Node, new(FirstAt, OnTheFloor), FarSize);
         (stage.cue, stage.story, stage.notYet, stage.question, stage.thanks) =
             (SE404_SoundKey.ld402_02_hungry_01, SE404_SoundKey.kr_se404_ch_05, SE404_SoundKey.kr_se404_fch_01, SE404_SoundKey.cookie_question, SE404_SoundKey.kr_se404_ch_06);
         stage.OfferBelow(
@@ -77,7 +78,7 @@ public sealed class SE404Scene : FriendQuizScene
         stage.Meet(Backdrops.ToyRoom.At(Daytime.Evening), s_boy);
         stage.first = AtTable(stage.Node, s_girl, new(FirstAt, OnTheFloor), FarSize);
         SE404_PaperStar.Add(stage.Node, new(FirstAt, OnTheFloor + (TableTop * FarSize)), Colors.Pink, order: 20).Node.LocalScale = new(0.45f);
-        stage.Node.Picture(Pictures.Get("scissors"), new(FirstAt + 90, OnTheFloor + (TableTop * FarSize) + 10), 110, order: 21);
+        stage.wanted = [stage.Node.Picture(Pictures.Get("scissors"), new(FirstAt + 90, OnTheFloor + (TableTop * FarSize) + 10), 110, order: 21).Node];
         (stage.story, stage.notYet, stage.question, stage.thanks) = (SE404_SoundKey.kr_se404_ch_08, SE404_SoundKey.kr_se404_fch_03, SE404_SoundKey.scissors_question, SE404_SoundKey.kr_se404_ch_09);
         stage.OfferBelow(
             (StoryPicture.Card(Colors.Purple).Friend(s_boy, -75, Mood.Glad).Thing(Things.Piece(Form.Star, Colors.Yellow, 140), 78, 140, 30).Thing("pencil", 118, 80, 118).ToPicture(), SE404_SoundKey.scissors_draw, ""),

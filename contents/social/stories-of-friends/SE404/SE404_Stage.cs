@@ -7,6 +7,9 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
     public SkeletonRenderer first = null!;
     public string notYet = "";
 
+    /// <summary>What it is about. Whoever reaches for it hears again what the first one said.</summary>
+    public Node[] wanted = [];
+
     /// <summary>The key of a sound that comes before all words.</summary>
     public string cue = "";
 
@@ -21,6 +24,13 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 
     protected override float SlideSeconds => 0.4f;
 
+    protected override void EventSet()
+    {
+        base.EventSet();
+        foreach (var thing in wanted.Append(first.Node))
+            WhenTapped(thing, () => NotYet().Forget());
+    }
+
     protected override async Task Tell()
     {
         trampoline?.Bounce(first, Visit).Forget();
@@ -29,5 +39,16 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
         if (trampoline is null)
             first.State.PlayOnce("talk");
         await Say(notYet);
+    }
+
+    /// <summary>That is no answer, and no mistake: the question is still the same.</summary>
+    private async Task NotYet()
+    {
+        CloseTurn();
+        await Reply(async () =>
+        {
+            await Say(notYet);
+            await Say(question);
+        });
     }
 }

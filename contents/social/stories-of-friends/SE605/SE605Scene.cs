@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE605;
 /// <summary>Five sounds, and what they call for.</summary>
 public sealed class SE605Scene : FriendQuizScene
 {
-    private const float SourceAt = 310, LiftAt = 20, Far = -225, Apples = 810;
+    private const float SourceAt = 310, LiftAt = 20, Far = -225;
 
     private static readonly Vector2 s_aside = new(70, 0), s_up = new(0, 45);
 
@@ -22,10 +22,10 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Orchard, Cast.Rudov);
             stage.drift = s_aside;
-            // On the trees and in the boxes at both sides.
+            // On the trees and in the boxes, as far as the bear leaves them free.
             stage.wanted = new Node("apples", stage.Node);
-            foreach (var side in new[] { -Apples, Apples })
-                new Node("side", stage.wanted).Area(new(300, 570), new(side, -50));
+            foreach (var (left, right) in new[] { (-960, -645), (370, 960) })
+                new Node("side", stage.wanted).Area(new(right - left, 570), new((left + right) / 2f, -50));
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld402_02_hungry_01, SE605_SoundKey.kr_se605_na_02, SE605_SoundKey.tummy_question, SE605_SoundKey.kr_se605_fch_04);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Pink).Friend(Cast.Rudov, 0, doing: "greeting", size: 0.85f, dress: static rudov => rudov.Wear(Pictures.Get("top hat"))).ToPicture(), SE605_SoundKey.tummy_hat, SE605_SoundKey.kr_se605_fch_05),

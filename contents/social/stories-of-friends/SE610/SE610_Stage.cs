@@ -24,6 +24,9 @@ public sealed class SE610_Stage : FriendQuiz
     /// <summary>What flies away while its friend looks on.</summary>
     public Node? balloon;
 
+    /// <summary>What is broken or gone. Whoever wants to bring it back hears again what has happened.</summary>
+    public IReadOnlyList<Node> lost = [];
+
     private Vector3 _home;
 
     // The friends are there from the beginning.
@@ -45,12 +48,13 @@ public sealed class SE610_Stage : FriendQuiz
         // Whoever is touched tells again what has happened.
         var area = friend.LocalBounds;
         friend.Node.Area(area.Size, area.Center);
-        WhenTapped(friend.Node, () =>
-        {
-            friend.Node.Pulse();
-            SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
-            SoundLoader.PlayFromKeyIfNonePlaying(story);
-        });
+        foreach (var thing in lost.Prepend(friend.Node))
+            WhenTapped(thing, () =>
+            {
+                thing.Pulse();
+                SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
+                SoundLoader.PlayFromKeyIfNonePlaying(story);
+            });
     }
 
     protected override bool SaysAnswer => true;

@@ -50,6 +50,12 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             ticket.Node.IsSwitchedOn = false;
             ticket.Dropped += drop => Judge(drop).Forget();
             ticket.SaysWhenTaken(SE613_SoundKey.has_one);
+            // The cups are for friends: whoever brings a ticket there hears again who needs it.
+            ticket.Slipped += drop =>
+            {
+                if (drop.Place is null && carousel.Node.ExGetSeenArea()?.Contains(ticket.Node.Position.AsVector2()) == true)
+                    AskAgain();
+            };
             ticket.ChangesInHand(SizeInHand);
         }
         foreach (var rider in riders)

@@ -34,6 +34,8 @@ public sealed class SE610_Stage : FriendQuiz
 
     protected override bool KeepsMistakes => false;
 
+    protected override IEnumerable<Node> Choices => quizItemObjList.Select(static item => item.Node);
+
     protected override string TopicEffect => SE610_SoundKey.ld405_01_pop;
 
     protected override void Init()
@@ -48,13 +50,23 @@ public sealed class SE610_Stage : FriendQuiz
         // Whoever is touched tells again what has happened.
         var area = friend.LocalBounds;
         friend.Node.Area(area.Size, area.Center);
-        foreach (var thing in lost.Prepend(friend.Node))
-            WhenTapped(thing, () =>
-            {
-                thing.Pulse();
-                SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
-                SoundLoader.PlayFromKeyIfNonePlaying(story);
-            });
+        // But whoever is sad is nobody to choose: a comforter or an ice cream that is carried there has been chosen itself.
+        disposer.Add(friend.Node.Add<PointerClickTrigger>().Events.Subscribe(_ =>
+        {
+            if (Interact is not { CanInteractAndNotInteracting: true } gate)
+                return;
+            gate.ClickInteraction();
+            TellAgain(friend.Node);
+        }));
+        foreach (var thing in lost.Append(bubble!))
+            WhenTapped(thing, () => TellAgain(thing));
+
+        void TellAgain(Node thing)
+        {
+            thing.Pulse();
+            SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
+            SoundLoader.PlayFromKeyIfNonePlaying(story);
+        }
     }
 
     protected override bool SaysAnswer => true;

@@ -61,7 +61,13 @@ public sealed class E1562Scene : MissionScene
             (Sunshade.Crank, Sunshade.CrankAt, E1562_SoundKey.Vezez3),
         ];
         foreach (var (i, (look, at, question)) in parts.Index())
-            stage.Offer(new(PartPlace.On(place, "body", look, at, look.Size.Y, Shade + i), question, ""), bench, 0, (look, null));
+        {
+            var part = PartPlace.On(place, "body", look, at, look.Size.Y, Shade + i);
+            stage.Offer(new(part, question, ""), bench, 0, (look, null));
+            // It goes on top of the pole, so the pole takes it, too.
+            if (question == E1562_SoundKey.Vezez2)
+                part.BelongsTo(place.Node);
+        }
         (stage.hi, stage.smile) = (E1562_SoundKey.Hello, E1562_SoundKey.Bimo1);
     }
 

@@ -62,6 +62,9 @@ public sealed class E1963Scene : MissionScene
         {
             var place = PartPlace.Of(stage.hero, part, Rover + 2);
             stage.Offer(new(place, question, praise), bench, 0, (place.Part, null));
+            // Whoever lets go of the shovel at the other end of the arm has put it on the arm. Only a wheel has to be brought to where it blinks.
+            if (part is "shovel" or "solar panel" or "antenna")
+                place.BelongsTo(stage.hero.Node);
         }
         (stage.hi, stage.smile) = (E1963_SoundKey.Pong1, E1963_SoundKey.Pong6);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);

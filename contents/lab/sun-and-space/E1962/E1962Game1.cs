@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1962;
 public sealed class E1962Game1 : FennikExpStage
 {
     private const int Countdown = 5;
-    private const float ClimbSeconds = 9, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f;
+    private const float ClimbSeconds = 9, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f, Push = 50;
 
     /// <summary>The place by the sea, and the sky behind the flying rocket.</summary>
     public Node spaceLaunchRoot = null!, spaceShipRoot = null!, bg2 = null!;
@@ -24,11 +24,19 @@ public sealed class E1962Game1 : FennikExpStage
         spaceShipRoot.IsSwitchedOn = countImage.Node.IsSwitchedOn = pulledLever.IsSwitchedOn = switchRoot.IsSwitchedOn = false;
         _cargo = CargoShip.Add(spaceShip.Load, PackedModules.Load(), order: 22);
         foreach (var one in switchActions)
-            one.OnAllGeometryFinish += () =>
+        {
+            one.OnAllGeometryFinish += Click;
+            // A short push is enough.
+            var finger = Vector2.Zero;
+            one.OnGeometryStart += () => finger = Game.Input.Position;
+            one.OnGeometryCancel += () =>
             {
-                SoundLoader.PlaySfxFromKey(E1962_SoundKey.Switch);
-                Hit();
+                if (one.Progress > 0 || !one.IsRunning || Vector2.Distance(Game.Input.Position, finger) > Push)
+                    return;
+                one.Progress = 1;
+                Click();
             };
+        }
     }
 
     protected override async Task Run()
@@ -38,6 +46,12 @@ public sealed class E1962Game1 : FennikExpStage
         await DropSecondTank();
         await OpenTip();
         CompleteStage();
+    }
+
+    private void Click()
+    {
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Switch);
+        Hit();
     }
 
     private async Task TakeOff()

@@ -18,6 +18,8 @@ public sealed class E1661Game2Stage1 : FennikExpStage
     protected override void OnCreate()
     {
         tube.Sounds(E1661_SoundKey.Wheel, E1661_SoundKey.Down);
+        // Who brings it to the thirsty astronaut hears at once where it has to be first.
+        tube.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E1661_SoundKey.FindHose);
         WhenTapped(button, () => SoundLoader.PlayFromKey(tube.Place is null ? E1661_SoundKey.TubeFirst : ""));
     }
 

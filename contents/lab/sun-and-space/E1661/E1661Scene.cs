@@ -66,6 +66,7 @@ public sealed class E1661Scene : MissionScene
         stage.button.Area(new(150));
         stage.socket = new Node("socket of the tank", stage.Node) { LocalPosition = new(222, 40, 0) }.Add<DropPlace>();
         stage.socket.Node.Area(new(260));
+        stage.socket.BelongsTo(stage.tank);
         stage.tube = E1661TubeItem.Add(stage.Node, stage.lina.Bone("hand"), new(-60, 250), Loose);
         stage.drops = stage.Node.Effect(StationThings.Drops, order: Loose);
     }

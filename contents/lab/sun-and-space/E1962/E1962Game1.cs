@@ -31,7 +31,7 @@ public sealed class E1962Game1 : FennikExpStage
             one.OnGeometryStart += () => finger = Game.Input.Position;
             one.OnGeometryCancel += () =>
             {
-                if (one.Progress > 0 || !one.IsRunning || Vector2.Distance(Game.Input.Position, finger) > Push)
+                if (!one.IsRunning || (one.Progress == 0 && Vector2.Distance(Game.Input.Position, finger) > Push))
                     return;
                 one.Progress = 1;
                 Click();

@@ -45,8 +45,12 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
         return base.Come();
     }
 
-    /// <summary>A part that misses the drone flies back.</summary>
-    protected override void OnBeside() => Act("surprise");
+    /// <summary>A part that misses its place flies back.</summary>
+    protected override void OnBeside()
+    {
+        Act("surprise");
+        SoundLoader.PlayFromKeyIfNonePlaying(E0762_SoundKey.Beside);
+    }
 
     protected override async Task Prepare(PartPlace place)
     {

@@ -66,7 +66,7 @@ public sealed class E1162Scene : MissionScene
         AddTrees(stage.Node);
         (stage.vezez, stage.sloth) = AddBuilders(stage.Node);
         AddPosts(stage.Node, Deck, Deck);
-        stage.traceInput = stage.Node.Trace(new(-PostX, RopeY), Route.Straight(new Vector3(PostX, RopeY, 0)), Colors.Orange, width: 46);
+        stage.traceInput = stage.Node.Trace(new(-PostX, RopeY), Route.Straight(new Vector3(PostX, RopeY, 0)), Colors.Orange, width: 46, PullRing.Look);
         stage.ropeObj = stage.Node.Picture(ZipLine.Rope(new(2 * PostX, 0)), new(0, RopeY), order: 15).Node;
     }
 

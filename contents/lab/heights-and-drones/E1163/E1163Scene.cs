@@ -107,7 +107,7 @@ public sealed class E1163Scene : MissionScene
         stage.wheels = CableSite.AddWheels(stage.Node);
         (stage.vezez, stage.sloth) = AddBuilders(stage.Node);
         Vector3[] loop = [.. CableParts.Loop().Select(static place => new Vector3(CableSite.At(place), 0))];
-        stage.traceInput = stage.Node.Trace(loop[0].AsVector2(), Route.Straight(loop[1..]), Colors.Orange, width: 40, CableParts.Ring);
+        stage.traceInput = stage.Node.Trace(loop[0].AsVector2(), Route.Straight(loop[1..]), Colors.Orange, width: 40, PullRing.Look);
         stage.lineResult = stage.Node.Picture(CableParts.Cable, CableSite.At((CableParts.Upper + CableParts.Lower) / 2), order: 9).Node;
     }
 

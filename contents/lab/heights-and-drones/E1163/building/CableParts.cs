@@ -21,14 +21,6 @@ internal static class CableParts
         p.Solid(Shape.Circle(20), Colors.Steel, 5);
     });
 
-    /// <summary>By which the cable is pulled.</summary>
-    public static Picture Ring { get; } = Picture.Draw("ring to pull", 130, 130, static p =>
-    {
-        p.Stroke(Shape.Circle(46), Color.White, 38);
-        p.Stroke(Shape.Circle(46), Colors.Orange.Darker(0.12f), 24);
-        p.Stroke(Shape.Circle(new(0, 3), 46), Colors.Orange, 14);
-    });
-
     /// <summary>It hums, and turns whatever is put on it.</summary>
     public static Picture ElectricMotor { get; } = Picture.Draw("motor", 230, MotorHeight, static p =>
     {

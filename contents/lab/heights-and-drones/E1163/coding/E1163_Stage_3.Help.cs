@@ -50,6 +50,7 @@ public sealed partial class E1163_Stage_3
         NextMoves().FirstOrDefault() is Move.Tap(var next) && next == Leading.Head
             ? Remind(Leading.Event is When.Right ? E1163_SoundKey.Orange : E1163_SoundKey.kr_E1163_ppi_04, token)
             : On(When.Arrive) is { Answer: null } && Leading.Answer is not null ? Remind(WayToStation, token)
+            : clearButton is null && On(When.Candy) is { Answer: null } && Leading.Answer is not null ? Remind(E1163_SoundKey.NoArrow, token)
             : base.RepeatTask(token);
 
     /// <summary>The noises open by themselves; the first time one hears what they are for.</summary>
@@ -116,6 +117,15 @@ public sealed partial class E1163_Stage_3
         cableCar.View = view with { X = way * AsideWhenLooking };
         await Pause(LookAroundSeconds);
         cableCar.View = view with { X = 0 };
+    }
+
+    /// <summary>A button that only makes noise, or stops, leads nowhere.</summary>
+    private void RemarkStandstill(WhenScript script)
+    {
+        if (_isOver || IsAtStation || clearButton is not null || script.Button is null || script.Line.Blocks.Any(static block => block.Command is InputType.Left or InputType.Right))
+            return;
+        CountAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(station is null ? E1163_SoundKey.NoArrow : WayToStation);
     }
 
     /// <summary>Nothing has told the car to stop.</summary>

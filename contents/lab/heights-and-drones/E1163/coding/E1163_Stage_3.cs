@@ -95,6 +95,7 @@ public sealed partial class E1163_Stage_3 : WhenStage
                     End().Forget();
                 break;
             case null:
+                RemarkStandstill(script);
                 ShowClearButton();
                 break;
         }

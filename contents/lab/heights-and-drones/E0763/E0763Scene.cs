@@ -51,7 +51,7 @@ public sealed class E0763Scene : MissionScene
     private static void Pack(E0763_Stage_1 stage, PackedThings packed)
     {
         const float ShelfX = -330, ThingHeight = 136, Apart = 200;
-        Backdrops.Room.AddTo(stage.Node);
+        Backdrops.Room.In(Season.Winter).AddTo(stage.Node);
         stage.Node.Picture(s_shelf, new(ShelfX, Floor + (s_shelf.Size.Y / 2)), order: Behind);
         stage.things = Game.Current.Random.Shuffle(Supply.All).Index().Select(one =>
         {

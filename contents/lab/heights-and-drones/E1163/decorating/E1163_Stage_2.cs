@@ -40,6 +40,7 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
             bimo.State.PlayOnce("clap");
             ShowClearButton();
         };
+        tray.Fell += static () => SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.FellOff);
     }
 
     protected override void OnEnable() => car.HangOn(cableRoot, CarSize, CarOrder);

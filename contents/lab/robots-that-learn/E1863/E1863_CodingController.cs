@@ -31,6 +31,9 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => RobotAni.Node;
 
+    /// <summary>Whether a tool without a frame was at work, though not all apples need the same.</summary>
+    private bool IsForAll => Tool is { ParentBlock: not Drisso_PlavoIfCommandBlock } && things.Select(static thing => Apple(thing).Needs).Distinct().Count() > 1;
+
     protected override bool KeepsMistakes => false;
 
     protected override void OnCreate()
@@ -77,6 +80,7 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
         RobotAni.State.Set(0, "wrong", loop: true);
         return Explain((Apple(Thing!).ObjectType, Tool) switch
         {
+            _ when IsForAll => E1863_SoundKey.NoFrame,
             (Ripeness.Ripe, null) => E1863_SoundKey.NoFrameForRipe,
             (_, null) => E1863_SoundKey.kr_e1863_ppi_39,
             (Ripeness.Ripe, _) => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_29 : E1863_SoundKey.kr_e1863_ppi_30,

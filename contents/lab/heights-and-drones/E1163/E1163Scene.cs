@@ -126,7 +126,7 @@ public sealed class E1163Scene : MissionScene
         carrier.Area(new(200, 260), new(0, -130));
         stage.cableCarDrag = carrier.Add<LoosePiece>();
         var place = new Node("place on the cable", stage.Node) { LocalPosition = new(stage.cable.At(0), 0) };
-        place.Area(new(560, 360), new(0, -60));
+        place.Area(new(1100, 360), new(0, -60));
         stage.cableCarTrigger = place.Add<DropPlace>(static own => own.Spot = static _ => default);
 
         stage.waiting = [stage.Node.Figure(Guests.Get("monkey"), CableSite.At(new(-480, -38)), 0.5f, order: 7), stage.Node.Figure(SlothTrees.Sloth, new(405, -355), 0.6f, order: 7)];

@@ -83,7 +83,7 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
             _ when IsForAll => E1863_SoundKey.NoFrame,
             (Ripeness.Ripe, null) => E1863_SoundKey.NoFrameForRipe,
             (_, null) => E1863_SoundKey.kr_e1863_ppi_39,
-            (Ripeness.Ripe, _) => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_29 : E1863_SoundKey.kr_e1863_ppi_30,
+            (Ripeness.Ripe, _) => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_30 : E1863_SoundKey.kr_e1863_ppi_29,
             _ => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_34 : E1863_SoundKey.kr_e1863_ppi_32,
         });
     }

@@ -73,6 +73,8 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         }
         if (wasRight)
             SoundLoader.PlayFromKey(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
+        else if (_degrees < Right == step < 0)
+            SoundLoader.PlayFromKey(step < 0 ? E1362_SoundKey.PlusWarms : E1362_SoundKey.MinusCools);
         else
             SpokenNumber.Say(_degrees);
         OpenTurn(E1362_SoundKey.kr_E1362_bi_08);

@@ -22,7 +22,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     public SkeletonRenderer biAnim = null!;
     public FennikLastTalk lastTalk = null!;
 
-    private int _endCount;
+    private int _laid, _endCount;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } || _endCount >= box.showList.Count ? []
@@ -33,6 +33,10 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     protected override bool IsAllRight => true;
 
     protected override bool IsBegun => machine.IsOn || _endCount > 0;
+
+    /// <summary>Whoever has put something onto a belt that stands still only has to start it.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        !machine.IsOn && _laid > _endCount ? Remind(E0362_SoundKey.BeltStands, token) : base.RepeatTask(token);
 
     protected override void OnCreate()
     {
@@ -91,6 +95,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     private async Task Ride(Picture look, string landing, Vector3 at)
     {
         Hit();
+        _laid++;
         var belt = machine.belt;
         var thing = belt.Node.Picture(look, default, ItemSize, order: 35).Node;
         thing.LocalPosition = belt.Node.ToLocal(new Vector3(uiCol.Node.Get<Collider>()!.ClosestPoint(at.AsVector2()), 0));

@@ -20,6 +20,15 @@ public abstract class E0363_MachineStage : BeltMachineStage
     /// <summary>Whoever knows the machine has time to look at the cases before the blocks come.</summary>
     protected override Task Appear() => Task.WhenAll(base.Appear(), Pause(isMachineNew ? 0 : LookSeconds));
 
+    /// <summary>Whoever has filled all boxes, right or wrong, finds out with the button how the cupcakes like it.</summary>
+    private bool IsFull => codingController.IsReady && playButton.Interactable && !NeedsAnswer;
+
+    protected override Task RepeatTask(CancellationToken token) => IsFull ? Remind(whenReady, token) : base.RepeatTask(token);
+
+    protected override Task ShowWay(CancellationToken token) => IsFull && HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(playButton.Node)) is { } hand
+        ? hand.SequenceToUniTask(token)
+        : base.ShowWay(token);
+
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();
 
     protected override void Stand()

@@ -30,7 +30,11 @@ public sealed class E1361_SaveThePeng : FennikExpStage
             penguin.SlotIndex = i;
             penguin.RandomIdle();
             penguin.Dropped += drop => (drop.IsRight ? Save(penguin) : Task.CompletedTask).Forget();
-            penguin.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1361_SoundKey.c0162_07_down_02);
+            penguin.Slipped += static _ =>
+            {
+                SoundLoader.PlaySfxFromKey(E1361_SoundKey.c0162_07_down_02);
+                SoundLoader.PlayFromKeyIfNonePlaying(E1361_SoundKey.OnlyThere);
+            };
         }
         foreach (var piece in GroundAni.SelectMany(static pieces => pieces))
             piece.MoveBy(new(0, 7), Game.Random.Range(1.4f, 2.2f)).Ease(Ease.InOutSine).BackAndForth();

@@ -57,6 +57,8 @@ public sealed class E0361Scene : MissionScene
             Bakery.Kitchen.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFiveButton1 = FilmButton.Add(front, Pictures.Get("raised hand medium light").Sticker(Color.White, 6), new(300, -20), 380, E0361_SoundKey.hifive);
+            // His own hands count as well.
+            stage.highFiveButton1.Node.Area(new(1100, 600), new(-360, -60));
             stage.highFiveButton2 = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(300, -20), isOnLeft: true);
             stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));

@@ -70,6 +70,8 @@ public sealed class E0362Scene : MissionScene
         // A list with a line for each thing that belongs inside.
         var list = stage.Node.Picture(Things.Board(790, 190), new(110, 215), order: 4);
         list.OnPostsFrom(TableEdge - 20);
+        // What was right is seen there, so the next thing may be brought there as well.
+        stage.places[0].BelongsTo(list.Node);
         foreach (var (node, at) in nodes.Where(static (_, i) => s_things[i].Belongs).Zip(Arrange.Row(s_things.Count(static thing => thing.Belongs), 146)))
         {
             list.Node.Picture(Things.Slot(128, 128), at, 128, order: 5);

@@ -36,7 +36,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 
     /// <summary>Whoever has put something onto a belt that stands still only has to start it.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        !machine.IsOn && _laid > _endCount ? Remind(E0362_SoundKey.BeltStands, token) : base.RepeatTask(token);
+        !machine.IsOn && _laid > _endCount && _endCount < box.showList.Count ? Remind(E0362_SoundKey.BeltStands, token) : base.RepeatTask(token);
 
     protected override void OnCreate()
     {

@@ -6,6 +6,8 @@ public sealed class E0262Scene : MissionScene
 {
     private const float Feet = -340;
 
+    private static readonly Vector2 s_arrowAt = new(170, 140);
+
     /// <summary>Each film that the puppy has watched, by what it is about, for each sign.</summary>
     private static readonly string[][] s_films = [["soccer ball", "basketball", "softball", "volleyball", "rugby football"], ["megaphone", "drum"], ["ship", "rocket", "balloon"]];
 
@@ -89,7 +91,9 @@ public sealed class E0262Scene : MissionScene
         stage.puppy.Feel(Mood.Sad);
         var top = Bench.Add(stage.Node, new(170, Feet), new(460, 180), Colors.Wood, order: 5);
         stage.clue = stage.Node.Picture(device, top + new Vector2(0, 100), 200, order: 10).Node;
-        stage.arrow = FilmButton.Add(stage.Node.OverFilm(), Things.Button(Symbol.Down, Colors.Orange, 190), new(170, 140), 220, E0262_SoundKey.SmartTouch, order: 40);
+        stage.arrow = FilmButton.Add(stage.Node.OverFilm(), Things.Button(Symbol.Down, Colors.Orange, 190), s_arrowAt, 220, E0262_SoundKey.SmartTouch, order: 40);
+        // Whoever touches the thing itself instead of the arrow above it means the same.
+        new Node("what the arrow points at", stage.arrow.Node).Area(new(200, 220), stage.clue.LocalPosition.AsVector2() - s_arrowAt);
         stage.device = stage.Node.Picture(device, new(0, -10), order: 30).Node;
     }
 

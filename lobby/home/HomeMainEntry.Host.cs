@@ -60,7 +60,8 @@ public sealed partial class HomeMainEntry
                 AppSettingManager.Instance.BeginLimitAnew();
             // First of all: whatever is opened next belongs to the child who plays now.
             await ShowAnew(HomeViewType.HomeMain);
-            if (!await CheckNativeEvent() && isOther)
+            // Nobody is greeted while Bimo sleeps.
+            if (!await CheckNativeEvent() && !AppSettingManager.Instance.IsLocked)
                 GoIntroScene();
         });
         if (Data.UserInfo.id == before.id && LevelOf(before) != LevelOf(Data.UserInfo))

@@ -89,6 +89,26 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Assert.Equal(("Mina", false), (Data.UserInfo.nickname, SoundManager.Instance.IsMuted));
     }
 
+    /// <summary>Mina said herself that she plays, and found Bimo asleep: whoever lets her play gives her a turn, and she is greeted.</summary>
+    [Fact]
+    public void AChildThatFoundBimoAsleepGetsItsTurn()
+    {
+        Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
+        OpenHome();
+        Home!.OpenLoginPage().Forget();
+        Tap("Mina");
+        Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
+        var limit = Data.appSettingLockInfo;
+        (limit.lockType, limit.settingViewOptionItemInfo) = (LockType.Time, new SettingViewOptionItemInfo("", 600));
+        limit.Begin(Game.Clock.Now.AddSeconds(-700));
+        Tap(Game.Locales.Text("AppSettingLockMainTitle"));
+        AnswerAsAGrownUp();
+        Tap(Game.Locales.Text("FamilyParents"));
+        Tap(Icons.Play.Name);
+        Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
+        Assert.Equal((true, false), (Data.isFirstIntro, AppSettingManager.Instance.IsLocked));
+    }
+
     /// <summary>Its greeting may have to be fetched, and the network may be gone.</summary>
     [Fact]
     public void AChildThatCannotBeGreetedIsAtHome()
@@ -175,6 +195,4 @@ public sealed class ChangesAtHomeTests : RunningLobby
         ((Subject<Unit>)Data.ListsRefreshed).OnNext(Unit.Default);
         Step(0.5f);
     }
-
-    private void UntilSaid(string text) => Until(() => SoundManager.Instance is { IsPlayingNar: true, Line: { } line } && SpokenTexts.WordsOf(Game, text).Contains(line.Name), 15);
 }

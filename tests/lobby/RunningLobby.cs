@@ -1,5 +1,6 @@
 using Tovana.App.Tests;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager.Look;
 using Tovana.Desktop.Host;
 using Tovana.Lobby.Entry.Script;
 
@@ -90,6 +91,8 @@ public abstract class RunningLobby : IDisposable
             foreach (var key in GrownUp.Answer(Game))
                 Tap(key);
     }
+
+    protected void UntilSaid(string text) => Until(() => SoundManager.Instance is { IsPlayingNar: true, Line: { } line } && SpokenTexts.WordsOf(Game, text).Contains(line.Name), 15);
 
     /// <summary>Where something of this name can be touched now, or null.</summary>
     protected Vector2? Find(string name) => Game.Input.FindTargets().Where(target => target.IsReachable && target.Node.Name == name).Select(static target => (Vector2?)target.Point).FirstOrDefault();

@@ -8,6 +8,9 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
     /// <summary>Whether the lock or its settings lie over everything else: then the keys are theirs.</summary>
     public bool IsShown => Lock.IsShown;
 
+    /// <inheritdoc cref="LockViews.IsLocked"/>
+    public bool IsLocked => Lock.IsLocked;
+
     /// <summary>Whether the child hears that it is nearly over. A lecture begins afterwards.</summary>
     public bool IsTelling => Lock.IsTelling;
 

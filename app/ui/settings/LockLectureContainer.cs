@@ -18,6 +18,9 @@ public sealed class LockLectureContainer : Component
 
     public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
 
+    /// <inheritdoc cref="LockViews.IsLocked"/>
+    public bool IsLocked => _views.IsLocked;
+
     /// <inheritdoc cref="LockViews.IsTelling"/>
     public bool IsTelling => _views.IsTelling;
 

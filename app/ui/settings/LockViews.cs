@@ -13,6 +13,7 @@ internal sealed class LockViews(Node parent)
 
     private double _toldAt;
 
+    /// <summary>Whether Bimo sleeps, because nothing is left of the limit.</summary>
     public bool IsLocked => _lock.IsShown;
 
     public bool AreSettingsShown => _settings.IsShown;

@@ -131,6 +131,19 @@ public sealed class RoadTests : RunningLobby
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
     }
 
+    /// <summary>While today has games left, the locked ones of the next day lead there.</summary>
+    [Fact]
+    public void ALockedCardShowsWhatCanBePlayedToday()
+    {
+        OpenHome(HomeViewType.Curriculum);
+        Step(1);
+        View.Scroller.JumpToRight(playSfx: false, 0);
+        Step(1);
+        Tap("locked");
+        UntilSaid("CoachToday");
+        Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
+    }
+
     /// <summary>The widest windows have bars at their sides; the day stands between them in the middle.</summary>
     [Theory]
     [InlineData(4 / 3f)]

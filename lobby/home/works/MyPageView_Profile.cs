@@ -27,7 +27,11 @@ internal sealed class MyPageView_Profile : Component
         else
             AddName(user.nickname ?? "");
         var face = _child.RingedPortrait(user.profile, FaceSize, Rim, "Face").Place(Corner.Left, new(FaceX, 0));
-        face.TouchButton(() => face.Node.PunchTurn()).GivesWay = false;
+        face.TouchButton(() =>
+        {
+            face.Node.PunchTurn();
+            this.Say("CoachYou").Forget();
+        }).GivesWay = false;
         TouchedFriend.Create(_child, CurriculumFriends.Of(user.profile), Corner.BottomRight, new(-130, 12), 0.46f, "dance");
         TouchedFriend.Create(_child, user.profile == CurriculumCharacterType.DOZO ? Cast.Rudov : Cast.Dozo, Corner.BottomRight, new(-270, 18), 0.42f);
     }

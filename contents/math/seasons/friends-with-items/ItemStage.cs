@@ -6,6 +6,9 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Whoever has asked for a thing may have moved on meanwhile.</summary>
     private const float Reach = 40, ReachOfWish = 130;
 
+    /// <summary>Whoever stands behind somebody can be seen when their middles are so far apart, in widths of both.</summary>
+    private const float Beside = 0.4f;
+
     /// <summary>All that friends can have.</summary>
     public IReadOnlyList<FriendItem> items = [];
 
@@ -44,6 +47,7 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         {
             if (isNew)
                 Replace(friend);
+            ComeOutFromBehind(friend);
             var found = Node.FindAll<ItemThing>(Among.Active).Where(item => item.Enabled && IsAt(friend, item) && Takes(friend, item)).MinBy(item => Distance(friend, item));
             if (found is not null)
                 Give(friend, found);
@@ -59,7 +63,10 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
                 OnStands(owner, true);
             }
             else if (MayLie(item))
+            {
                 item.Fall();
+                OnLeft(item);
+            }
             else
                 Vanish(item);
         }
@@ -67,6 +74,9 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
 
     /// <summary>Somebody stands at a new place, or has got something.</summary>
     protected virtual void OnStands(ItemFriend friend, bool hasGot) { }
+
+    /// <summary>Nobody has taken a thing that was let go here.</summary>
+    protected virtual void OnLeft(ItemThing item) { }
 
     protected override void Write(PlavoPlacementObject thing, ItemRecord record)
     {
@@ -82,20 +92,27 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             friend.Item = items.FirstOrDefault(item => item.Type == record.itemType);
     }
 
-    /// <summary>If a thing was put on somebody: whoever has asked for it, else whoever is nearest.</summary>
+    /// <summary>If a thing was put on somebody or beside them: whoever it lies on, else whoever has asked for it, else whoever is nearest.</summary>
     private ItemFriend? FriendAt(ItemThing item) =>
-        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item))
-            .MinBy(friend => (HasAskedFor(friend, item) ? 0 : 1, Distance(friend, item)));
+        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && (IsAt(friend, item) || FallsOn(friend, item)) && Takes(friend, item))
+            .MinBy(friend => (IsOn(friend, item) || FallsOn(friend, item) ? 0 : 1, HasAskedFor(friend, item) ? 0 : 1, Distance(friend, item)));
 
     private static bool HasAskedFor(ItemFriend friend, ItemThing item) =>
         friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && guide.wish(item.item.Type);
 
     private static bool IsAt(ItemFriend friend, ItemThing item) =>
-        friend.Area.Grow(HasAskedFor(friend, item) ? ReachOfWish : Reach).Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;
+        friend.Area.Grow(HasAskedFor(friend, item) ? ReachOfWish : Reach).Contains(MiddleOf(item)) || IsOn(friend, item);
+
+    private static bool IsOn(ItemFriend friend, ItemThing item) =>
+        friend.Area.Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;
+
+    /// <summary>Whether it was let go above somebody's head: it would come down behind it.</summary>
+    private static bool FallsOn(ItemFriend friend, ItemThing item) =>
+        friend.Area is var area && MiddleOf(item) is var middle && middle.X > area.Left && middle.X < area.Right && middle.Y > area.Top && item.Ground.Y < area.Top;
 
     private static float Distance(ItemFriend friend, ItemThing item) => Vector2.Distance(friend.Area.Center, MiddleOf(item));
 
-    private static Vector2 MiddleOf(ItemThing item) => item.Node.ExGetSeenMiddle() is var middle ? new(middle.X, middle.Y) : default;
+    protected static Vector2 MiddleOf(ItemThing item) => item.Node.ExGetSeenMiddle() is var middle ? new(middle.X, middle.Y) : default;
 
     private void Give(ItemFriend friend, ItemThing thing)
     {
@@ -104,6 +121,24 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         thing.Node.Destroy();
         Guides.Give(friend, thing.item.Type);
     }
+
+    /// <summary>Whoever was let go in the air above somebody has come down behind them, and would hardly be seen there.</summary>
+    private void ComeOutFromBehind(ItemFriend friend)
+    {
+        var (land, place) = (customShareData.openWorldMap, friend.Node.Position);
+        if (place.Y != land.Ground.Top || basin?.Holds(place) == true || WhoHides(friend) is not { } other)
+            return;
+        var way = (friend.Area.Width + other.Area.Width) * Beside;
+        foreach (var side in place.X < other.Node.Position.X ? new[] { -1, 1 } : [1, -1])
+        {
+            friend.Node.Position = land.GetClosestPoint(place with { X = other.Node.Position.X + (side * way) });
+            if (WhoHides(friend) is null)
+                return;
+        }
+    }
+
+    private ItemFriend? WhoHides(ItemFriend friend) => Node.FindAll<ItemFriend>(Among.Active).FirstOrDefault(other =>
+        other != friend && other.Enabled && other.Node.Position.Y < friend.Node.Position.Y && MathF.Abs(other.Area.Center.X - friend.Area.Center.X) < (friend.Area.Width + other.Area.Width) * Beside / 2);
 
     /// <summary>Of each friend there is only one: whoever stood there before makes room.</summary>
     private void Replace(ItemFriend friend)

@@ -1,0 +1,33 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Contents.Math.MM410;
+using Tovana.Contents.Math.Seasons;
+using Tovana.Modules.Common.Plavo.OpenWorld;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Whoever a thing is let go on takes it.</summary>
+public sealed class TakingTests
+{
+    private const float OnBelly = 80, AboveHead = 320;
+
+    /// <summary>Also when somebody beside them has asked for just that, and when it would come down behind them.</summary>
+    [Theory]
+    [InlineData(OnBelly), InlineData(AboveHead)]
+    public void WhoeverAThingIsLetGoOnTakesIt(float height)
+    {
+        using var run = LectureRun.Begin("MM410");
+        run.Game.Pass(9);
+        var (girl, chick) = (Friend(EMM410_ObjectType.Ch1), Friend(EMM410_ObjectType.Vezo));
+        girl.Node.Get<PlavoOpenWorldGuideObject>()!.Tell();
+        run.Game.Carry(chick.Node.Position + new Vector3(0, OnBelly, 0), girl.Node.Position + new Vector3(130, OnBelly, 0));
+        run.Game.Pass(1);
+        var sled = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == "ice sledge").Node;
+        run.Game.Carry(sled, chick.Node.Position + new Vector3(0, height, 0));
+        Assert.NotNull(chick.Item);
+        Assert.Null(girl.Item);
+        Assert.Empty(run.Failures);
+    }
+
+    private static ItemFriend Friend(EMM410_ObjectType type) => Game.Current.Scenes.FindAll<ItemFriend>().Single(friend => friend.objectType == (int)type);
+}

@@ -52,6 +52,7 @@ public sealed class MM410Scene : OpenWorldScene
         // He stays where he is, and needs nothing. Whoever is put down there stands before him.
         var watcher = stage.Node.Figure(Guests.InWinter("grandfather"), new(-100, Farthest + 10), FriendSize).Placeable<MM410_Object>(static own => (own.mm410ObjectType, own.destroyable) = (Watcher, false), MM410_SoundKey.kr_mm410_na_05, "greeting");
         watcher.BeginDragPredicate += static (_, _) => false;
+        stage.watcher = watcher;
         watcher.Refused += watcher.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction;
 
         MM410_Character Live(EMM410_ObjectType type, Vector2 at)

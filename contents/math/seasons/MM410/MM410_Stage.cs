@@ -3,10 +3,14 @@ namespace Tovana.Contents.Math.MM410;
 /// <summary>Hills and a frozen pond.</summary>
 public sealed class MM410_Stage : ItemStage
 {
-    private static readonly string[] s_toTheHill = [MM410_SoundKey.kr_math_na_37_b, MM410_SoundKey.kr_math_na_38_b], s_toTheIce = [MM410_SoundKey.kr_math_na_39_b, MM410_SoundKey.kr_math_na_40_b];
+    private static readonly string[] s_toTheHill = [MM410_SoundKey.kr_math_na_37_b, MM410_SoundKey.kr_math_na_38_b], s_toTheIce = [MM410_SoundKey.kr_math_na_39_b, MM410_SoundKey.kr_math_na_40_b],
+        s_notThat = [MM410_SoundKey.NotBlueSled, MM410_SoundKey.NotBrownSled, MM410_SoundKey.SomethingElse];
 
     public MM410_SlidingArea[] slidingAreas = [];
     public MM410_SkateArea skateArea = null!;
+
+    /// <summary>Stands at the rink, and needs nothing.</summary>
+    public MM410_Object watcher = null!;
 
     private string[] _hints = [];
 
@@ -33,6 +37,8 @@ public sealed class MM410_Stage : ItemStage
     {
         var character = (MM410_Character)friend;
         var afterPraise = hasGot && friend.Node.Get<PlavoOpenWorldGuideObject>()?.wish(friend.Item!.Type) == true ? 1 : 0;
+        if (hasGot)
+            StopAsking(s_notThat);
         if (Play(character))
         {
             StopAsking(s_toTheHill);
@@ -41,6 +47,12 @@ public sealed class MM410_Stage : ItemStage
                 SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.kr_math_na_45_b);
             // It was given up there: once more is even better.
             Tell(afterPraise, hasGot ? [MM410_SoundKey.kr_math_na_38_b] : []).Forget();
+        }
+        else if (hasGot && WhyNotThat(friend) is { } why)
+        {
+            if (!skateArea.Has(character))
+                friend.Reaction.PlayReaction();
+            Correct(why);
         }
         else if (skateArea.Has(character))
         {
@@ -57,16 +69,38 @@ public sealed class MM410_Stage : ItemStage
         }
         // Nobody skates down a hill, or skis on the ice.
         else if (MM410_SkateArea.CanSkateItem(friend.Item) && slidingAreas.Any(area => area.IsOnTop(character)))
-            Correct(MM410_SoundKey.kr_math_na_39_b);
+            Correct(WhyNotThat(friend) is MM410_SoundKey.NotBlueSled ? MM410_SoundKey.NotBlueSled : MM410_SoundKey.BladesSink);
         else if (MM410_SlidingArea.CanSlidingItem(friend.Item) && skateArea.dropArea.Holds(character.Node.Position))
-            Correct(MM410_SoundKey.kr_math_na_37_b);
+            Correct(WhyNotThat(friend) is MM410_SoundKey.NotBrownSled ? MM410_SoundKey.NotBrownSled : MM410_SoundKey.IceIsFlat);
     }
+
+    /// <summary>What is brought to whoever watches the rink isn't taken by somebody who only skates past.</summary>
+    protected override bool Takes(ItemFriend friend, ItemThing item) => !IsForWatcher(item) || (friend.Item != item.item && friend.Area.Contains(MiddleOf(item)));
+
+    protected override void OnLeft(ItemThing item)
+    {
+        if (IsForWatcher(item))
+            watcher.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
+    }
+
+    private bool IsForWatcher(ItemThing item) => watcher.Node.Get<SkeletonRenderer>()!.Bounds.Contains(MiddleOf(item));
+
+    /// <summary>What is said when somebody has asked for one thing and has got another; null when it isn't so.</summary>
+    private static string? WhyNotThat(ItemFriend friend) =>
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is not { wantsItself: true, GuideState: EGuideState.Mark } guide || guide.isTrue() ? null
+        : ((EMM410_ObjectType?)friend.Item?.Type) switch
+        {
+            EMM410_ObjectType.IceSleigh when guide.wish((int)EMM410_ObjectType.SnowSleigh) => MM410_SoundKey.NotBlueSled,
+            EMM410_ObjectType.SnowSleigh when guide.wish((int)EMM410_ObjectType.IceSleigh) => MM410_SoundKey.NotBrownSled,
+            _ => MM410_SoundKey.SomethingElse,
+        };
 
     /// <summary>Whoever still has what they wished for may just have been praised for it: not here.</summary>
     private void Correct(string line)
     {
         StopAsking([.. Guides.praise]);
-        Tell(0, line).Forget();
+        if (!SoundLoader.IsSaying(line))
+            Tell(0, line).Forget();
     }
 
     /// <summary>The child has done it before it was told to, or meanwhile.</summary>

@@ -47,7 +47,7 @@ internal static class WinterThings
         p.Fill(Shape.Circle(new(-14, 16), 18), Color.White);
     });
 
-    private static readonly Picture s_iceSleigh = Sleigh("ice sledge", Colors.Blue, Colors.Yellow), s_snowSleigh = Sleigh("snow sledge", Colors.Wood, Colors.Red);
+    private static readonly Picture s_iceSleigh = Sleigh("ice sledge", Colors.Blue, Colors.Steel.Darker(0.35f), 8), s_snowSleigh = Sleigh("snow sledge", Colors.Wood, Colors.Red, 13);
 
     public static IReadOnlyList<FriendItem> All { get; } =
     [
@@ -60,10 +60,10 @@ internal static class WinterThings
 
     public static FriendItem Get(EMM410_ObjectType type) => All.First(item => item.Type == (int)type);
 
-    /// <summary>A sledge with sides, so that one sits in it.</summary>
-    private static Picture Sleigh(string name, Color body, Color runners) => Picture.Draw(name, 330, 150, p =>
+    /// <summary>A sledge with sides, so that one sits in it. On the ice it has blades like skates.</summary>
+    private static Picture Sleigh(string name, Color body, Color runners, float thickness) => Picture.Draw(name, 330, 150, p =>
     {
-        p.Stroke(Shape.Draw(static o => o.Move(-130, -58).Line(112, -58).Curve(156, -56, 150, -10)), runners, 13);
+        p.Stroke(Shape.Draw(static o => o.Move(-130, -58).Line(112, -58).Curve(156, -56, 150, -10)), runners, thickness);
         foreach (var x in new[] { -96, 70 })
             p.Fill(Shape.Box(new(x, -56, 14, 30), 3), runners.Darker(0.12f));
         var side = Shape.Draw(static o => o.Move(-140, 34).Curve(-138, -34, -96, -34).Line(80, -34).Curve(124, -30, 146, 54).Curve(110, 20, 60, 22).Line(-90, 22).Curve(-120, 22, -140, 34).Close());

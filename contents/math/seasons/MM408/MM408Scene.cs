@@ -35,7 +35,7 @@ public sealed class MM408Scene : OpenWorldScene
         void Wish(EMM408_ObjectType type, Vector2 at, EMM408_ObjectType item, string line, EMM408_ObjectType? other = null)
         {
             var friend = Live(type, at).Wishes(stage.Guides, line, SummerThings.Get(item).Picture, found => found == (int)item || found == (int?)other, wantsItself: true);
-            stage.Guides.guides[^1].isContent = () => friend.IsOverWater;
+            stage.Guides.guides[^1].isContent = () => friend.IsAtCoolPlace;
         }
 
         MM408_Character Live(EMM408_ObjectType type, Vector2 at)

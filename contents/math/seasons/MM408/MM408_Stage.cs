@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MM408;
 /// <summary>A hot day at the pool. Everybody may go in, and nothing is refused there.</summary>
 public sealed class MM408_Stage : ItemStage
 {
+    internal TreeShade Shade => field ??= new(Node.FindAll<Panorama>().First());
+
     protected override string Intro => MM408_SoundKey.kr_m_na_148_01;
 
     protected override string[] Prompts { get; } = [MM408_SoundKey.kr_mm408_na2_02, MM408_SoundKey.kr_mm408_na2_03];
@@ -13,15 +15,16 @@ public sealed class MM408_Stage : ItemStage
 
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {
+        var isAtCoolPlace = ((MM408_Character)friend).IsAtCoolPlace;
         if (friend.IsOverWater && !hasGot)
             SoundLoader.PlaySfxFromKey(MM408_SoundKey.mm408_03_splash);
         // Whoever has just got something to cool down doesn't go on complaining, and nobody asks for what the child has done.
-        if ((hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound)) || (friend.IsOverWater && SoundLoader.IsSaying(MM408_SoundKey.kr_mm408_na2_02)))
+        if ((hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound)) || (isAtCoolPlace && SoundLoader.IsSaying(MM408_SoundKey.kr_mm408_na2_02)))
             SoundLoader.StopNarration();
         // Whoever still waits for something else doesn't say how nice this is.
         if (hasGot && Guides.guides.Any(guide => guide.GuideState != EGuideState.None && guide.wantsItself && guide.Node == friend.Node && !guide.isTrue()))
             ((MM408_CharacterReaction)friend.Reaction).PlayQuietly();
-        else if (friend.IsOverWater || hasGot)
+        else if (isAtCoolPlace || hasGot)
             friend.Reaction.PlayReaction();
         else
             ((MM408_Character)friend).PlaySound();

@@ -66,7 +66,9 @@ public sealed class MM402_Stage : ItemStage
     {
         if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true } && !SoundLoader.IsSaying(MM402_SoundKey.kr_m_na_147_02))
             SoundLoader.PlayFromKey(MM402_SoundKey.kr_m_na_147_02);
-        // What one needs for the sea isn't put into the sea.
+        // What one needs for the sea isn't put into the sea: a friend takes it there.
+        else if (drop.Piece is ItemThing { item: { LetsSwim: true, Type: var type } })
+            SoundLoader.PlayFromKeyIfNotSaying(type == (int)EMM402_ObjectType.Goggles ? MM402_SoundKey.GiveThem : MM402_SoundKey.GiveIt);
         else if (drop.Piece is ItemThing or MM402_Object)
             SoundLoader.PlayFromKeyIfNotSaying(MM402_SoundKey.NotInWater);
     }

@@ -44,11 +44,13 @@ public class ItemFriend : PlavoPlacementObject
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);
-        var middle = Node.Position with { Y = Area.Center.Y };
-        if (IsOverTray || Node.FindAbove<ItemStage>()?.basin is not { } basin || !basin.Holds(middle))
+        if (IsOverTray || Node.FindAbove<ItemStage>()?.basin is not { } basin)
             return;
-        while (!basin.Holds(Node.Position) && Node.Position.Y < middle.Y)
-            Node.Position += new Vector3(0, Stride, 0);
+        var (feet, middle) = (Node.Position, Area.Center.Y);
+        while (!basin.Holds(feet) && feet.Y < middle)
+            feet.Y += Stride;
+        if (basin.Holds(feet))
+            Node.Position = feet;
     }
 
     protected override void OnUpdate()

@@ -7,7 +7,15 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     private const float Reach = 40, ReachOfWish = 130;
 
     /// <summary>Whoever stands behind somebody can be seen when their middles are so far apart, in widths of both.</summary>
-    private const float Beside = 0.4f;
+    private const float Beside = 0.2f;
+
+    /// <summary>Whoever is farther behind somebody in the water looks over their head. Those who are in it already have sunk a little.</summary>
+    private const float Behind = 80;
+
+    private const float HalfWidth = 60;
+
+    /// <summary>How far one steps aside, in widths of both: if there is room, so far that both are seen whole.</summary>
+    private static readonly float[] s_steps = [0.4f, 0.21f, 0.6f, 0.8f, 1, 1.2f, 1.4f, 1.6f];
 
     /// <summary>All that friends can have.</summary>
     public IReadOnlyList<FriendItem> items = [];
@@ -122,23 +130,35 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         Guides.Give(friend, thing.item.Type);
     }
 
-    /// <summary>Whoever was let go in the air above somebody has come down behind them, and would hardly be seen there.</summary>
+    /// <summary>Whoever was let go in the air above somebody has come down behind them, and would hardly be seen there. In the water nobody is right behind or before somebody.</summary>
     private void ComeOutFromBehind(ItemFriend friend)
     {
         var (land, place) = (customShareData.openWorldMap, friend.Node.Position);
-        if (place.Y != land.Ground.Top || basin?.Holds(place) == true || WhoHides(friend) is not { } other)
+        var pool = water?.Holds(place) == true ? water : null;
+        var hasFallen = place.Y == land.Ground.Top && basin?.Holds(place) != true;
+        var reach = hasFallen ? float.MaxValue : Behind;
+        if ((!hasFallen && pool is null) || WhoIsAt(friend, reach) is not { } other)
             return;
-        var way = (friend.Area.Width + other.Area.Width) * Beside;
-        foreach (var side in place.X < other.Node.Position.X ? new[] { -1, 1 } : [1, -1])
+        var (widths, middle) = (friend.Area.Width + other.Area.Width, other.Node.Position.X);
+        foreach (var step in s_steps.SelectMany(step => place.X < middle ? new[] { -step, step } : [step, -step]))
         {
-            friend.Node.Position = land.GetClosestPoint(place with { X = other.Node.Position.X + (side * way) });
-            if (WhoHides(friend) is null)
+            var beside = land.GetClosestPoint(place with { X = middle + (step * widths) });
+            // A round pool is wide only in its middle.
+            if (!HasRoomIn(pool, beside))
+                beside.Y = pool!.Node.Position.Y;
+            friend.Node.Position = beside;
+            if (HasRoomIn(pool, beside) && WhoIsAt(friend, reach) is null)
                 return;
         }
+        friend.Node.Position = place;
     }
 
-    private ItemFriend? WhoHides(ItemFriend friend) => Node.FindAll<ItemFriend>(Among.Active).FirstOrDefault(other =>
-        other != friend && other.Enabled && other.Node.Position.Y < friend.Node.Position.Y && MathF.Abs(other.Area.Center.X - friend.Area.Center.X) < (friend.Area.Width + other.Area.Width) * Beside / 2);
+    /// <summary>Whether somebody there is in the pool with both arms; on land there always is.</summary>
+    private static bool HasRoomIn(LandPlace? pool, Vector3 feet) => pool is null || (pool.Holds(feet - new Vector3(HalfWidth, 0, 0)) && pool.Holds(feet + new Vector3(HalfWidth, 0, 0)));
+
+    private ItemFriend? WhoIsAt(ItemFriend friend, float reach) => Node.FindAll<ItemFriend>(Among.Active).FirstOrDefault(other =>
+        other != friend && other.Enabled && friend.Node.Position.Y - other.Node.Position.Y is var behind && behind > -Behind && behind < reach
+        && MathF.Abs(other.Area.Center.X - friend.Area.Center.X) < (friend.Area.Width + other.Area.Width) * Beside);
 
     /// <summary>Of each friend there is only one: whoever stood there before makes room.</summary>
     private void Replace(ItemFriend friend)

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Contents.Math.MM408;
 using Tovana.Contents.Math.MM410;
 using Tovana.Contents.Math.Seasons;
 using Tovana.Modules.Common.Plavo.OpenWorld;
@@ -26,6 +27,23 @@ public sealed class TakingTests
         run.Game.Carry(sled, chick.Node.Position + new Vector3(0, height, 0));
         Assert.NotNull(chick.Item);
         Assert.Null(girl.Item);
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>Also at the end of the pool, where it is flat, and where somebody is already.</summary>
+    [Fact]
+    public void WhoeverIsLetGoInThePoolIsInItAndSeen()
+    {
+        using var run = LectureRun.Begin("MM408");
+        run.Game.Pass(9);
+        var friends = new[] { EMM408_ObjectType.Ch3, EMM408_ObjectType.Dozo, EMM408_ObjectType.Ch2 }.Select(static type => Game.Current.Scenes.FindAll<ItemFriend>().Single(friend => friend.objectType == (int)type)).ToArray();
+        foreach (var friend in friends)
+        {
+            run.Game.Carry(friend.Node.Position + new Vector3(0, OnBelly, 0), new Vector3(285, -300 + OnBelly, 0));
+            run.Game.Pass(1);
+        }
+        Assert.All(friends, static friend => Assert.True(friend.IsOverWater));
+        Assert.All(friends, friend => Assert.DoesNotContain(friends, other => other != friend && MathF.Abs(other.Node.Position.X - friend.Node.Position.X) < 40));
         Assert.Empty(run.Failures);
     }
 

@@ -19,14 +19,6 @@ public sealed class MO655_Stage : TakeAwayStage
 
     protected override async Task Greet()
     {
-        // Whoever begins with the ones below hears what is meant: first the long one, and then what it has fallen into.
-        foreach (var one in blocks.Ones)
-            WhenTapped(one, () =>
-            {
-                // Whoever counts them later, touching each, is told nothing.
-                if (box.Place.IsFree)
-                    SoundLoader.PlayFromKeyIfNonePlaying(blocks.Rods.Count > 0 ? round.Touch : MO655_SoundKey.TheseStay);
-            });
         if (IsFirstStage)
             await Explain(MO655_SoundKey.kr_mo655_na3_01, [.. blocks.Rods, .. blocks.Ones, igloo.Node]);
         await Pause(SecondsToSee);

@@ -25,9 +25,6 @@ public sealed class MO660_Stage2 : TakeAwayStage
     /// <summary>First all there is, then the box, and then the wish.</summary>
     protected override async Task Greet()
     {
-        // Whoever begins with the ones below hears what is meant: first the long one, and then what it has fallen into.
-        foreach (var one in blocks.Ones)
-            WhenTapped(one, () => SoundLoader.PlayFromKeyIfNonePlaying(blocks.Rods.Count > 0 ? round.Touch : MO660_SoundKey.TheseStay));
         await Bring();
         blocks.Node.Pulse(1.05f, 0.7f);
         friend.State.PlayOnce("greeting");

@@ -12,7 +12,7 @@ internal sealed class PulledThings : Component
     private const float Way = 45, SpringSeconds = 0.4f;
 
     /// <summary>What is larger is the place itself, and stays where it is.</summary>
-    private const float LargestThing = 800;
+    private const float LargestThing = 1000;
 
     private Interact? Gate => Interact.Above(Node);
 
@@ -26,8 +26,8 @@ internal sealed class PulledThings : Component
     /// <summary>What the finger is on.</summary>
     private PointerHit? Under() => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first : null;
 
-    /// <summary>Whether it, or what it is a part of, answers by itself to whoever holds or pulls it.</summary>
-    private static bool Moves(Node thing) => thing.FindAbove<IDrag>() is not null || thing.FindAbove<IPointerDown>() is not null;
+    /// <summary>Whether it, or what it is a part of, answers by itself to whoever holds or pulls it. A card that only the robot moves doesn't.</summary>
+    private static bool Moves(Node thing) => thing.FindAbove<IDrag>() is Component { IsRunning: true } || thing.FindAbove<IPointerDown>() is Component { IsRunning: true };
 
     /// <param name="touch">As it would have been without the way.</param>
     private async Task Watch(ClickableObject thing, Interact gate, PointerEvent touch)

@@ -159,6 +159,20 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             part.IsSwitchedOn = !isKeypad;
     }
 
+    /// <summary>The key of why this is no number or sign; null when it is one.</summary>
+    private string? WhyUnread(string given) =>
+        // Whoever makes a line for each thing that it counts doesn't mean 11111.
+        given.Length > 2 && given.Trim('1').Length == 0 ? HandWriting_SoundKey.onlyLines
+        : given.Length > 0 ? null
+        : !write.IsWrite ? WriteIt
+        : IsSign ? HandWriting_SoundKey.cantReadSign
+        : write.ReadMirrored().Length switch
+        {
+            0 => HandWriting_SoundKey.cantRead,
+            1 => HandWriting_SoundKey.wrongWayRound,
+            _ => HandWriting_SoundKey.oneWrongWayRound,
+        };
+
     private void Judge(string given)
     {
         Stage.Interact!.CanInteract = false;
@@ -176,11 +190,10 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 
     private async Task Fail(string given)
     {
-        var isRead = given.Length > 0;
-        if (isRead)
+        var whyNot = IsKeypad ? null : WhyUnread(given);
+        if (whyNot is null)
         {
-            if (int.TryParse(given, out var number))
-                Stage.Interact!.Choose(number, int.TryParse(Answer, out var wanted) ? wanted : null);
+            Stage.Interact!.Write(given, Answer);
             Stage.Miss();
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
             OnWrong?.Invoke(given);
@@ -193,7 +206,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         }
         if (IsKeypad && (Failures >= Guided || MindSet.MindSet.NeedsHelp(_typedWrong)))
             keypad.SetNumberGuide(Answer);
-        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(whyNot);
         await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
         keypad.DoPriviewNumberClear();
@@ -202,19 +215,20 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>After every third mistake: first what the lecture thinks best, then how the answer is written, then the way to the keys.</summary>
-    private async Task HelpWithPen(bool isRead)
+    /// <param name="whyNot">The key of why nothing could be read; null when the answer is wrong.</param>
+    private async Task HelpWithPen(string? whyNot)
     {
         var failures = Failures;
         if (failures % MissesBetweenHelps != 0)
         {
-            if (!isRead)
-                SoundLoader.PlayFromKey(!write.IsWrite ? WriteIt : IsSign ? HandWriting_SoundKey.cantReadSign : HandWriting_SoundKey.cantRead);
+            if (whyNot is not null)
+                SoundLoader.PlayFromKey(whyNot);
             return;
         }
         if (failures == Guided)
             write.Show(Answer, isGuide: true);
         // Whoever has written something wrong hears the reason first, and may go on meanwhile.
-        await (isRead ? HearReason(Lifetime.Token) : SoundLoader.Quiet(Lifetime.Token));
+        await (whyNot is null ? HearReason(Lifetime.Token) : SoundLoader.Quiet(Lifetime.Token));
         if (_isSolved || IsKeypad || failures != Failures)
             return;
         if (failures == Guided)

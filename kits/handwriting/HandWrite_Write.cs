@@ -11,6 +11,9 @@ public sealed class HandWrite_Write : Component
     /// <summary>Whether there is anything on it.</summary>
     public bool IsWrite => paint.IsPainted;
 
+    /// <summary>What is written, if digits may also look the other way.</summary>
+    public string ReadMirrored() => WritingReader.ReadMirrored(paint.Texture);
+
     public void Clear() => paint.Clear();
 
     /// <summary>What is written: digits, or a sign; nothing where it can't be read.</summary>

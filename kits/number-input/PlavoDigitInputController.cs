@@ -106,8 +106,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
-                if (inputField.EnteredValue is { } typed)
-                    Interact.Above(Node)?.Choose(typed, CorrectNumber);
+                Interact.Above(Node)?.Write(inputField.Digits, Answer);
                 Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
                 break;
             // Only the second touch of a double tap: the same digit once more would be wrong.

@@ -264,8 +264,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             _isSolved = true;
             return;
         }
-        if (int.TryParse(_numbers[0].Text, out var number))
-            Stage.Interact!.Choose(number, int.TryParse(_answer, out var wanted) ? wanted : null);
+        Stage.Interact!.Write(_numbers[0].Text, _answer);
         Stage.Miss();
         _numbers[0].Node.SayNo();
         // The photo stays: one sees what is wrong with it.

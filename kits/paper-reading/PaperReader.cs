@@ -119,12 +119,6 @@ public sealed class PaperReader : Component
     {
         paperCamera.Bind(paperCamera.pencilButton, () => Change(writes: true).Forget());
         paperCamera.Bind(cameraButton, () => Change(writes: false).Forget());
-        // Of all numbers up to ten only the last one can be turned around.
-        pad.OnWrong += given =>
-        {
-            if (given == "01" && pad.Answer == "10")
-                SoundLoader.PlayFromKey(PaperReader_SoundKey.OneFirst);
-        };
         // The child goes on with its finger, and needn't wait for the camera with each question.
         paperCamera.Lost += () =>
         {

@@ -34,6 +34,9 @@ internal sealed record Ink(float[] Strength, int Width)
         return part;
     }
 
+    /// <summary>As one sees it in a mirror.</summary>
+    public Ink Mirror() => this with { Strength = [.. Strength.Chunk(Width).SelectMany(static row => row.Reverse())] };
+
     private static (Pixel[] Pixels, int Width) Photograph(Pixel[] pixels, int width)
     {
         var (empty, height) = (pixels[^1], pixels.Length / width);

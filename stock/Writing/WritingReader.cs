@@ -20,6 +20,9 @@ public static class WritingReader
         : count == wanted.Length && Best(ink, Digits) is var (digit, likely) && digit == wanted[place] && likely > SureOfWanted ? $"{digit}"
         : "");
 
+    /// <summary>The same where some of them look the other way, as many children write them.</summary>
+    public static string ReadMirrored(Texture picture) => Read(picture, static (ink, _, _) => ReadDigits(ink) is { Length: > 0 } read ? read : ReadDigits(ink.Mirror()));
+
     /// <summary>The sign between two numbers: &lt;, &gt; or =.</summary>
     public static string ReadSign(Texture picture) => Read(picture, static (ink, _, _) => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : ReadBow(ink));
 

@@ -53,6 +53,17 @@ public sealed class WritingTests
         Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 8, [zigzag, .. DigitStrokes.Of("7", new Rect(380, 100, 120, 200))])));
     }
 
+    [Fact]
+    public void DigitsThatLookTheOtherWayAreKnown()
+    {
+        foreach (var (number, seen) in new[] { ("2", "2"), ("6", "6"), ("9", "9"), ("12", "21") })
+        {
+            Vector2[][] strokes = [.. DigitStrokes.Of(number, new Rect(100, 60, 240, 260)).Select(static stroke => stroke.Select(static point => new Vector2(440 - point.X, point.Y)).ToArray())];
+            Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 12, strokes)));
+            Assert.Equal(seen, ReadAndForget(WritingReader.ReadMirrored)(Sheet(s_white, 12, strokes)));
+        }
+    }
+
     /// <summary>A six with a long neck and a belly that hardly closes is one where a six is waited for. Loops without end are nothing, whatever is waited for.</summary>
     [Fact]
     public void AShakyDigitIsReadWhereItIsWaitedFor()

@@ -48,6 +48,8 @@ internal sealed class WrongAnswer
     /// <param name="asked">The sum that the child solves, if it does: "5 + 3 = ?".</param>
     public string Explain(Choice choice, string task, string asked)
     {
+        if (choice is { IsTurnedRound: true, Wanted: { } turned })
+            return $"Almost! The {NumberWords.Of($"{turned}"[0] - '0')} comes first.";
         choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
         if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
             return sum;

@@ -31,6 +31,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>The number that it was to follow, where numbers are joined in their order.</summary>
     public int? Before { get; init; }
 
+    /// <summary>Whether it has the right digits in the wrong order.</summary>
+    public bool IsTurnedRound { get; init; }
+
     /// <summary>Whether no number is written there: so many things are seen.</summary>
     public bool IsGroup { get; init; }
 

@@ -86,6 +86,15 @@ public sealed class Interact
     public void Choose(int number, int? wanted = null, int? before = null, bool isGroup = false) =>
         Chosen = new([number], wanted) { Before = before, IsGroup = isGroup, IsOneOfTwo = Chosen is { IsOneOfTwo: true } };
 
+    /// <summary>The child has written or typed a number.</summary>
+    public void Write(string digits, string wanted)
+    {
+        if (!int.TryParse(digits, out var number))
+            return;
+        Choose(number, int.TryParse(wanted, out var right) ? right : null);
+        Chosen = Chosen! with { IsTurnedRound = digits != wanted && digits.Reverse().SequenceEqual(wanted) };
+    }
+
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
     public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);
 

@@ -58,6 +58,18 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal(expected, heard[..^1]);
     }
 
+    /// <summary>Whoever writes what it hears, "six-teen", puts the six first. That is no wrong sum.</summary>
+    [Theory]
+    [InlineData("61", "16", "Almost! The one comes first.")]
+    [InlineData("01", "10", "Almost! The one comes first.")]
+    [InlineData("15", "16", "Fifteen isn't enough. Count again!")]
+    public void DigitsInTheWrongOrderAreTold(string written, string wanted, string expected)
+    {
+        var stage = Ask("Secret");
+        stage.Interact!.Write(written, wanted);
+        Assert.Equal(expected, new WrongAnswer().Explain(stage.Interact.Take()!, "How many apples are there?", ""));
+    }
+
     /// <summary>Only a line of the lecture's own gives way to the task when it has been said twice.</summary>
     [Fact]
     public void TheThirdMistakeGetsItsOwnReasonToo()

@@ -75,12 +75,7 @@ public abstract class LostIslandsStage : StageBase
         hero.Node.IsSwitchedOn = false;
         foreach (var number in asked)
             islands[number].Number.Show("");
-        foreach (var card in tray.Cards)
-            card.Get<LoosePiece>()!.Slipped += drop =>
-            {
-                if (IsOverLater(drop.Piece.Node))
-                    SoundLoader.PlayFromKey(LaterKey);
-            };
+        tray.TellOfLater(() => asked.Select(number => islands[number]).Where(static island => island.Number.Text.Length == 0).Select(static island => island.Node), LaterKey);
         var camera = Game.Screen.MainCamera!.Node;
         // First one sees how long the row is.
         camera.Position = camera.Position with { X = IsFirstStage ? Beginning + SeenFirst : Current.Node.Position.X };
@@ -107,9 +102,6 @@ public abstract class LostIslandsStage : StageBase
     }
 
     private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
-
-    /// <summary>Whether something lies over an island whose number is missing, too, but isn't asked for yet.</summary>
-    private bool IsOverLater(Node card) => asked.Any(number => islands[number] is { Number.Text: "" } island && island.Node.ExGetSeenArea()?.Contains(card.Position.AsVector2()) == true);
 
     private void Ask()
     {

@@ -51,8 +51,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     protected override void OnCreate()
     {
-        foreach (var card in tray.Cards)
-            card.Get<LoosePiece>()!.Slipped += drop => SoundLoader.PlayFromKey(IsOverOther(drop.Piece.Node) ? Map_SoundKey.QuestionMarkFirst : "");
+        tray.TellOfLater(() => missing.Skip(_found + 1).Select(place => map[_middle + place].Node), Map_SoundKey.QuestionMarkFirst);
         // The view flies on from where the last house was missing.
         var last = customShareData.Last;
         _middle = customShareData.Choose(middles);
@@ -71,9 +70,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         _way = Vector2.Distance(start.Place, goal.Place);
         map.Look(start);
     }
-
-    /// <summary>Whether something lies over a missing place that isn't asked for yet.</summary>
-    private bool IsOverOther(Node card) => missing.Skip(_found + 1).Any(place => map[_middle + place].Node.ExGetSeenArea()?.Contains(card.Position.AsVector2()) == true);
 
     /// <summary>Offers the right number between two others of the same row, and builds the place when it is found.</summary>
     private async Task Ask(string line)

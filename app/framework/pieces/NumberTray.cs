@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
@@ -51,6 +52,17 @@ public sealed class NumberTray : Component
     }
 
     public bool IsRight(Node card) => card.Get<NumberCard>()?.num == _right;
+
+    /// <summary>Says a line where a number is brought to one of the places that aren't asked for yet.</summary>
+    public void TellOfLater(Func<IEnumerable<Node>> places, string key)
+    {
+        foreach (var card in Node.FindAll<NumberCard>())
+            card.Slipped += drop =>
+            {
+                if (places().Any(place => place.ExGetSeenArea()?.Contains(drop.Piece.Node.Position.AsVector2()) == true))
+                    SoundLoader.PlayFromKey(key);
+            };
+    }
 
     /// <summary>The right number lies where it belongs, also when it was only tapped.</summary>
     public void Take(Node card)

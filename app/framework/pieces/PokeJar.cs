@@ -13,6 +13,7 @@ public sealed class PokeJar : Component
     /// <summary>Whether what was scattered is heavy, and falls down again at once.</summary>
     public bool isHeavy;
 
+    private float _size;
     private Rect _inside;
     private Vector3[] _homes = [];
     private int _pokes;
@@ -24,6 +25,7 @@ public sealed class PokeJar : Component
     {
         var container = parent.Container(Vessels.Jar(lid), at, height, isOpen: false, order);
         var jar = container.Node.Add<PokeJar>();
+        jar._size = size;
         jar._inside = Rect.Around(new Vector2(0, -0.07f) * height, new Vector2(0.35f, 0.535f) * height);
         jar.Things = [.. Enumerable.Range(0, count).Select(i => container.Node.Picture(thing, container.Spot(i, size), size, order: 10))];
         foreach (var (i, one) in jar.Things.Index())
@@ -41,16 +43,36 @@ public sealed class PokeJar : Component
     {
         var poke = ++_pokes;
         var room = _inside.Height;
-        foreach (var thing in Things)
+        Vector2[] places = [.. Things.Select(thing =>
         {
-            var away = thing.Node.Position - finger;
-            var (far, stray) = (MathF.Max(1, away.Length()), new Vector3(Game.Random.Range(-Stray, Stray), Game.Random.Range(-Stray, Stray), 0));
-            var to = thing.Node.LocalPosition + (((away / far * MathF.Min(Push, Push * room * Near / far)) + stray) * room);
-            thing.Node.MoveLocalTo(new Vector3(Math.Clamp(to.X, _inside.Left, _inside.Right), Math.Clamp(to.Y, _inside.Bottom, _inside.Top), 0), ScatterSeconds).Ease(Ease.OutQuad);
-        }
+            var away = (thing.Node.Position - finger).AsVector2();
+            var (far, stray) = (MathF.Max(1, away.Length()), new Vector2(Game.Random.Range(-Stray, Stray), Game.Random.Range(-Stray, Stray)));
+            return thing.Node.LocalPosition.AsVector2() + (((away / far * MathF.Min(Push, Push * room * Near / far)) + stray) * room);
+        })];
+        MakeRoom(places);
+        foreach (var (thing, place) in Things.Zip(places))
+            thing.Node.MoveLocalTo(new Vector3(place, 0), ScatterSeconds).Ease(Ease.OutQuad);
         await Wait.Seconds(isHeavy ? ScatterSeconds : BackAfter, Lifetime.Token);
         if (poke == _pokes)
             Settle();
+    }
+
+    /// <summary>Nothing hides behind another thing: whoever touches them to count them still sees them all.</summary>
+    private void MakeRoom(Vector2[] places)
+    {
+        const int Steps = 20;
+        for (var step = 0; step < Steps; step++)
+        {
+            for (var i = 1; i < places.Length; i++)
+                for (var j = 0; j < i; j++)
+                {
+                    var apart = places[i] - places[j];
+                    var way = (apart.Length() < 1 ? Vector2.UnitX : Vector2.Normalize(apart)) * MathF.Max(0, (_size - apart.Length()) / 2);
+                    (places[i], places[j]) = (places[i] + way, places[j] - way);
+                }
+            for (var i = 0; i < places.Length; i++)
+                places[i] = Vector2.Clamp(places[i], new(_inside.Left, _inside.Bottom), new(_inside.Right, _inside.Top));
+        }
     }
 
     public void Settle()

@@ -5,8 +5,8 @@ public class TurnLesson : StageBase, IKnowsNextMoves
 {
     private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1;
 
-    /// <summary>Ten degrees: whoever strokes sideways where only up and down works hasn't turned it.</summary>
-    private static readonly float s_leastTurn = MathF.Cos(float.DegreesToRadians(10) / 2);
+    /// <summary>Whoever strokes sideways where only up and down works hasn't turned it.</summary>
+    private static readonly float s_leastTurn = float.DegreesToRadians(10);
 
     public TurningSolid solid = null!;
 
@@ -23,7 +23,6 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     public string succeeds = "";
 
     private TurnStep? _step;
-    private Quaternion _before;
     private bool _hasMoved, _hasTurned;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -45,9 +44,8 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         solid.Ways = TurnWays.None;
-        solid.OnBeginDragEvent += (_, _) => _before = solid.Look.Turn;
         // A nudge is enough, and then one sees all the same what was promised.
-        solid.Moved += () => solid.turnsOn = _hasMoved |= MathF.Abs(Quaternion.Dot(_before, solid.Look.Turn)) < s_leastTurn;
+        solid.Moved += () => solid.turnsOn = _hasMoved |= MathF.Abs(solid.Angle) > s_leastTurn;
         // Whoever goes on and on never lets it rest.
         solid.OnEndDragEvent += (_, _) => _hasTurned = _hasMoved;
     }

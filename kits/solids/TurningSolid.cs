@@ -14,9 +14,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     private SpriteRenderer? _arrows, _handle;
     private Vector3 _last;
 
-    /// <summary>How it stood when the finger took it, and how far that has turned it since.</summary>
+    /// <summary>How it stood when the finger took it.</summary>
     private Quaternion _taken;
-    private float _angle;
     private bool _isSilent;
     private double _nextSound;
     private Tween? _turning;
@@ -29,6 +28,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
 
     /// <summary>Whether it turns on to the next side by itself when the finger has only nudged it.</summary>
     public bool turnsOn;
+
+    /// <summary>Whether it always rests with a face to the front, and never with an edge: pushed down, it lies on the face that one saw.</summary>
+    public bool facesAhead;
 
     /// <summary>Told with every step of the finger.</summary>
     public event Action? Moved;
@@ -56,6 +58,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
 
     /// <summary>The way of this finger, as soon as it is clear.</summary>
     public TurnWays Way { get; private set; }
+
+    /// <summary>How far this finger has turned it.</summary>
+    public float Angle { get; private set; }
 
     /// <summary>The face on which it lies, or would lie now.</summary>
     public SolidFace Below => Look.Solid.FaceTowards(-Vector3.UnitY, Look.Turn);
@@ -135,7 +140,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     {
         Gate?.AddInteractionCount();
         _turning?.Kill();
-        (_last, _taken, _angle, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, 0, TurnWays.None, true);
+        (_last, _taken, Angle, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, 0, TurnWays.None, true);
     }
 
     protected override void OnDragContents(PointerEvent pointer)
@@ -150,7 +155,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         // What the finger has hold of needs no arrows.
         ShowArrows(Way != TurnWays.Round);
         var step = TurnStroke.Between(Way, from, to, RadiansAUnit);
-        (Look.Turn, _angle) = (step.Turn(Look.Turn), _angle + step.Angle);
+        (Look.Turn, Angle) = (step.Turn(Look.Turn), Angle + step.Angle);
         Moved?.Invoke();
     }
 
@@ -182,7 +187,24 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
 
     /// <summary>What is open lies flat again, and a ring holds what stands on its point.</summary>
     private Quaternion RestOf(Quaternion turn) =>
-        Look.Open > 0 ? Quaternion.Identity : _arrows is not null && Look.Solid.IsOnPoint(turn) ? Solid.UpsideDown(turn) : Look.Solid.Rest(turn);
+        Look.Open > 0 ? Quaternion.Identity : _arrows is not null && Look.Solid.IsOnPoint(turn) ? Solid.UpsideDown(turn) : facesAhead ? FaceAhead(turn) : Look.Solid.Rest(turn);
+
+    /// <summary>Of all faces but the lowest and the uppermost, the one that was nearest to the front comes there.</summary>
+    private Quaternion FaceAhead(Quaternion turn)
+    {
+        const float Level = 0.99f;
+        var lying = Look.Solid.Rest(turn);
+        var ahead = Look.Solid.Faces
+            .Where(face => MathF.Abs(Vector3.Transform(face.Normal, lying).Y) < Level)
+            .MinBy(face => MathF.Abs(Aside(face, turn)))!;
+        return Quaternion.Normalize(Quaternion.Concatenate(lying, Quaternion.CreateFromAxisAngle(Vector3.UnitY, -Aside(ahead, lying))));
+
+        static float Aside(SolidFace face, Quaternion turn)
+        {
+            var way = Vector3.Transform(face.Normal, turn);
+            return MathF.Atan2(way.X, way.Z);
+        }
+    }
 
     /// <summary>Whether it is as it was when the finger took it, or nearly.</summary>
     private bool IsAsBefore(Quaternion turn, float likeness) => MathF.Abs(Quaternion.Dot(_taken, turn)) > likeness;
@@ -190,11 +212,11 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     private async Task Rest()
     {
         // Who wants to see what lies below pushes it up. Pushed down it comes round by the back, and shows the same.
-        if (turnsOn && Way == TurnWays.Up && _angle < 0)
-            await ComeRound(_taken, _angle);
+        if (turnsOn && Way == TurnWays.Up && Angle < 0)
+            await ComeRound(_taken, Angle);
         var (from, to, seconds) = (Look.Turn, RestOf(Look.Turn), RestSeconds);
         if (turnsOn && IsAsBefore(to, s_nudged))
-            (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, _angle)).Turn(_taken)), TurnsOnSeconds);
+            (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, Angle)).Turn(_taken)), TurnsOnSeconds);
         await Glide(seconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
         if (IsDragging)
             return;

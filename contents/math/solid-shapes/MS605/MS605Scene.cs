@@ -64,6 +64,7 @@ public sealed class MS605Scene : Lecture
                 stage.box = HoleBox.Add(stage.Node, new(0, -365), order: 10);
                 stage.solid = TurningSolid.Add(stage.Node, round.Solid, new(0, 145), order: 20);
                 stage.solid.Node.LocalScale = new(HoleBox.Scale);
+                stage.solid.facesAhead = true;
                 stage.success = stage.Node.Effect(Particles.Clear, order: 60);
                 (stage.puzzles, stage.closing) = (round.Puzzles, round.Closing);
             });

@@ -59,6 +59,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>Whether somebody may also go back over tiles, as long as it comes to the goal in the end.</summary>
     public bool mayGoBack;
 
+    /// <summary>The keys of what is said where all steps in the only frame are right, but not how often they are done. Without them one hears where the way ended.</summary>
+    public string numberTooBig = "", numberTooSmall = "";
+
     /// <summary>How wide a tile is: as wide as there is room for.</summary>
     public float Cell => tileMap.CellSize.X;
 
@@ -90,6 +93,10 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>How long nobody is there between a failed run and the next beginning.</summary>
     protected virtual float GoneSeconds => BoardEntrance.VanishSeconds;
+
+    private bool IsOnlyNumberWrong => answer is [{ Command: Loop.Repeat } right]
+        && codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } own]
+        && own.Inside.SelectMany(static step => step.WriteOut()).SequenceEqual(right.Inside.SelectMany(static step => step.WriteOut()));
 
     /// <summary>Where the arrows lead.</summary>
     private protected virtual IEnumerable<Direction> ShownWay => CommandsUpToGap.Select(static block => block.Command).OfType<Direction>();
@@ -135,7 +142,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         _entrance = new(Node, [.. _ways.SelectMany(static way => way.Tiles).Distinct().Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
         if (codingController is PlavoCodingController controller)
-            controller.scriptArea.reader = pawn.Node;
+            controller.scriptArea.readers = [pawn.Node];
     }
 
     protected override async Task Run()
@@ -194,7 +201,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         return false;
     }
 
-    protected override Task Fail() => Explain(WhyNot);
+    protected override Task Fail() => numberTooBig.Length > 0 && IsOnlyNumberWrong
+        ? Explain(Missing < 0 ? numberTooBig : numberTooSmall, knowsWay: true)
+        : Explain(WhyNot);
 
     protected sealed override async Task StartOver()
     {

@@ -18,8 +18,8 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Whether a new block takes the place of another one where there is no more room.</summary>
     public bool exchanges;
 
-    /// <summary>Who goes by the script, or what begins it, if that can be seen: a block that is given to them comes to its end.</summary>
-    public Node? reader;
+    /// <summary>Who goes by the script, what begins it, and what it is for, if that can be seen: a block that is given to them comes to its end.</summary>
+    public IReadOnlyList<Node> readers = [];
 
     internal override int Room => room;
 
@@ -32,7 +32,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
             return null;
         var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x, Near) ?? FindGap(block, x);
         // Where nothing more fits beside them, an empty frame and a block belong together.
-        return new[] { gap, GapAround(block, x), GapInEmptyFrame(block) }.FirstOrDefault(Fits);
+        return new[] { IsGivenToReader(block) ? GapInEmptyFrame(block) : null, gap, GapAround(block, x), GapInEmptyFrame(block) }.FirstOrDefault(Fits);
     }
 
     /// <summary>The key of why a block that the child lets go over the tray finds no place there; null beside it.</summary>
@@ -53,10 +53,12 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     protected override void Stretch(float width, float seconds) { }
 
+    private bool IsGivenToReader(PlavoCommandBlock block) => !block.IsTakenOut && readers.Any(reader => reader.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
+
     /// <summary>How far to the right the child holds a block over the tray; null beside it.</summary>
     private float? PlaceOver(PlavoCommandBlock block)
     {
-        if (!block.IsTakenOut && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
+        if (IsGivenToReader(block))
             return size.X / 2;
         var place = Node.ToLocal(block.Node.Position).AsVector2();
         // Whoever holds a frame at its edge has its middle far beside the finger.

@@ -179,14 +179,15 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected string PraiseFor(string line) => praisesFrame && codingController.RootBlock.AllBlocks.Count() > ScriptAsLong.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line;
 
     /// <summary>Tells why a script has failed, and now and then also what helps to find a better one.</summary>
-    protected async Task Explain(string reason)
+    /// <param name="knowsWay">Whether nothing has to be looked for: then it hears no advice.</param>
+    protected async Task Explain(string reason, bool knowsWay = false)
     {
         await Say(reason);
         // Meanwhile everything goes back to the beginning.
         if (IsAnswerNew || (Misses > MissesBeforeAnswer && Misses % MissesBeforeAdvice == 0))
             SoundLoader.PlayFromKey(help);
         else if (Misses == MissesBeforeAdvice)
-            SoundLoader.PlayFromKey(advice);
+            SoundLoader.PlayFromKey(knowsWay ? "" : advice);
         else if (_lostItsBeginning)
             SoundLoader.PlayFromKey(Coding_SoundKey.FromTheBeginning);
     }

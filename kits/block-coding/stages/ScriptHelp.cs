@@ -23,7 +23,7 @@ internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer li
     private static IEnumerable<PlavoCommandBlock> WrongIn(IEnumerable<BlockFit> fits) => fits.SelectMany(static fit => fit switch
     {
         { Block: null } => [],
-        { Step: null } or { IsMischosen: true } => (fit.Block as PlavoCommandBlockContainer)?.AllBlocks.Append(fit.Block) ?? [fit.Block],
+        { Step: null } or { IsMischosen: true, Block: not PlavoRepeatCommandBlock } => (fit.Block as PlavoCommandBlockContainer)?.AllBlocks.Append(fit.Block) ?? [fit.Block],
         _ => WrongIn(fit.Inside),
     });
 

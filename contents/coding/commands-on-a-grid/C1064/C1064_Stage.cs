@@ -10,19 +10,7 @@ public sealed class C1064_Stage : MineWalkStage
     {
         (moving, stumble, falseStep) = (C1064_SoundKey.c1062_traingo, C1064_SoundKey.C1062_jump, 0);
         (blow, loaded, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.Loaded, C1064_SoundKey.dancesuccess02);
-    }
-
-    /// <summary>Whether the child has put the right steps into its frame: then only the number is wrong.</summary>
-    private bool AreStepsRight => answer is [{ Command: Loop.Repeat } right] && codingController.RootBlock.Blocks is [PlavoCommandBlockContainer frame]
-        && frame.Blocks.Select(static block => block.Command).SequenceEqual(right.Inside.Select(static step => step.Command));
-
-    protected override string WhyNot => !AreStepsRight ? base.WhyNot : Missing < 0 ? C1064_SoundKey.NumberTooBig : C1064_SoundKey.NumberTooSmall;
-
-    protected override Task Fail()
-    {
-        // Whoever knows the way needn't look for it.
-        advice = AreStepsRight ? "" : C1064_SoundKey.FollowTheTiles;
-        return base.Fail();
+        (numberTooBig, numberTooSmall) = (C1064_SoundKey.NumberTooBig, C1064_SoundKey.NumberTooSmall);
     }
 
     protected override Task Praise()

@@ -13,16 +13,13 @@ public sealed class E1963Game2 : TileWorkStage
 
     public ParticleSystem digEffect = null!;
 
-    public E1963Game2() => (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
+    public E1963Game2()
+    {
+        (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
+        (numberTooBig, numberTooSmall) = (E1963_SoundKey.NumberTooBig, E1963_SoundKey.NumberTooSmall);
+    }
 
     protected override bool KeepsMistakes => false;
-
-    protected override string WhyNot => !IsOnlyNumberWrong ? base.WhyNot : Missing < 0 ? E1963_SoundKey.NumberTooBig : E1963_SoundKey.NumberTooSmall;
-
-    /// <summary>Whether all that the rover does again and again is right, and only not how often.</summary>
-    private bool IsOnlyNumberWrong => answer is [{ Command: Loop.Repeat } right]
-        && codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } own]
-        && own.Inside.SelectMany(static step => step.WriteOut()).SequenceEqual(right.Inside.SelectMany(static step => step.WriteOut()));
 
     protected override Task Run()
     {
@@ -36,13 +33,6 @@ public sealed class E1963Game2 : TileWorkStage
         base.ResetStage();
         foreach (var (heap, hole) in dust.Values)
             (heap.IsSwitchedOn, hole.IsSwitchedOn) = (true, false);
-    }
-
-    protected override Task Fail()
-    {
-        // Whoever knows the way needn't look for it.
-        advice = IsOnlyNumberWrong ? "" : E1963_SoundKey.FollowTheTiles;
-        return base.Fail();
     }
 
     protected override async Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run)

@@ -30,6 +30,7 @@ public abstract class MomentStage : TalkStage
     {
         await Happen().Between(speaker, friend, Visit);
         SaysAgain(Clue.Who, Clue.Line);
+        words.listeners = [friend.Node, .. words.listeners];
         await Find(words, task);
         Hear();
         await Say(reply);

@@ -14,6 +14,9 @@ public sealed class WordCards : Component
     /// <summary>How long the other cards take to go when the words are found.</summary>
     public float othersFadeSeconds = 1;
 
+    /// <summary>Whom the words are for: they may also be given to them.</summary>
+    public Node[] listeners = [];
+
     /// <summary>Where the words belong.</summary>
     public DropPlace Bubble { get; private set; } = null!;
 
@@ -54,7 +57,7 @@ public sealed class WordCards : Component
         _dots.PopUp().OnComplete(() => Call(AskSwellings));
         // Words may also be put into somebody's mouth.
         if (Game.Scenes.FindAll<SkeletonRenderer>(Among.Active).FirstOrDefault(figure => figure.Data?.Name == _speaker.Name) is { } speaker)
-            Bubble.BelongsTo(speaker.Node);
+            Bubble.BelongsTo([speaker.Node, .. listeners]);
     }
 
     /// <summary>All cards that aren't there yet appear at once: nobody shall err because there was only one to choose from.</summary>

@@ -43,6 +43,8 @@ public sealed class SE403Scene : TalkScene
             stage.Tell(SE403_SoundKey.hi_2, SE403_SoundKey.task_2, SE403_SoundKey.reply_2, SE403_SoundKey.recap_2);
             stage.words = WordCards.Add(stage.Node, Cast.Vezez, Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.right_2, Gesture.AllRight, SE403_SoundKey.noRight_2), new(SE403_SoundKey.join_2, s_joinIn), new(SE403_SoundKey.thanks_2, Gesture.Thanks, SE403_SoundKey.noThanks_2));
+            // He asks them both.
+            stage.words.listeners = [stage.playmate.Node];
         });
         scene.Stage<FallStage>(stage =>
         {

@@ -22,6 +22,7 @@ public abstract class ChatStage : TalkStage
         foreach (var (words, task, reply) in turns)
         {
             SaysAgain(friend, last);
+            words.listeners = [friend.Node];
             await Find(words, task);
             words.Leave();
             friend.State.PlayOnce("correct");

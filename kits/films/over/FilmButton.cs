@@ -13,7 +13,10 @@ public sealed class FilmButton : Component
     private static readonly (Vector2 At, float Turn, float Length)[] s_fingers =
         [(new(-50, -90), 56, 84), (new(-58, -4), 18, 108), (new(-8, 14), 5, 130), (new(42, 12), -7, 122), (new(88, -10), -20, 90)];
 
-    private const float RiseWay = 500, RiseSeconds = 0.5f;
+    private const float RiseWay = 500, RiseSeconds = 0.5f, HandHeight = 400;
+
+    /// <summary>How much room a friend takes beside an open hand, or below it, with the hand itself.</summary>
+    private static readonly Vector2 s_beside = new(1000, 700), s_below = new(400, 1000);
 
     /// <summary>Whether it is gone as soon as it is pressed, because one sees at once what comes of it.</summary>
     public bool goesAtOnce;
@@ -32,10 +35,15 @@ public sealed class FilmButton : Component
     /// <summary>A friend's open hand, for a high five.</summary>
     /// <param name="fur">The colour of the friend.</param>
     /// <param name="isOnLeft">Whether it is the hand that one sees to the left of the friend. Thumbs point to who has them.</param>
-    public static FilmButton HighFive(Node parent, Color fur, Vector2 at, bool isOnLeft = false) => Add(parent, Hand(fur, isOnLeft), at, 400, Mission_SoundKey.e0263_08_hifive);
+    /// <param name="isAbove">Whether the friend is below it, and not beside it, as where several hands are held up.</param>
+    public static FilmButton HighFive(Node parent, Color fur, Vector2 at, bool isOnLeft = false, bool isAbove = false)
+    {
+        var hand = Add(parent, Hand(fur, isOnLeft), at, HandHeight, Mission_SoundKey.e0263_08_hifive);
+        return isAbove ? hand.WithFriend(s_below, new(0, (HandHeight - s_below.Y) / 2)) : hand.WithFriend(s_beside, new((isOnLeft ? 1 : -1) * (s_beside.X - HandHeight) / 2, 0));
+    }
 
     /// <summary>The same of somebody who has wings. It reaches to the side from where the friend stands.</summary>
-    public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 300, Mission_SoundKey.e0263_08_hifive, order);
+    public static FilmButton WingFive(Node parent, Color feathers, Vector2 at, int order) => Add(parent, Wing(feathers), at, 300, Mission_SoundKey.e0263_08_hifive, order).WithFriend(s_beside, new((HandHeight - s_beside.X) / 2, 0));
 
     /// <summary>Comes before its turn: while somebody asks for it, so that the child sees what the line names.</summary>
     public void Come()
@@ -81,6 +89,13 @@ public sealed class FilmButton : Component
             Node.IsSwitchedOn = false;
         else
             Exp_TweenAni.ObjectHideTween(Node);
+    }
+
+    /// <summary>Whoever touches the friend's own hand has given the five as well.</summary>
+    private FilmButton WithFriend(Vector2 size, Vector2 middle)
+    {
+        Node.Area(size, middle);
+        return this;
     }
 
     private static Picture Hand(Color fur, bool isOnLeft) => Picture.Draw($"open hand {fur}{(isOnLeft ? " on the left" : "")}", 380, 400, p =>

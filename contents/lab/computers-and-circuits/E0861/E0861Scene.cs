@@ -43,7 +43,7 @@ public sealed class E0861Scene : MissionScene
         {
             Backdrops.Stage.At(Daytime.Evening).AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.HighfiveObject = [.. s_hands.Select((color, i) => FilmButton.HighFive(front, Color.Rgb(color), new((i - 1) * ConcertNight.Apart, 250)))];
+            stage.HighfiveObject = [.. s_hands.Select((color, i) => FilmButton.HighFive(front, Color.Rgb(color), new((i - 1) * ConcertNight.Apart, 250), isAbove: true))];
             stage.HightfiveTouchEffect = front.Effect(Particles.Confetti, order: 5);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Vezez, Color.Rgb(0xFFD98A));
         });

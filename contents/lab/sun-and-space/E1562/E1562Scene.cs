@@ -21,7 +21,7 @@ public sealed class E1562Scene : MissionScene
         {
             Backdrops.DryPond.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            stage.highFive = [FilmButton.HighFive(front, s_bimo, new(-340, 200), isOnLeft: true), FilmButton.HighFive(front, s_bimo, new(340, 200))];
+            stage.highFive = [FilmButton.HighFive(front, s_bimo, new(-340, 200), isOnLeft: true, isAbove: true), FilmButton.HighFive(front, s_bimo, new(340, 200), isAbove: true)];
             stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
             stage.select1 = FilmChoice.Add(stage.Node, new(Pictures.Get("umbrella"), Detour: ShadeStory.ShareAnUmbrella, MayBeTried: true), ShadePictures.Sunshade);
             stage.select2 = FilmChoice.Add(stage.Node, new(ShadePictures.Paper, Detour: ShadeStory.TearPaper, MayBeTried: true), ShadePictures.Cloth);

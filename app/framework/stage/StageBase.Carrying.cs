@@ -9,10 +9,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const float LiftSeconds = 1, ShortestLift = 200, LeastLift = 100, Shorter = 0.85f;
-    private const int StraysBeforeHand = 3;
+    private const int StraysBeforeHand = 3, IdleTouchesBeforeTask = 2;
 
     /// <summary>Those in a row.</summary>
-    private int _slips, _strays;
+    private int _slips, _strays, _idleTouches;
 
     /// <summary>
     /// Whether it is a mistake, too, when the child lets go of something beside all places: mostly where nothing else could be wrong. It hears the end of the task
@@ -23,7 +23,22 @@ public partial class StageBase
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
-    /// <summary>Says that a place is taken, encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
+    /// <summary>A touch on a friend or a thing has brought only hearts or a hop. Whoever does so again may take that for an answer.</summary>
+    internal void HelpAfterIdleTouch()
+    {
+        if (++_idleTouches % IdleTouchesBeforeTask == 0)
+            AskAfterNothing();
+    }
+
+    /// <summary>Says the task at once to whoever has done what leads nowhere, unless the lecture has words of its own for it: silence isn't an answer.</summary>
+    private void AskAfterNothing() => Show(async token =>
+    {
+        await Wait.NextFrame(token);
+        if (!SoundManager.Instance.IsPlayingNar)
+            await RepeatTask(token);
+    });
+
+    /// <summary>Says that a place is taken, asks again whoever seems to mean something else, encourages at every third, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
     /// <param name="taken">Where something else lies already, though another place waits for the piece.</param>
     private void HelpAfterSlip(LoosePiece? piece, DropPlace? taken)
     {
@@ -33,11 +48,15 @@ public partial class StageBase
         // A lecture may have words of its own for it.
         if (taken is not null && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);
-        else
-            Encourage(_slips);
+        // Whoever lets go too early knows the task; whoever brings a thing to somebody, or does so again, means something else.
+        else if (!Encourage(_slips) && (_slips > 1 || IsWithFriend(piece)))
+            AskAfterNothing();
         if (MindSet.NeedsHelp(_slips))
             Show(piece is not null && (HasChoice || HasWrongPlace(piece)) ? token => Lift(piece, token) : ShowWay);
     }
+
+    private bool IsWithFriend(LoosePiece? piece) => piece?.Node.Position.AsVector2() is { } there && shareData?.Node.FindAll<SkeletonRenderer>(Among.Active)
+        .Any(friend => friend.Enabled && !friend.Node.IsBelow(piece.Node) && friend.Bounds.Contains(there) && !friend.Bounds.Contains(piece.HomeInWorld.AsVector2())) == true;
 
     /// <summary>Also the only thing that there is may have several places to choose from.</summary>
     private bool HasWrongPlace(LoosePiece piece) => !IsAllRight && FreePlaces(piece).Any(place => !place.Wants(piece));

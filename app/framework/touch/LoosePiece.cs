@@ -284,7 +284,8 @@ public partial class LoosePiece : DragObject, IPointerClick
         Slipped?.Invoke(drop);
         // Whoever takes something out of its place again knows how things are carried.
         if (!WasPlaced && IsAlive)
-            Gate?.Slip(this, drop.Place);
+            // An empty place that nobody asks for yet isn't taken.
+            Gate?.Slip(this, drop.Place is { Pieces.Count: > 0 } taken ? taken : null);
     });
 
     private void Answer(Drop drop)

@@ -11,7 +11,7 @@ public sealed class TurningClock : Component, IShowsOnCard
     private const float RestSeconds = 0.25f, TickSeconds = 1, CallSeconds = 0.6f;
 
     /// <summary>How far beside the asked minute a hand may be let go, how far before the asked hour, and how far before the next one.</summary>
-    private const int MinutesBeside = 10, MinutesBefore = 19, MinutesBeforeNext = 15;
+    private const int MinutesBeside = 5, MinutesBefore = 19, MinutesBeforeNext = 15;
 
     private readonly Dictionary<ClockPart, SpriteRenderer> _parts = [];
     private ClockHand _minuteHand = null!, _hourHand = null!;

@@ -10,6 +10,9 @@ internal sealed class VainTouches : Component
 {
     private const int TouchesBetweenHints = 5;
 
+    /// <summary>Whoever touches twice what doesn't answer may take silence, or a few hearts, for an answer.</summary>
+    private const int UnheardBeforeHint = 2;
+
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.8f;
 
@@ -81,7 +84,7 @@ internal sealed class VainTouches : Component
             _touches = _hints = 0;
         }
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
-        if (asked.Length == 0 || ++_touches < TouchesBetweenHints || number != _latest || SoundManager.Current is { IsPlayingNar: true })
+        if (asked.Length == 0 || ++_touches < (isUnheard && _hints == 0 ? UnheardBeforeHint : TouchesBetweenHints) || number != _latest || SoundManager.Current is { IsPlayingNar: true })
             return;
         _touches = 0;
         _guide.HelpTheBusy(++_hints);

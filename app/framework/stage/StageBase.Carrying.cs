@@ -9,10 +9,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const float LiftSeconds = 1, ShortestLift = 200, LeastLift = 100, Shorter = 0.85f;
-    private const int StraysBeforeHand = 3, IdleTouchesBeforeTask = 2;
+    private const int StraysBeforeHand = 3;
 
     /// <summary>Those in a row.</summary>
-    private int _slips, _strays, _idleTouches;
+    private int _slips, _strays;
 
     /// <summary>
     /// Whether it is a mistake, too, when the child lets go of something beside all places: mostly where nothing else could be wrong. It hears the end of the task
@@ -22,13 +22,6 @@ public partial class StageBase
 
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
-
-    /// <summary>A touch on a friend or a thing has brought only hearts or a hop. Whoever does so again may take that for an answer.</summary>
-    internal void HelpAfterIdleTouch()
-    {
-        if (++_idleTouches % IdleTouchesBeforeTask == 0)
-            AskAfterNothing();
-    }
 
     /// <summary>Says the task at once to whoever has done what leads nowhere, unless the lecture has words of its own for it: silence isn't an answer.</summary>
     private void AskAfterNothing() => Show(async token =>

@@ -71,20 +71,17 @@ internal sealed class UnheardTouches : Component
         if (!await Game.Input.HasTapped(Lifetime.Token))
             return;
         await Wait.Seconds(SecondsToAnswer, Lifetime.Token);
-        if (_lastSound >= start || (!Greet(finger) && !(thing is { IsAlive: true } && Hop(thing))))
-            return;
-        (_share.currentStageData as StageBase)?.HelpAfterIdleTouch();
+        if (_lastSound < start && !Greet(finger) && thing is { IsAlive: true })
+            Hop(thing);
     }
 
-    /// <summary>False where nothing is that could.</summary>
-    private bool Hop(Component thing)
+    private void Hop(Component thing)
     {
         if (thing.Node.ExGetSeenArea() is not { Height: > 0 and < LargestThing, Width: < LargestThing })
-            return false;
+            return;
         _lastAnswer = Game.Clock.RealTime;
         thing.Node.PunchPlace(s_hop, HopSeconds, swings: 1);
         TouchSound.Play();
-        return true;
     }
 
     /// <summary>False where no friend is.</summary>

@@ -12,6 +12,13 @@ public sealed class MS409_HeroStage : HeroStage
     /// <summary>The keys of what they say.</summary>
     private static readonly string[] s_greetings = [MS409_SoundKey.Triangle, MS409_SoundKey.Quadrilateral];
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        shape.Touchable();
+        Offer(shape.Node);
+    }
+
     protected override async Task Run()
     {
         foreach (var (hero, example, greeting) in heroes.Zip(examples, s_greetings))

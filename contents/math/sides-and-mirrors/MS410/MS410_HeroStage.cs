@@ -34,7 +34,6 @@ public sealed class MS410_HeroStage : HeroStage
         await ComeOut();
         _shapeTouch.Enabled = true;
         await AskAndShow([shape.Node, .. lights.All], MS410_SoundKey.kr_ms410_na4_03);
-        _shapeTouch.Enabled = false;
         // The view goes near while her corners light up.
         await Task.WhenAll(GoTo(shape), Count(lights.Corners));
         await Say(MS410_SoundKey.kr_ms410_na4_04);

@@ -12,6 +12,7 @@ public abstract class HeroStage : PartsStage
     public string closing = "";
 
     private Vector2 _pressed;
+    private bool _asksForSides;
 
     /// <summary>Seen as long as corners or sides of the shape can be touched.</summary>
     protected BrightEdge Edge { get; private set; } = null!;
@@ -42,7 +43,10 @@ public abstract class HeroStage : PartsStage
             side.OnPointerClick(touch);
     }
 
-    protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
+    /// <summary>Whoever touches its face may not know yet what a side is, or a corner.</summary>
+    protected override string ReplyTo(Node touched) => touched == shape.Node
+        ? _asksForSides ? Polygons_SoundKey.SidesAreLines : Polygons_SoundKey.CornersAreTips
+        : lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
 
     /// <summary>Looks at one of them from near, and only at this one.</summary>
     protected Task GoTo(LivingShape hero)
@@ -56,6 +60,7 @@ public abstract class HeroStage : PartsStage
     /// <summary>Says what the child shall touch, and the hand shows it: these words may be new.</summary>
     protected async Task AskAndShow(IReadOnlyList<Node> wanted, string task)
     {
+        _asksForSides = wanted == lights.Sides;
         var asked = Ask(wanted, task);
         ShowStep();
         await asked;

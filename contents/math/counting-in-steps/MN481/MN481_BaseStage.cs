@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN481;
 /// </summary>
 public abstract class MN481_BaseStage : StageBase
 {
-    private const float FollowSeconds = 1, Margin = 110;
+    private const float FollowSeconds = 1, Margin = 110, LongestTap = 30;
 
     public DotPath dotController = null!;
 
@@ -16,6 +16,10 @@ public abstract class MN481_BaseStage : StageBase
     public MN481_Lines lines = null!;
 
     private Sequence? _travel;
+    private Vector2 _pressed;
+
+    /// <summary>Whether the number of a goal is being said.</summary>
+    private bool _isNaming;
 
     /// <summary>Half the height of what the camera shows while the child draws.</summary>
     protected abstract float OrthoSizeTarget { get; }
@@ -34,13 +38,16 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>The key of what a child hears that errs before it has reached a dot.</summary>
     protected virtual string TaskKey => lines.Start;
 
+    /// <summary>Whether all dots are seen: then a tap leaves none out.</summary>
+    protected virtual bool ShowsAll => true;
+
     protected override bool CountsSlips => true;
 
     /// <summary>Whether the child draws already.</summary>
     private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
 
-    /// <summary>Whether somebody still says what to do: until then the child can't be wrong.</summary>
-    private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal], SoundLoader.IsSaying);
+    /// <summary>Whether somebody still says what to do, or how far the child has come: until then it can't be wrong.</summary>
+    private bool IsBeingTold => _isNaming || Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal], SoundLoader.IsSaying);
 
     protected Camera Camera => Game.Screen.MainCamera!;
 
@@ -54,6 +61,8 @@ public abstract class MN481_BaseStage : StageBase
             // Who goes the wrong way round sees where it goes on.
             dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
         };
+        foreach (var dot in dotController.Dots)
+            dot.Node.Get<ClickableObject>()!.ClickPredicate += (_, _) => !LeavesOut(dot);
         await Open();
         await Intro();
         if (HasBegun)
@@ -61,6 +70,16 @@ public abstract class MN481_BaseStage : StageBase
         if (ShowsHow)
             ShowNextMove(Visit).Forget();
         OpenTurn(TaskKey);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Game.Input.WentDown())
+            _pressed = Game.Input.Position;
+        if (Game.Input.WentUp() && Vector2.Distance(_pressed, Game.Input.Position) < LongestTap && Interact is { CanInteractAndNotInteracting: true }
+            && Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && LeavesOut(dot))
+            AskForNext();
     }
 
     protected override Task RepeatTask(CancellationToken token) => Remind(lines.Hint, token);
@@ -137,6 +156,18 @@ public abstract class MN481_BaseStage : StageBase
 
     private void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
 
+    /// <summary>Whoever begins at a goal counts on in steps, and may touch the next one. All others go from number to number.</summary>
+    private bool LeavesOut(PathDot dot) =>
+        ShowsAll && dot.index > dotController.CurrentDot?.index + 1 && !(dotController.Dots[0].IsGoal && dot.index == dotController.targetNumberIndex);
+
+    /// <summary>Whoever touches a later number sees which one comes next, and hears what to do.</summary>
+    private void AskForNext()
+    {
+        SoundLoader.PlaySfxFromKey(DotSounds.Dot);
+        dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
+        SoundLoader.PlayFromKeyIfNonePlaying(HasBegun ? lines.Hint : TaskKey);
+    }
+
     /// <summary>Counts the first dots to whoever doesn't draw yet.</summary>
     private async Task CountTo(string line)
     {
@@ -178,7 +209,9 @@ public abstract class MN481_BaseStage : StageBase
             MarkGoal();
             SoundLoader.PlaySfxFromKey(DotSounds.Goal);
         }
+        _isNaming = true;
         await Pause(SpokenNumber.Say(goal.number));
+        _isNaming = false;
         // A quick child is farther already.
         if (isFirst && dotController.CurrentDot == goal)
             await Say(lines.FirstGoal);

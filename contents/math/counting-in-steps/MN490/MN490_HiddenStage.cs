@@ -16,6 +16,8 @@ public sealed class MN490_HiddenStage : TreasureStage
     /// <summary>Nothing else would tell where to go.</summary>
     protected override bool ShowsGoals => true;
 
+    protected override bool ShowsAll => false;
+
     protected override void OnCreate()
     {
         foreach (var dot in dotController.Dots)

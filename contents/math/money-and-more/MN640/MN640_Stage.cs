@@ -55,7 +55,7 @@ public sealed class MN640_Stage : ChoiceRound
 
     protected override async Task Celebrate()
     {
-        const float Seconds = 2.5f;
+        const float Seconds = 2.5f, LastSeconds = 7.5f;
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.ld409_03_success_02);
         clearEffect.PlayOnce(Bigger.Node.Position + new Vector3(0, 250, 0));
         Bigger.Node.Pulse(1.12f, 0.5f);
@@ -63,15 +63,15 @@ public sealed class MN640_Stage : ChoiceRound
         await Explain(result, Bigger.Node, Smaller.Node);
         await Pause(0.5f);
         Bigger.Node.Pulse(1.15f, 0.5f);
-        await Pause(MathF.Max(1, SpokenNumber.Say(Bigger.count)));
+        await Pause(MathF.Max(1, SoundLoader.PlayFromKey(MN640_SoundKey.MakeWay)));
         Bigger.Node.ScaleTo(1.1f, 0.3f);
         Smaller.LoseMove(Seconds);
         await Pause(0.8f);
         Bigger.Node.ScaleTo(1, 0.2f);
         await Pause(0.2f);
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_08_truckstartup);
-        // The last winner is still in sight when the child has done all.
-        Bigger.WinMove(Seconds, isSeen: IsLastStage);
+        // One sees the last winner go for as long as the child is praised.
+        Bigger.WinMove(IsLastStage ? LastSeconds : Seconds);
         clearEffect.PlayOnce(Vector3.Zero);
         await RingOut(MN640_SoundKey.mn640_02_stageclear_02, 1.5f);
     }

@@ -67,12 +67,12 @@ public sealed class MN640_Truck : Component
         Node.MoveLocalXTo(_ready.X - (_way * FarAway), seconds).Ease(Ease.InCubic);
     }
 
-    /// <summary>The road is free: it drives all the way along, or only to where the other one stood.</summary>
-    public void WinMove(float seconds, bool isSeen)
+    /// <summary>The road is free: it drives all the way along.</summary>
+    public void WinMove(float seconds)
     {
         truckSkelAnim.State.Set(0, "move", loop: true);
         smogEffect.PlayOnce();
-        Node.MoveLocalXTo(isSeen ? -_ready.X : _ready.X + (_way * 2 * FarAway), seconds).Ease(isSeen ? Ease.InOutQuad : Ease.InCubic);
+        Node.MoveLocalXTo(_ready.X + (_way * 2 * FarAway), seconds).Ease(Ease.InCubic);
     }
 
     private static readonly Picture s_plate = Picture.Draw("number plate", 200, 150, static p =>

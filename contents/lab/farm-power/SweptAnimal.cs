@@ -18,7 +18,10 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>Told when it sets off.</summary>
     public event Action? SetOff;
 
-    /// <summary>Whether it only answers taps.</summary>
+    /// <summary>Told when it was pushed, and stays all the same.</summary>
+    public event Action? Stayed;
+
+    /// <summary>Whether it stays where it is, and only answers.</summary>
     public bool IsAtHome { get; set; }
 
     /// <summary>Whether it walks away, or is out of sight.</summary>
@@ -28,7 +31,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
 
     private bool IsOpen => !IsOff && Gate is { CanInteractAndNotInteracting: true };
 
-    public override bool CanBeginDrag(PointerEvent pointer) => IsOpen && !IsAtHome && base.CanBeginDrag(pointer);
+    public override bool CanBeginDrag(PointerEvent pointer) => IsOpen && base.CanBeginDrag(pointer);
 
     public override bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap ? IsOpen : base.IsOpenFor(kind);
 
@@ -58,10 +61,15 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
         Gate?.RemoveInteractionCount();
         if (!Node.IsActive)
             return;
-        if (Vector2.Distance(pointer.Position, pointer.PressPosition) > ShortestPush)
+        var isPushed = Vector2.Distance(pointer.Position, pointer.PressPosition) > ShortestPush;
+        if (isPushed && !IsAtHome)
+        {
             WalkOff(pointer.Position.X < pointer.PressPosition.X ? -1 : 1).Forget();
-        else
-            Stir();
+            return;
+        }
+        Stir();
+        if (isPushed)
+            Stayed?.Invoke();
     }
 
     private void LeanBy(float way) => Node.LocalPosition = Node.LocalPosition with { X = _home + way };

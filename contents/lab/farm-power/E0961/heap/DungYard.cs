@@ -42,8 +42,7 @@ internal static class DungYard
         s_pasture.AddTo(stage.Node);
         stage.Node.Figure(Guests.Get("farmer"), new(-595, -300), order: 6, height: 430);
         stage.Node.Figure(Cast.Bimo, new(620, -330), order: 6, height: 320);
-        foreach (var (i, x) in s_atHome.Index())
-            FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, CowsY), CowSize, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true);
+        stage.others = [.. s_atHome.Select((x, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, new(x, CowsY), CowSize, 2 + i).Node.Add<SweptAnimal>(static cow => cow.IsAtHome = true))];
         var bed = Straw.Heap(HeapWidth, HeapHeight);
         var heap = new Node("dung heap", stage.Node) { LocalPosition = new(s_heap, 0) };
         heap.Picture(bed, new(0, HeapHeight / 2), order: HeapOrder);

@@ -8,6 +8,9 @@ public sealed class E0961_Stage10 : FennikExpStage
 
     /// <summary>Those in the way.</summary>
     public IReadOnlyList<SweptAnimal> cows = [];
+
+    /// <summary>Those who look on.</summary>
+    public IReadOnlyList<SweptAnimal> others = [];
     public IReadOnlyList<LoosePiece> poops = [];
     public DropPlace heap = null!;
 
@@ -22,6 +25,8 @@ public sealed class E0961_Stage10 : FennikExpStage
         heapPoopOutline.IsSwitchedOn = false;
         foreach (var cow in cows)
             cow.SetOff += Hit;
+        foreach (var cow in others)
+            cow.Stayed += Excuse;
         foreach (var poop in poops)
         {
             poop.Node.IsSwitchedOn = false;
@@ -58,6 +63,13 @@ public sealed class E0961_Stage10 : FennikExpStage
         await Pause(LookSeconds);
         SoundLoader.StopBGM(0.5f);
         CompleteStage();
+    }
+
+    /// <summary>Whoever pushes one that stands beside the straw looks for those before it.</summary>
+    private void Excuse()
+    {
+        if (!cows.All(static cow => cow.IsOff))
+            SoundLoader.PlayFromKey(E0961_SoundKey.NotInTheWay);
     }
 
     private async Task Blink()

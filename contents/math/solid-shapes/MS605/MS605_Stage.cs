@@ -25,6 +25,10 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private Node? _chosen;
     private Tween? _coming;
 
+    /// <summary>How it lay when the finger took it.</summary>
+    private Quaternion _taken;
+    private bool _isCarried;
+
     private SolidRenderer Look => solid.Look;
 
     Node IShowsOnCard.OnCard => box.Node;
@@ -35,13 +39,16 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         // Whoever turns the solid looks at that.
-        solid.OnBeginDragEvent += (_, _) => box.Shine(false);
+        solid.OnBeginDragEvent += (_, _) =>
+        {
+            _taken = Look.Turn;
+            box.Shine(false);
+        };
         solid.OnEndDragEvent += (pointer, _) =>
         {
             box.Shine(true);
-            // Whoever pulls it to a hole knows where it belongs, and hears what to do there.
-            if (!pointer.IsTap && box.Holes.Any(hole => hole.ExGetSeenArea() is { } area && area.Contains(pointer.WorldPosition.AsVector2())))
-                AskAgain();
+            if (!pointer.IsTap && box.Holes.FirstOrDefault(hole => hole.ExGetSeenArea() is { } area && area.Contains(pointer.WorldPosition.AsVector2())) is { } hole)
+                Carry(hole);
         };
         foreach (var (i, puzzle) in puzzles.Index())
         {
@@ -71,15 +78,29 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         box.Open(holes[0], holes[1]);
         _fitting = box.Holes[Array.IndexOf(holes, puzzle.Wanted)];
         foreach (var hole in box.Holes)
-            WhenTapped(hole, () =>
-            {
-                CloseTurn();
-                // Why the last hole was wrong, nobody needs to hear any more.
-                SoundLoader.StopNarration();
-                _chosen = hole;
-            });
+            WhenTapped(hole, () => Choose(hole));
         Look.Turn = puzzle.Wanted.Fit == Fit.End == puzzle.LiesRight ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide);
         (Look.Node.LocalPosition, Look.Node.LocalScale, Look.Color) = (s_outOfSight, Vector3.One, Color.White);
+    }
+
+    private void Choose(Node hole)
+    {
+        CloseTurn();
+        // Why the last hole was wrong, nobody needs to hear any more.
+        SoundLoader.StopNarration();
+        _chosen = hole;
+    }
+
+    /// <summary>Whoever pulls it to a hole didn't mean to turn it. If it fits as it lay, it falls in; else one hears what to do.</summary>
+    private void Carry(Node hole)
+    {
+        if (hole != _fitting || !IsWanted(Look.Solid.FaceTowards(-Vector3.UnitY, _taken)))
+        {
+            AskAgain();
+            return;
+        }
+        _isCarried = true;
+        Choose(hole);
     }
 
     /// <summary>The solid flies to the hole, so that one sees from above how it lies. Where it doesn't fit, it goes back.</summary>
@@ -89,6 +110,9 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _coming?.Kill();
         box.Shine(false);
         await Wait.While(() => solid.IsTurning, Visit);
+        if (_isCarried)
+            await Turn(_taken, BackSeconds);
+        _isCarried = false;
         var (isLying, before) = (IsWanted(solid.Below), Look.Turn);
         var isRight = isLying && hole == _fitting;
         var lying = Quaternion.Concatenate(before, s_fromAbove);

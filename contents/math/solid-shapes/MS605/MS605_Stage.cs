@@ -79,7 +79,8 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _fitting = box.Holes[Array.IndexOf(holes, puzzle.Wanted)];
         foreach (var hole in box.Holes)
             WhenTapped(hole, () => Choose(hole));
-        Look.Turn = puzzle.Wanted.Fit == Fit.End == puzzle.LiesRight ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide);
+        // Where it lies one sees an end of it in front: pushed down, that comes to the bottom.
+        Look.Turn = puzzle.Wanted.Fit == Fit.End == puzzle.LiesRight ? Quaternion.Identity : Look.Solid.Rest(s_fromAbove);
         (Look.Node.LocalPosition, Look.Node.LocalScale, Look.Color) = (s_outOfSight, Vector3.One, Color.White);
     }
 

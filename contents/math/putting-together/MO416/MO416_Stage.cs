@@ -17,6 +17,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The keys of what is said before the question, of the sum, and of Bimo's thanks.</summary>
     public string opening = "", sum = "", thanks = "";
 
+    /// <summary>What was touched last while the child counts, and when.</summary>
+    private (Node? Thing, double At) _counted;
+
     protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
     private MO416_Cart Right => carts.First(static cart => cart.isRight);
@@ -51,12 +54,28 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         {
             cart.Node.IsSwitchedOn = false;
             cart.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
-            cart.OnClick += (_, _) => Judge(cart);
+            cart.OnClick += (pointer, _) => Touch(cart, pointer.WorldPosition.AsVector2());
         }
+    }
+
+    /// <summary>Whoever counts with a finger hasn't answered yet. Only who touches the same thing again means its cart.</summary>
+    private void Touch(MO416_Cart cart, Vector2 finger)
+    {
+        var thing = cart.grains.SelectMany(static heap => heap.Children).FirstOrDefault(thing => thing.ExGetSeenArea()?.Contains(finger) == true);
+        var (last, now) = (_counted, Game.Clock.Time);
+        _counted = (thing, now);
+        if (thing is not null && thing != last.Thing)
+        {
+            SoundLoader.PlayFromKey(MO416_SoundKey.Counts);
+            thing.Pulse(1.2f);
+        }
+        else if (thing is null || now > last.At + TouchRules.SecondsOfADoubleTap)
+            Judge(cart);
     }
 
     private void Judge(MO416_Cart cart)
     {
+        _counted = default;
         Interact!.ClickInteraction();
         if (cart.isRight)
             Clear().Forget();

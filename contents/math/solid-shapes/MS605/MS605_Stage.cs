@@ -27,7 +27,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>How it lay when the finger took it.</summary>
     private Quaternion _taken;
-    private bool _isCarried;
+    private bool _isCarried, _goesBack;
 
     private SolidRenderer Look => solid.Look;
 
@@ -98,10 +98,21 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (hole != _fitting || !IsWanted(Look.Solid.FaceTowards(-Vector3.UnitY, _taken)))
         {
             AskAgain();
+            GoBack(_taken).Forget();
             return;
         }
         _isCarried = true;
         Choose(hole);
+    }
+
+    /// <summary>It lies again as it did, unless the child takes it anew, or has turned it right all the same.</summary>
+    private async Task GoBack(Quaternion taken)
+    {
+        _goesBack = true;
+        await Wait.While(() => solid.IsTurning, Visit);
+        if (taken == _taken && !IsWanted(solid.Below))
+            await Turn(taken, BackSeconds);
+        _goesBack = false;
     }
 
     /// <summary>The solid flies to the hole, so that one sees from above how it lies. Where it doesn't fit, it goes back.</summary>
@@ -110,7 +121,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
         _coming?.Kill();
         box.Shine(false);
-        await Wait.While(() => solid.IsTurning, Visit);
+        await Wait.While(() => solid.IsTurning || _goesBack, Visit);
         if (_isCarried)
             await Turn(_taken, BackSeconds);
         _isCarried = false;

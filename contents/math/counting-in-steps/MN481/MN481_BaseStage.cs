@@ -43,6 +43,8 @@ public abstract class MN481_BaseStage : StageBase
 
     protected override bool CountsSlips => true;
 
+    private bool IsTap => Vector2.Distance(_pressed, Game.Input.Position) < LongestTap;
+
     /// <summary>Whether the child draws already.</summary>
     private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
 
@@ -57,9 +59,11 @@ public abstract class MN481_BaseStage : StageBase
         dotController.OnWrong += _ => Fail();
         dotController.Touched += () =>
         {
-            SoundLoader.PlaySfxFromKey(DotSounds.Dot);
-            // Who goes the wrong way round sees where it goes on.
-            dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
+            // Who draws the wrong way round hears how it goes on, and not only sees it.
+            if (IsTap)
+                ShowNext();
+            else
+                AskForNext();
         };
         foreach (var dot in dotController.Dots)
             dot.Node.Get<ClickableObject>()!.ClickPredicate += (_, _) => !LeavesOut(dot);
@@ -77,7 +81,7 @@ public abstract class MN481_BaseStage : StageBase
         base.OnUpdate();
         if (Game.Input.WentDown())
             _pressed = Game.Input.Position;
-        if (Game.Input.WentUp() && Vector2.Distance(_pressed, Game.Input.Position) < LongestTap && Interact is { CanInteractAndNotInteracting: true }
+        if (Game.Input.WentUp() && IsTap && Interact is { CanInteractAndNotInteracting: true }
             && Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && LeavesOut(dot))
             AskForNext();
     }
@@ -160,11 +164,16 @@ public abstract class MN481_BaseStage : StageBase
     private bool LeavesOut(PathDot dot) =>
         ShowsAll && dot.index > dotController.CurrentDot?.index + 1 && !(dotController.Dots[0].IsGoal && dot.index == dotController.targetNumberIndex);
 
-    /// <summary>Whoever touches a later number sees which one comes next, and hears what to do.</summary>
-    private void AskForNext()
+    private void ShowNext()
     {
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
+    }
+
+    /// <summary>Whoever touches a later number sees which one comes next, and hears what to do.</summary>
+    private void AskForNext()
+    {
+        ShowNext();
         SoundLoader.PlayFromKeyIfNonePlaying(HasBegun ? lines.Hint : TaskKey);
     }
 

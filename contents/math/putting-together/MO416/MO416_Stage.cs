@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO416;
 /// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>
 public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900;
+    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900, CountsOnWithin = 2;
 
     public SkeletonRenderer bimo = null!;
     public MO416_Cart[] carts = [];
@@ -58,7 +58,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    /// <summary>Whoever counts with a finger hasn't answered yet. Only who touches the same thing again means its cart.</summary>
+    /// <summary>Whoever counts with a finger hasn't answered yet. Only who touches the same thing again, or just one and no more, means its cart.</summary>
     private void Touch(MO416_Cart cart, Vector2 finger)
     {
         var thing = cart.grains.SelectMany(static heap => heap.Children).FirstOrDefault(thing => thing.ExGetSeenArea()?.Contains(finger) == true);
@@ -68,8 +68,18 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(MO416_SoundKey.Counts);
             thing.Pulse(1.2f);
+            if (last.Thing is null || now > last.At + CountsOnWithin)
+                JudgeUnlessCounting(cart).Forget();
         }
         else if (thing is null || now > last.At + TouchRules.SecondsOfADoubleTap)
+            Judge(cart);
+    }
+
+    private async Task JudgeUnlessCounting(MO416_Cart cart)
+    {
+        var touched = _counted;
+        await Pause(CountsOnWithin);
+        if (_counted == touched && Interact!.CanInteractAndNotInteracting)
             Judge(cart);
     }
 

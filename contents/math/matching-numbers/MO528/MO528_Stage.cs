@@ -8,6 +8,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, SecondsToNumber = 1.2f, LookSeconds = 4.5f;
 
+    /// <summary>Whoever was so far from a dot comes back to it on purpose.</summary>
+    private const float Away = 200;
+
     /// <summary>So far before a dot nobody hides its number.</summary>
     private const float Before = 150;
 
@@ -20,6 +23,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>The last dot over which the child has pulled the traveller.</summary>
     private MO528_ClickItem? _passed;
+
+    /// <summary>Whether the child has pulled the traveller away from its only dot, and whether back onto it then.</summary>
+    private bool _isAway, _isBack;
 
     /// <summary>The dot that was touched while the traveller was still on its way to the first: it goes there next.</summary>
     private MO528_ClickItem? _next;
@@ -90,6 +96,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             if (Vector3.Distance(_beforePos, dragItem.Node.Position) > TurnWay)
                 LookAhead(_beforePos, dragItem.Node.Position);
+            _isAway |= _selectItemList is [var only] && Vector3.Distance(only.Node.Position, dragItem.Node.Position) > Away;
         };
         dragItem.OnEndDragEvent += (_, _) =>
         {
@@ -98,8 +105,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             var isAtGoal = Vector3.Distance(dragItem.Node.Position, (resultObj.Position + resultNumObj.Position) / 2) < NearGoal;
             if (dragItem.Below is null && !isAtGoal)
                 _passed = null;
-            if (_passed is { selectOn: false } dot)
-                Choose(dot);
+            if (_passed is { } dot && (!dot.selectOn || IsTwice(dot)))
+                Rest(dot);
             // Whoever has come there too early hears what is still missing on the way.
             else if (isAtGoal && Interact.CanInteract)
                 AskAgain();
@@ -107,12 +114,13 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         dragItem.triggerEnterOn += dot =>
         {
             _passed = dot;
+            _isBack = _isAway && dot.selectOn;
             if (_selectItemList.Count > 0 || !Interact!.CanInteract)
                 return;
             _selectItemList.Add(dot);
             Mark(dot);
         };
-        dragItem.triggerStayOn += Choose;
+        dragItem.triggerStayOn += Rest;
         return Begin();
     }
 
@@ -154,11 +162,30 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             PutBack(dot).Forget();
     }
 
+    /// <summary>The child has pulled the traveller to a dot, and stays there or lets go.</summary>
+    private void Rest(MO528_ClickItem dot)
+    {
+        if (!IsTwice(dot))
+        {
+            Choose(dot);
+            return;
+        }
+        dragItem.LetGo();
+        PutBack(dot).Forget();
+    }
+
+    /// <summary>Whether the child takes four and four for eight, though there is only one four.</summary>
+    private bool IsTwice(MO528_ClickItem dot) => _isBack && IsHalf(dot) && _selectItemList is [var only] && only == dot && Interact is { CanInteract: true };
+
+    private bool IsHalf(MO528_ClickItem dot) => 2 * dot.number == number;
+
     /// <summary>A second touch takes a dot back, and the way begins anew.</summary>
     private async Task PutBack(MO528_ClickItem dot)
     {
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
+        if (IsHalf(dot))
+            SoundLoader.PlayFromKey(MO528_SoundKey.OnlyOne.Of(dot.number));
         dot.selectOn = false;
         _selectItemList.Clear();
         await FlyBack();
@@ -290,6 +317,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task FlyBack()
     {
         _passed = null;
+        _isAway = _isBack = false;
         await Fly(_firstPos, FlySeconds);
         if (turns)
             traveller.Node.Parent!.TurnLocalTo(firstTurn, TurnSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM407;
 /// <summary>A hand draws the secret line of a lock, and it vanishes. The child draws it from memory, and Santa brings his present.</summary>
 public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 {
-    private const float FailSeconds = 1, MomentSeconds = 0.5f;
+    private const float FailSeconds = 1, MomentSeconds = 0.5f, CornerSeconds = 1.5f;
 
     public LM407_House currentHouse = null!;
     public DotBoard dots = null!;
@@ -36,7 +36,8 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
             // The line is behind these dots: nothing begins there any more.
             if (way.Take(_done).Contains(from))
                 return;
-            _wrong = (from, to);
+            // What was right before isn't praised any more when the finger is lifted.
+            (_wrong, _isOnTheWay) = ((from, to), false);
             Judge(isRight: false);
         };
     }
@@ -97,6 +98,15 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
             return;
         _isOnTheWay = false;
         SoundPlay(LM407_SoundKey.success);
+        LeadOn(_done).Forget();
+    }
+
+    /// <summary>Whoever rests at a corner may think that this was all.</summary>
+    private async Task LeadOn(int done)
+    {
+        await Pause(CornerSeconds);
+        if (_done == done && Interact is { CanInteractAndNotInteracting: true })
+            AskAgain();
     }
 
     protected override bool IsBegun => _done > 0;

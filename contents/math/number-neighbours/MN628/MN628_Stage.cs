@@ -52,6 +52,9 @@ public sealed class MN628_Stage : StageBase
         item.star.Pulse(0.85f);
         Interact!.Choose(item.number, Answer.number);
         MissAndHelp();
+        // The second time it is told by the tens.
+        if (Misses > 1)
+            SoundLoader.PlayFromKeyIfNonePlaying(MN628_SoundKey.Smaller.Of(item.number));
     }
 
     private async Task Land()

@@ -27,7 +27,8 @@ public sealed class MN527_Stage : ForkStage
     protected override Task Fail(Gate gate)
     {
         gate.Node.SayNo();
-        MissAndHelp(MN527_SoundKey.c0361_12_blockfail, hero);
+        // The second time it is told by the tens.
+        MissAndHelp(MN527_SoundKey.c0361_12_blockfail, hero, Misses > 0 ? MN527_SoundKey.Smaller.Of(gate.Number) : "");
         hero.State.PlayOnce(Game.Random.Pick(s_regrets));
         return Task.CompletedTask;
     }

@@ -8,6 +8,9 @@ public sealed class SteerArrows : Component
 {
     private const float Size = 140, Apart = 125, LeanDegrees = 20, LeanSpeed = 8, Stretch = 0.14f, Brake = 2000;
 
+    /// <summary>An arrow that is only tapped leads on for so long, too: one sees where to.</summary>
+    private const float LeastSeconds = 0.3f;
+
     private static readonly (Symbol Symbol, Vector2 Way)[] s_ways = [(Symbol.Up, new(0, 1)), (Symbol.Left, new(-1, 0)), (Symbol.Down, new(0, -1)), (Symbol.Right, new(1, 0))];
 
     /// <summary>What is steered, and where its middle may go.</summary>
@@ -19,7 +22,7 @@ public sealed class SteerArrows : Component
 
     private readonly Dictionary<Vector2, Node> _arrows = [];
     private readonly List<Vector2> _held = [];
-    private float _nowSpeed;
+    private float _nowSpeed, _pushed;
     private Vector2 _lean, _course;
 
     /// <summary>Whether several fingers count without them.</summary>
@@ -68,7 +71,7 @@ public sealed class SteerArrows : Component
     public void Stop()
     {
         _held.Clear();
-        (Way, _nowSpeed) = (default, 0);
+        (Way, _nowSpeed, _pushed) = (default, 0, 0);
     }
 
     internal void Press(Vector2 way)
@@ -77,6 +80,7 @@ public sealed class SteerArrows : Component
             _nowSpeed = 0;
         _held.Add(way);
         Turn();
+        _pushed = LeastSeconds;
         Pressed?.Invoke(way, _arrows[way]);
     }
 
@@ -112,7 +116,10 @@ public sealed class SteerArrows : Component
         figure.LocalAngles = new(0, 0, -_lean.X * LeanDegrees);
         figure.LocalScale = new(1, 1 + (_lean.Y * Stretch), 1);
         if (IsMoving)
-            (_course, _nowSpeed) = (Way, MathF.Min(speed, _nowSpeed + (plusSpeed * step)));
+            _course = Way;
+        _pushed -= step;
+        if (IsMoving || (_pushed > 0 && _held.Count == 0))
+            _nowSpeed = MathF.Min(speed, _nowSpeed + (plusSpeed * step));
         else
             _nowSpeed = MathF.Max(0, _nowSpeed - (Brake * step));
         if (_nowSpeed == 0)

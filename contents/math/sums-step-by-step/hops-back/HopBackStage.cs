@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.HopsBack;
 /// <summary>Somebody turns round and hops back to a thing. The sum is written down when the hops are done.</summary>
 public abstract class HopBackStage : SumHopStage
 {
-    private const float Breath = 1, StartSeconds = 1.6f, HopsSeconds = 2, Swelling = 1.4f;
+    private const float Breath = 1, StartSeconds = 1.6f, HopsSeconds = 2, Swelling = 1.4f, ShakeSeconds = 0.6f;
+
+    /// <summary>After so many wrong answers in a row the way is counted.</summary>
+    private const int MissesUntilCount = 3;
 
     /// <summary>The key of what is said of the thing.</summary>
     public string lost = "";
@@ -27,7 +30,17 @@ public abstract class HopBackStage : SumHopStage
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn412_step_clear__2_2);
         await Retell();
         formula.Node.PopUp();
-        using var answered = StageResult!.tryCount.Skip(1).Subscribe(_ => Speak(isRight: StageResult.consecutiveWrongCount.Value == 0));
+        var untilNext = new CancellationTokenSource();
+        using var answered = StageResult!.tryCount.Skip(1).Subscribe(_ =>
+        {
+            untilNext.Cancel();
+            var misses = StageResult.consecutiveWrongCount.Value;
+            Speak(isRight: misses == 0);
+            if (misses != MissesUntilCount)
+                return;
+            untilNext = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+            PlayUntil(() => CountBack(untilNext.Token), untilNext.Token).Forget();
+        });
         await base.Ask();
     }
 
@@ -36,6 +49,23 @@ public abstract class HopBackStage : SumHopStage
     {
         foreach (var hop in Line.Arcs)
             hop.IsSwitchedOn = false;
+    }
+
+    /// <summary>Each number on the way is shown and said, but the last one: that is for the child to find. Its next answer ends it.</summary>
+    private async Task CountBack(CancellationToken token)
+    {
+        // The wrong answer shakes first.
+        await Pause(ShakeSeconds);
+        await SoundLoader.Quiet(token);
+        for (var number = From; number > To; number--)
+        {
+            await GoTo(islands[number]);
+            islands[number].Number.Show(number);
+            islands[number].Number.Node.Pulse(Swelling);
+            await Pause(MathF.Max(LeastCount, SpokenNumber.Say(number)));
+        }
+        await GoTo(Here);
+        Here.Number.Node.Pulse(Swelling, times: 2);
     }
 
     /// <summary>The hero is glad or astonished at an answer, and is heard to be.</summary>

@@ -26,7 +26,8 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     private double _closedAt;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
-        : _turns >= TurnsToEnd ? [new Move.Confirm()] : [new Move.Trace(clock.MinuteHand.WayTo(TurningClock.Hour))];
+        : _turns >= TurnsToEnd && !clock.HasSprungBack ? [new Move.Confirm()]
+        : [new Move.Trace((clock.HasSprungBack ? clock.HourHand : clock.MinuteHand).WayTo(TurningClock.Hour))];
 
     protected override Task Run()
     {
@@ -85,6 +86,13 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         await telling;
         if (turn != _turns)
             return;
+        if (clock.HasSprungBack)
+        {
+            await Explain(Clock_SoundKey.LongHandStays, clock.PartOf(ClockPart.MinuteHand), clock.PartOf(ClockPart.HourHand));
+            if (turn != _turns)
+                return;
+            ShowStep();
+        }
         scene.Moment.Live();
         if (!scene.NoiseIsLast)
             SoundLoader.PlaySfxFromKey(scene.Noise);

@@ -34,11 +34,10 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     {
         clock.Turned += (hand, before, now) =>
         {
-            var isLongTurned = hand == clock.MinuteHand && hand.WasTurned;
-            if (now == before && isLongTurned)
+            if (clock.HasSprungBack)
                 ExplainSpringingBack();
             else
-                Judge(before, now, isLongTurned && IsAstray(before, now));
+                Judge(before, now, hand == clock.MinuteHand && hand.WasTurned && IsAstray(before, now));
         };
         await Ask();
         clock.asked = time;

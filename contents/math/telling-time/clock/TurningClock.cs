@@ -70,6 +70,9 @@ public sealed class TurningClock : Component, IShowsOnCard
 
     public ClockHand HourHand => _hourHand;
 
+    /// <summary>Whether the child has led the long hand to a number at last, and it has sprung back: the time is the same.</summary>
+    public bool HasSprungBack { get; private set; }
+
     /// <summary>Whether the hands move by themselves.</summary>
     public bool IsTurning => _run is { IsActive: true };
 
@@ -154,6 +157,7 @@ public sealed class TurningClock : Component, IShowsOnCard
         if (isTurned && hand == _minuteHand)
             Minutes = rest + MathF.IEEERemainder(Minutes - rest, Hour);
         hand.Beside = MathF.Abs(Minutes - rest);
+        HasSprungBack = isTurned && hand == _minuteHand && rest == _taken;
         // Who lets go hears no more ticking.
         _nextTick = Game.Clock.Time + RestSeconds + 0.05;
         Glide(rest, RestSeconds, Ease.OutQuad).OnComplete(() =>

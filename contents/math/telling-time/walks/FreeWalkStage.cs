@@ -28,9 +28,9 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
     private bool HasHalves => Clock.step < TurningClock.Hour;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || Clock.IsTurning ? []
-        : _turns >= TurnsToEnd ? [new Move.Confirm()]
-        : HasHalves && _hadHalf ? [new Move.Trace(Clock.HourHand.WayTo(TurningClock.Hour))]
-        : [new Move.Trace(Clock.MinuteHand.WayTo(HasHalves ? TurningClock.Hour / 2f : TurningClock.Hour))];
+        : _turns >= TurnsToEnd && !Clock.HasSprungBack ? [new Move.Confirm()]
+        : HasHalves && !_hadHalf ? [new Move.Trace(Clock.MinuteHand.WayTo(TurningClock.Hour / 2f))]
+        : [new Move.Trace((HasHalves || Clock.HasSprungBack ? Clock.HourHand : Clock.MinuteHand).WayTo(TurningClock.Hour))];
 
     protected override Task Run()
     {
@@ -85,7 +85,12 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
             _hadHalf = true;
             await Say(FreeWalk_SoundKey.AboutHalf);
         }
-        else if (HasHalves && !_hadHalf && _turns % TurnsToHint == 0)
+        else if (!HasHalves && Clock.HasSprungBack)
+        {
+            await Explain(Clock_SoundKey.LongHandStays, Clock.PartOf(ClockPart.MinuteHand), Clock.PartOf(ClockPart.HourHand));
+            ShowStep();
+        }
+        else if (HasHalves && !_hadHalf && (Clock.HasSprungBack || _turns % TurnsToHint == 0))
         {
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
             Clock.CallHands();

@@ -7,17 +7,19 @@ namespace Tovana.Lectures.Tests.Families;
 public sealed class LongHandTests
 {
     [Theory]
+    [InlineData("MM602", 15, "The long hand stays at the top. Turn the short one!")]
+    [InlineData("MM603", 15, "The long hand stays at the top. Turn the short one!")]
     [InlineData("MM605", 35, "The long hand stays at the top. Turn the short one!")]
     [InlineData("MM609", 17, "At half past, the long hand points straight down. Then the short hand is halfway to the next number.")]
     [InlineData("MM610", 20, "The short hand shows the hour. For o'clock, the long hand points straight up to the twelve.")]
     public void WhoeverTurnsItToANumberHearsWhereItBelongs(string code, int minutes, string expected)
     {
         using var run = LectureRun.Begin(code);
-        SetTimeStage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<SetTimeStage>(Among.Active).FirstOrDefault(static stage => stage.Interact is { CanInteract: true })) is not null, 60));
+        TurningClock? clock = null;
+        Assert.True(run.Game.StepUntil(() => (clock = Game.Current.Scenes.FindAll<TurningClock>(Among.Active).FirstOrDefault(static clock => Interact.Above(clock.Node) is { CanInteract: true })) is not null, 60));
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        run.Game.Input.Draw([.. stage!.clock.MinuteHand.WayTo(minutes).Select(run.Game.Screen.MainCamera!.WorldToScreen)]);
+        run.Game.Input.Draw([.. clock!.MinuteHand.WayTo(minutes).Select(run.Game.Screen.MainCamera!.WorldToScreen)]);
         Assert.True(run.Game.StepUntil(() => heard.Contains(expected), 6), string.Join('\n', heard));
     }
 }

@@ -9,6 +9,7 @@ public sealed class PaperReader : Component
 {
     private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180;
     private const int ResultOrder = 80, MissesBeforeEnd = 3;
+    private const float Swollen = 1.06f;
 
     /// <summary>Beside the robot's head.</summary>
     private static readonly Vector2 s_result = new(-235, 445);
@@ -17,6 +18,9 @@ public sealed class PaperReader : Component
     public HandWrite pad = null!;
     public PaperCamera paperCamera = null!;
 
+    /// <summary>Shines around the board as long as nothing is written on it.</summary>
+    public Node frame = null!;
+
     /// <summary>Leads from the board back to the camera.</summary>
     public Node cameraButton = null!;
 
@@ -24,6 +28,7 @@ public sealed class PaperReader : Component
     public bool mayEnd;
 
     private string _question = "";
+    private Node? _sign;
     private bool _isExcused;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
@@ -70,9 +75,10 @@ public sealed class PaperReader : Component
     /// <summary>Comes up from below, and is the child's turn until the number stands there. Then the robot scans it, says it, and goes.</summary>
     /// <param name="answer">A number from 1 to 10.</param>
     /// <param name="question">The key of what was asked. Whoever hesitates hears it again.</param>
-    public async Task Ask(int answer, string question)
+    /// <param name="sign">Shows the number. Some children write on it, and hear where they can.</param>
+    public async Task Ask(int answer, string question, Node? sign = null)
     {
-        (_question, _isExcused) = (question, false);
+        (_question, _sign, _isExcused) = (question, sign, false);
         var token = Lifetime.Token;
         await FindCamera();
         // The board's own tick is seen as soon as it comes.
@@ -127,6 +133,22 @@ public sealed class PaperReader : Component
         };
         Use(isCamera: false);
         Node.IsSwitchedOn = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        var canWrite = !IsCamera && !pad.IsKeypad && Stage.Interact is { CanInteract: true };
+        frame.IsSwitchedOn = canWrite && !pad.write.IsWrite;
+        if (canWrite && Game.Input.WentDown() && _sign?.ExGetSeenArea() is { } area && Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position) is var finger && area.Contains(new(finger.X, finger.Y)))
+            PointToBoard();
+    }
+
+    private void PointToBoard()
+    {
+        Stage.Interact!.ClickInteraction();
+        pad.write.Node.Pulse(Swollen, times: 2);
+        if (!SoundLoader.IsSaying(PaperReader_SoundKey.WriteHere))
+            SoundLoader.PlayFromKey(PaperReader_SoundKey.WriteHere);
     }
 
     private async Task FindCamera()

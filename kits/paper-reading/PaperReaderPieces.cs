@@ -19,6 +19,7 @@ public static class PaperReaderPieces
             own.robot = LearningRobot.Add(node, robot ?? Guests.Get("robot"), new(RobotX, RobotFeet), RobotHeight, RobotOrder);
             node.Picture(s_desk, new(0, DeskTop - (DeskHeight / 2)), order: DeskOrder);
             own.pad = node.HandWrite(Vector2.Zero);
+            own.frame = own.pad.write.Node.Picture(s_frame, default, order: PaperOrder + 3).Node;
             own.paperCamera = Camera(node);
             own.cameraButton = Round(node, "camera", s_change);
         });
@@ -60,6 +61,8 @@ public static class PaperReaderPieces
         p.Solid(desk, Color.Rgb(0xC9BEE6), 14);
         p.Stroke(Craft.Box(0, 2, 662, DeskHeight - 48, 44), Color.White.WithAlpha(0.45f), 6);
     });
+
+    private static Picture s_frame => field ??= Picture.Draw("shining frame of a board", s_paper.X + 40, s_paper.Y + 40, static p => p.Stroke(Craft.Box(0, 0, s_paper.X, s_paper.Y, 56), Colors.Yellow, 16));
 
     private static Picture s_glass => field ??= Picture.Draw("glass of a paper camera", s_seen.X, s_seen.Y, static p => p.Fill(Craft.Box(0, 0, s_seen.X, s_seen.Y, 16), Color.White));
 }

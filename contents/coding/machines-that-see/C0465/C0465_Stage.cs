@@ -131,13 +131,14 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
         if (_isDone)
             return false;
-        await reader.Ask(quiz.number, quiz.question);
+        // Now the board shines: many children write where it does.
+        quiz.marker.IsSwitchedOn = false;
+        await reader.Ask(quiz.number, quiz.question, quiz.whiteNumberSprite.Node.Parent);
         return !_isDone;
     }
 
     private async Task Cheer(C0465_Quiz quiz)
     {
-        quiz.marker.IsSwitchedOn = false;
         await Rest(SecondsToSee);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.ColoursBack);
         correctParticle.PlayOnce(quiz.whiteNumberSprite.Node.Position);

@@ -55,7 +55,7 @@ public sealed class C1265_Phase3_3 : C1265_Game
             await Pause(PointAfter);
             herd.Point();
             await question;
-            await _reader.Ask(herd.Animals.Count, herd.Question);
+            await _reader.Ask(herd.Animals.Count, herd.Question, herd.Sign);
             Stage.CloseTurn();
             await Pause(LookSeconds);
             SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);

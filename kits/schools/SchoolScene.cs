@@ -12,6 +12,9 @@ public abstract class SchoolScene : Lecture
     /// <summary>Three, four and three: ten that fill a bubble.</summary>
     private static readonly Vector2[] s_ten = [.. new[] { 3, 4, 3 }.SelectMany(static (count, row) => Arrange.Row(count, 72).Select(at => at + new Vector2(0, ((1 - row) * 72) + FishMiddle)))];
 
+    /// <summary>Where a finger finds a fish, so that it can count them.</summary>
+    private static readonly Vector2 s_reach = new(130, 115);
+
     private static readonly ParticleSettings s_fewBubbles = Particles.Bubbles with { Duration = 0.4f, Rate = 14, Area = new(80, 0) };
 
     /// <summary>The time of day, the kinds of fish, how many they are, and the numbers to choose from.</summary>
@@ -27,7 +30,7 @@ public abstract class SchoolScene : Lecture
     /// <summary>How the next water comes.</summary>
     protected virtual Ease SlideEase => Ease.Linear;
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9).Concat(Waters.Select(static water => water.Count));
+    public override IEnumerable<int> Numbers => TensAreTogether ? Enumerable.Range(1, 9).Concat(Waters.Select(static water => water.Count)) : Enumerable.Range(1, Waters.Max(static water => water.Count));
 
     protected override void Build()
     {
@@ -38,7 +41,7 @@ public abstract class SchoolScene : Lecture
             {
                 stage.Node.LocalPosition = new(index * Backdrop.Width, 0, 0);
                 Backdrops.UnderWater.At(water.Time).AddTo(stage.Node);
-                stage.sounds = Keys;
+                (stage.sounds, stage.isCountedByTouch) = (Keys, !TensAreTogether);
                 stage.water = new("water", stage.Node);
                 stage.water.Area(new(Backdrop.Width, Backdrop.Height));
                 if (TensAreTogether)
@@ -53,9 +56,12 @@ public abstract class SchoolScene : Lecture
     private static void Scattered(SchoolStage stage, Water water)
     {
         stage.fishes = [.. Enumerable.Range(0, water.Count).Select(i => Fish(stage.Node, water.Kinds[i % water.Kinds.Length], Somewhere(i, water.Count)))];
-        if (water.Count < 20)
-            foreach (var fish in stage.fishes)
+        foreach (var fish in stage.fishes)
+        {
+            fish.Node.Area(s_reach, new(0, -FishMiddle));
+            if (water.Count < 20)
                 fish.Node.LocalScale = new(FewLarger);
+        }
         stage.bubbles = [.. new Vector2[] { new(-820, 260), new(840, 200), new(770, -110), new(-760, -120) }.Select(at => stage.Node.Picture(Bubble, at, 150, order: 5)).Select(Pale)];
     }
 

@@ -4,13 +4,19 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, OutOfSight = 1.5f, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, OutOfSight = 1.5f, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f, Counted = 1.2f;
+
+    /// <summary>Whoever counts with its finger isn't interrupted until it hasn't touched a fish for so long.</summary>
+    private const float SecondsToGoOn = 3;
 
     private static readonly string[] s_ways = ["idle", "idle2", "swim"];
 
     /// <summary>In the order in which they are counted.</summary>
     public SkeletonRenderer[] fishes = [];
     public NumberBubble[] buttons = [];
+
+    /// <summary>Whether fish that are touched tell their number. Where tens swim together, a touch may mean all ten.</summary>
+    public bool isCountedByTouch;
 
     public SchoolSounds sounds = null!;
 
@@ -21,19 +27,28 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
     /// <summary>All that is around fish and answers. Wherever it is touched, bubbles rise.</summary>
     public Node water = null!;
 
+    /// <summary>Those that the child has touched, in this order.</summary>
+    private readonly List<SkeletonRenderer> _counted = [];
+
+    private double _countsUntil;
+
     private NumberBubble Right => Array.Find(buttons, button => button.number == fishes.Length)!;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && Game.Clock.Time >= _countsUntil ? [new Move.Tap(Right.Node)] : [];
 
     protected override async Task Run()
     {
         foreach (var fish in fishes)
-            Swim(fish);
-        WhenTouched(water, at =>
         {
-            SoundLoader.PlaySfxFromKey(sounds.Appear);
-            burst.PlayParticle(at);
-        });
+            Swim(fish);
+            if (isCountedByTouch)
+                WhenTouched(fish.Node, at =>
+                {
+                    Bubble(at);
+                    CountWithFinger(fish);
+                });
+        }
+        WhenTouched(water, Bubble);
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Answer(button));
         BeginTask(sounds.Tasks[Index]);
@@ -52,6 +67,26 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     /// <summary>No two fish do the same for long.</summary>
     private void Swim(SkeletonRenderer fish) => fish.State.Set(0, Game.Random.Pick(s_ways)).Complete += _ => Swim(fish);
+
+    private void Bubble(Vector3 at)
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Appear);
+        burst.PlayParticle(at);
+    }
+
+    /// <summary>Each fish keeps its number: whoever touches it again, or begins anew, isn't led astray.</summary>
+    private void CountWithFinger(SkeletonRenderer fish)
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        if (!_counted.Contains(fish))
+        {
+            _counted.Add(fish);
+            fish.Node.ScaleTo(fish.Node.LocalScale.X * Counted, LiftSeconds);
+        }
+        SpokenNumber.Say(_counted.IndexOf(fish) + 1);
+        _countsUntil = Game.Clock.Time + SecondsToGoOn;
+    }
 
     private void Answer(NumberBubble button)
     {

@@ -3,6 +3,7 @@ using Tovana.Contents.Logic.LS413.Scripts;
 namespace Tovana.Contents.Logic.LS413;
 
 /// <summary>A train comes to the sea; up in the sky a plane comes to a mountain, and down in a meadow a truck to an elephant that sleeps.</summary>
+[SoundsOf(typeof(DotsStage))]
 public sealed class LS413Scene : Lecture
 {
     private const int SideOrder = 8, ObstacleOrder = 14, WayOrder = 12, VehicleOrder = 20, CloudOrder = 30;

@@ -3,6 +3,7 @@ using Tovana.Contents.Logic.LS414.Scripts;
 namespace Tovana.Contents.Logic.LS414;
 
 /// <summary>A sheep on its meadow in spring, a pig in the rain, and a goat in a snowstorm.</summary>
+[SoundsOf(typeof(DotsStage))]
 public sealed class LS414Scene : Lecture
 {
     private const float Ground = -410, FenceGround = -190, AnimalHeight = 270;

@@ -22,6 +22,9 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
 
     protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success, LS610_SoundKey.backLine);
 
+    /// <summary>Not every dot belongs to its way.</summary>
+    protected override string WhereTo => LS610_SoundKey.narr_0_Rest;
+
     /// <summary>It bites at once.</summary>
     protected override float AppearSeconds => 0.1f;
 

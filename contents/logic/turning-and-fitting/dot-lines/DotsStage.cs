@@ -19,6 +19,9 @@ public abstract class DotsStage : AskingStage
 
     protected abstract DotSounds Sounds { get; }
 
+    /// <summary>The key of what is said when a line ends beside all dots.</summary>
+    protected virtual string WhereTo => DotsStage_SoundKey.ToNextDot;
+
     /// <summary>Whether one hears the hand reach a dot.</summary>
     protected virtual bool ShowsAloud => true;
 
@@ -77,6 +80,7 @@ public abstract class DotsStage : AskingStage
         dots.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Retraced += () => SoundLoader.PlaySfxFromKey(Sounds.Back);
         dots.Missed += (from, to) => Miss(from, to).Forget();
+        dots.Lost += () => SoundLoader.PlayFromKey(WhereTo);
     }
 
     /// <summary>Shows what is missing.</summary>

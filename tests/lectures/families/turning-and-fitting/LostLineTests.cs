@@ -1,0 +1,24 @@
+using Tovana.Contents.Logic.DotLines;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>"Save the sheep!": many children draw the line to the sheep. A robot never does.</summary>
+public sealed class LostLineTests
+{
+    [Theory]
+    [InlineData("LS413")]
+    [InlineData("LS414")]
+    public void WhoeverDrawsItToSomethingElseHearsWhereItLeads(string code)
+    {
+        using var run = LectureRun.Begin(code);
+        DotsStage? stage = null;
+        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<DotsStage>(Among.Active).FirstOrDefault(static stage => stage.Interact is { CanInteract: true })) is not null, 60));
+        run.Game.Pass(2);
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var dot = stage!.dots.Places[0];
+        run.Game.Input.Draw([.. new[] { 0, -100, -200 }.Select(y => run.Game.Screen.MainCamera!.WorldToScreen(dot + new Vector3(0, y, 0)))]);
+        Assert.True(run.Game.StepUntil(() => heard.Contains("Draw the line to the next dot!"), 3), string.Join('\n', heard));
+    }
+}

@@ -24,9 +24,9 @@ public sealed class TurningClockTests : RunningApp
     // Half hours stay what they are while the hour hand is turned.
     [InlineData(false, 13 * 60, 22, 30, null, (13 * 60) + 30)]
     [InlineData(true, (13 * 60) + 30, 170, 30, null, (16 * 60) + 30)]
-    // The minute that is asked for has a wide place, but not all of the dial.
-    [InlineData(false, 13 * 60, 27, 10, 80, (13 * 60) + 20)]
-    [InlineData(false, 13 * 60, 31, 10, 80, (13 * 60) + 30)]
+    // "Twenty" isn't the two: there it is ten past, whatever is asked for.
+    [InlineData(false, 13 * 60, 11, 10, 80, (13 * 60) + 10)]
+    [InlineData(false, 13 * 60, 24, 10, 80, (13 * 60) + 20)]
     // Once the hour is right, the minute hand may go either way round.
     [InlineData(false, (5 * 60) + 50, 20, 10, 310, (5 * 60) + 10)]
     [InlineData(false, (5 * 60) + 50, -40, 10, 310, (5 * 60) + 10)]

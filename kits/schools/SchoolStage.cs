@@ -32,9 +32,12 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     private double _countsUntil;
 
+    /// <summary>Whoever goes on to an answer has counted.</summary>
+    private bool IsCounting => Game.Clock.Time < _countsUntil && Game.Input.Events?.NodeAt(Game.Input.Position)?.FindAbove<NumberBubble>() is null;
+
     private NumberBubble Right => Array.Find(buttons, button => button.number == fishes.Length)!;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && Game.Clock.Time >= _countsUntil ? [new Move.Tap(Right.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !IsCounting ? [new Move.Tap(Right.Node)] : [];
 
     protected override async Task Run()
     {

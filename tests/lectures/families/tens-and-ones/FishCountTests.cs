@@ -1,0 +1,26 @@
+using Tovana.Modules.Schools;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+public sealed class FishCountTests
+{
+    /// <summary>Whoever skips a fish, and touches the number that it has heard last, needs to know that there are more.</summary>
+    [Fact]
+    public void WhoeverHasCountedTooFewHearsThatThereAreMore()
+    {
+        using var run = LectureRun.Begin("MN514");
+        SchoolStage? stage = null;
+        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<SchoolStage>(Among.Active).FirstOrDefault(static stage => stage.Interact is { CanInteract: true })) is not null, 60));
+        run.Game.Pass(5);
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        foreach (var fish in stage!.fishes[1..])
+        {
+            run.Game.Tap(fish.Node.Position);
+            run.Game.Pass(0.5f);
+        }
+        run.Game.Tap(Array.Find(stage.buttons, button => button.number == stage.fishes.Length - 1)!.Node.Position);
+        Assert.True(run.Game.StepUntil(() => heard.Contains("Twelve isn't enough. Count again!"), 3), string.Join('\n', heard));
+    }
+}

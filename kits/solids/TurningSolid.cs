@@ -18,7 +18,10 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     private Quaternion _taken;
     private bool _isSilent;
     private double _nextSound;
-    private Tween? _turning;
+    private Tween? _turning, _showing;
+
+    /// <summary>How it stood before it began to show by itself how it turns.</summary>
+    private Quaternion _shownFrom;
 
     /// <summary>Whether it can be turned also before the child's turn. That isn't heard: something else is.</summary>
     public bool isFree;
@@ -98,9 +101,10 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     public void Show(TurnWays way, float seconds, int quarters = 1)
     {
         var from = Look.Turn;
+        _shownFrom = from;
         Turn(0, quarters, seconds).OnComplete(() => Turn(quarters, 0, seconds / 2).Delay = seconds / 2);
 
-        Tween Turn(float first, float last, float length) => Glide(length, share => Look.Turn = new TurnStroke(way, float.Lerp(first, last, share) * MathF.PI / 2).Turn(from));
+        Tween Turn(float first, float last, float length) => _showing = Glide(length, share => Look.Turn = new TurnStroke(way, float.Lerp(first, last, share) * MathF.PI / 2).Turn(from));
     }
 
     /// <summary>Shows with arrows around what hangs free that one can turn it, also like a wheel.</summary>
@@ -139,6 +143,9 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
+        // Who takes it while it still shows how it turns gets to the side that it has shown, and not to the next one.
+        if (_turning is { IsActive: true } && _turning == _showing)
+            Look.Turn = _shownFrom;
         _turning?.Kill();
         (_last, _taken, Angle, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, 0, TurnWays.None, true);
     }

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Coloring;
 /// Things with numbers, and tools that paint certain numbers. The child takes a tool to a thing, or touches first the tool and then the thing. The
 /// stage ends when all is painted.
 /// </summary>
-public abstract class ToolStage : StageBase
+public abstract partial class ToolStage : StageBase
 {
     /// <summary>So far from its place a tool is under way.</summary>
     private const float Away = 120;
@@ -40,6 +40,7 @@ public abstract class ToolStage : StageBase
             tool.piece.Tapped += _ => Pick(tool);
             tool.piece.Dropped += drop => Judge(tool, drop);
             tool.piece.Slipped += _ => Choose(tool);
+            KeepEarly(tool);
         }
         await Tell();
     }
@@ -175,6 +176,7 @@ public abstract class ToolStage : StageBase
 
     private void Fail(Node shaken, int? thing)
     {
+        _early = null;
         PlayWrong(thing);
         shaken.SayNo();
         MissAndHelp();
@@ -183,6 +185,7 @@ public abstract class ToolStage : StageBase
     private async Task Paint(PaintTool tool, int i)
     {
         Interact!.CanInteract = false;
+        (_early, _isPainting) = (null, true);
         Hit();
         if (tool.Node.Get<BrushInHand>() is { } held)
             held.PutAway();
@@ -211,6 +214,9 @@ public abstract class ToolStage : StageBase
         tool.look.IsSwitchedOn = true;
         tool.Node.IsSwitchedOn = !IsUsedUp;
         OnBack(tool);
+        _isPainting = false;
+        if (!isLast)
+            JudgeEarly().Forget();
         await named;
         if (isLast)
             await Finish();

@@ -1,0 +1,32 @@
+namespace Tovana.Modules.Coloring;
+
+/// <content>
+/// Whoever brings the next tool while the last one still paints needn't do so again. The right one counts by itself as soon as that is done, and a wrong one gets
+/// its answer then.
+/// </content>
+public abstract partial class ToolStage
+{
+    private const float RightOnesFirst = 0.1f;
+
+    private (LoosePiece Piece, PointerEvent Drop)? _early;
+    private bool _isPainting;
+
+    private void KeepEarly(PaintTool tool) => disposer.Add(tool.Node.GetOrAdd<EndDragTrigger>().Events.Subscribe(drop =>
+    {
+        if (!_isPainting || !tool.piece.IsLoose)
+            return;
+        int[] below = [.. Enumerable.Range(0, Things.Count).Where(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition))];
+        _early = below.Length > 0 && !Array.Exists(below, i => tool.Fits(numbers[i])) ? (tool.piece, drop.Copy()) : null;
+    }));
+
+    private async Task JudgeEarly()
+    {
+        await Wait.Until(() => Interact is { CanInteract: true }, Visit);
+        await Pause(RightOnesFirst);
+        if (_early is not var (piece, drop) || !piece.CanBeginDrag(drop))
+            return;
+        piece.OnBeginDrag(drop);
+        piece.Node.Position = drop.WorldPosition with { Z = piece.Node.Position.Z };
+        piece.OnEndDrag(drop);
+    }
+}

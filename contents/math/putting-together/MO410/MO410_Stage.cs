@@ -58,6 +58,12 @@ public sealed class MO410_Stage : SharingStage
         splash.PlayOnce(piece.Node.Position);
         friend.Node.MoveBy(new(0, -12), 0.9f).Ease(Ease.InOutSine).BackAndForth();
         SoundLoader.PlaySfxFromKey(MO410_SoundKey.mn401_13_laugh);
+        // Nobody is taken out of the water again: it is too nice in there.
+        disposer.Add(piece.Node.GetOrAdd<BeginDragTrigger>().Events.Subscribe(_ =>
+        {
+            friend.State.PlayOnce("greeting");
+            SoundLoader.PlayFromKeyIfNonePlaying(bathing[piece]);
+        }));
     }
 
     /// <summary>One pool comes after the other.</summary>
@@ -95,7 +101,9 @@ public sealed class MO410_Stage : SharingStage
             friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
             Node.Effect(Particles.Hearts, order: 45).PlayOnce(friend.Node.Position + s_overHead);
         }
-        await Task.WhenAll(Say(bathing[full.place.Pieces[^1]]), Shine(full.Sign));
+        var told = bathing[full.place.Pieces[^1]];
+        // Whoever is pulled just now says so already.
+        await Task.WhenAll(SoundLoader.IsSaying(told) ? SoundLoader.Quiet(Visit) : Say(told), Shine(full.Sign));
     }
 
     /// <summary>The number of a full pool. That of the second one comes only now.</summary>

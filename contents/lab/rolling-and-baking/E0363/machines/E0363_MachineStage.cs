@@ -29,6 +29,9 @@ public abstract class E0363_MachineStage : BeltMachineStage
         ? hand.SequenceToUniTask(token)
         : base.ShowWay(token);
 
+    /// <summary>Once in sight, it stays as long as these cupcakes wait: the child puts its blocks in the same order.</summary>
+    protected override void OnAnswerShown() => codingHintData?.codingHintButton.HintObjectAlwaysShowingTrigger = true;
+
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();
 
     protected override void Stand()

@@ -9,13 +9,27 @@ public sealed class C1063_GuideStage : StageBase
     public C1063_Robot robot = null!;
     public C1063_Weapon hammer = null!, spear = null!;
 
+    private ClickableObject[] _hot = [];
+
     public C1063_GuideStage() => hasStar = false;
 
     protected override void OnCreate()
     {
-        // What glows is for nobody's fingers.
         robot.Smith.Area(new(220, 250), new(0, 115));
+        _hot = [.. new[] { hammer.Node, spear.Node }.Select(piece => WhenTapped(piece, () => Warn(piece)))];
+        SetHot(false);
         spear.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>What glows is for nobody's fingers.</summary>
+    private void Warn(Node piece)
+    {
+        piece.SayNo();
+        SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0362_11_fail_02);
+        if (SoundLoader.IsSaying(C1063_SoundKey.kr_c_male_15))
+            return;
+        SoundLoader.PlayFromKey(C1063_SoundKey.kr_c_male_15);
+        Talk().Forget();
     }
 
     protected override async Task Run()
@@ -39,7 +53,16 @@ public sealed class C1063_GuideStage : StageBase
     {
         GiveTask(line);
         Talk().Forget();
+        SetHot(true);
         await Touch(robot.Smith);
+        SetHot(false);
+    }
+
+    /// <summary>Whether a finger on a piece is warned; the robot at work needs no warning.</summary>
+    private void SetHot(bool isHot)
+    {
+        foreach (var piece in _hot)
+            piece.Enabled = isHot;
     }
 
     /// <summary>He moves as long as he speaks.</summary>

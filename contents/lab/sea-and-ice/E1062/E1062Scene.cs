@@ -34,6 +34,7 @@ public sealed class E1062Scene : MissionScene
             stage.Lay(Backdrops.Sea, [.. Rubbish.Plastic.Zip(Rubbish.Glass, Rubbish.Cans).SelectMany(static kinds => new[] { kinds.First, kinds.Second, kinds.Third }).Take(9)]);
             stage.sunEnergyButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("panel"), new(10, 135), 250, E1062_SoundKey.Pop, PartOrder);
             stage.propellerButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("propeller"), default, 250, E1062_SoundKey.Pop, PartOrder);
+            stage.eyelid = stage.drive.car.ride.Front.Bone("coat").Picture(s_eyelid, new(324, 240), 117, PartOrder - 1).Node;
             TalkingFriend.Add(stage.bimoAni, "sit", "sit_talk");
             stage.sunAni = Sunbeams.Add(stage.Node, Backdrops.Sea);
         });
@@ -76,6 +77,13 @@ public sealed class E1062Scene : MissionScene
         var ship = OpenVehicles.WhaleShip().Front.ToPicture();
         p.Draw(Things.Blueprint(560, 400), Rect.Around(default, new(560, 400)));
         p.Draw(ship, Rect.Around(default, ship.Size * 470 / ship.Size.X));
+    });
+
+    /// <summary>Hides the eye of the whale, as it sleeps.</summary>
+    private static readonly Picture s_eyelid = Picture.Draw("eyelid of a whale", 76, 80, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(64, 72))), Color.Rgb(0x4A9BE0));
+        p.Stroke(Shape.Draw(static o => o.Move(-26, -4).Curve(-14, -22, 14, -22, 26, -4)), Colors.Ink, 8);
     });
 
     /// <summary>What a ship stands on as long as it isn't in the water.</summary>

@@ -10,13 +10,25 @@ public sealed class E1062_WhaleShip_Move : SailingStage
 
     public Sunbeams sunAni = null!;
 
+    /// <summary>Its closed eye, until the sun wakes it.</summary>
+    public Node eyelid = null!;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1062_SoundKey.BGM001);
         await Pause(BreathSeconds);
+        // The sun is there already: only the panel is missing.
+        var sun = WhenTapped(sunAni.AddSun(Node), () =>
+        {
+            SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
+            sunEnergyButton.Node.Pulse(1.3f);
+            AskAgain();
+        });
         await Touch(sunEnergyButton, E1062_SoundKey.kr_E1062_bi_05);
+        sun.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.mm402_17_sun);
         await sunAni.Shine(Ship.Front.Bone("panel"), ShineSeconds, Visit);
+        eyelid.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.e1062_mechine);
         Ship.Front.State.Set(1, "work");
         await Pause(YawnSeconds);

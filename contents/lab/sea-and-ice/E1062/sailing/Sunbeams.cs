@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>Light that falls from the sun of the sea onto something.</summary>
 public sealed class Sunbeams : Component
 {
-    private const float Length = 900, FadeSeconds = 0.5f;
+    private const float Length = 900, FadeSeconds = 0.5f, SunWidth = 200;
     private const int Order = 8;
 
     private SpriteRenderer _beam = null!;
@@ -15,6 +15,14 @@ public sealed class Sunbeams : Component
         var beam = stage.Picture(s_beam, default, order: Order);
         beam.Color = Color.White.WithAlpha(0);
         return beam.Node.Add<Sunbeams>(own => (own._beam, own._sun) = (beam, where.AsSeenFrom(stage).Sun!.Value));
+    }
+
+    /// <summary>The sun itself, to be touched as long as the view stays where it is.</summary>
+    internal Node AddSun(Node stage)
+    {
+        var sun = new Node("sun", stage) { Position = new(Game.Screen.MainCamera!.Node.Position.AsVector2() + _sun, 0) };
+        sun.Area(new(SunWidth));
+        return sun;
     }
 
     /// <summary>Shines for some seconds, and lets what it reaches glitter.</summary>

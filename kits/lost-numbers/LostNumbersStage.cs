@@ -42,6 +42,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             part.Dropped += drop => Judge(part, drop);
         foreach (var number in numbers)
             WhenTapped(number.Node, () => Touch(number));
+        LearnReasons().Forget();
         var start = ViewOf(Place(numbers[0]));
         if (Camera.Node.Position.AsVector2() == start)
         {
@@ -141,8 +142,21 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(sounds.Wrong);
         var place = drop.Place!.Node.Get<LostNumber>()!;
         Refuse(place);
-        SoundLoader.PlayFromKey(part.number > place.number ? LostRow_SoundKey.later : LostRow_SoundKey.earlier);
+        Explain(part, place).Forget();
         MissAndHelp();
+    }
+
+    private async Task Explain(LostPart part, LostNumber place) => await Say(await ReasonOf(part, isLater: part.number > place.number));
+
+    /// <summary>Whoever reads 21 as twelve has brought it to the right place, as far as it knows: so it hears which number that is.</summary>
+    private static Task<string> ReasonOf(LostPart part, bool isLater) =>
+        SoundLoader.Join("That's", $"{NumberWords.Of(part.number)}.", isLater ? LostRow_SoundKey.later : LostRow_SoundKey.earlier);
+
+    private async Task LearnReasons()
+    {
+        foreach (var part in parts)
+            foreach (var isLater in new[] { true, false })
+                await ReasonOf(part, isLater);
     }
 
     private async Task PutBack(LoosePiece part, LostNumber number)

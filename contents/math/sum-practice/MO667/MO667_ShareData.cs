@@ -80,9 +80,28 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         Play("sad");
     }
 
-    protected override Task GoOn() => Pause(NoteSeconds);
+    /// <summary>Where a ten is crossed no column tells why: neither the ones alone nor tens that aren't seen.</summary>
+    protected override async Task GoOn()
+    {
+        await Pause(NoteSeconds);
+        if (Sum!.Get<MO671_TypeItem>() is not { Sum: { CrossesTen: true } sum, answerIndex: var found })
+            return;
+        var reason = await ReasonOf(sum, isTens: found > 1);
+        await SoundLoader.Quiet(Lifetime.Token);
+        await Say(reason);
+    }
 
     protected override Task Leave() => PutInCake();
+
+    /// <summary>The key of "Nine and one make ten." for 10 - 9, of "Seven and nine make sixteen." for the six of 7 + 9, and of "There's one ten in sixteen." for its one.</summary>
+    private static async Task<string> ReasonOf(MO686_QuizInfo sum, bool isTens)
+    {
+        if (isTens)
+            return await SoundLoader.Join("There's one ten in", $"{NumberWords.Of(sum.Answer)}.");
+        var line = sum.Answer > 9 ? $"{sum.expression} = {sum.Answer}" : $"{sum.Numbers[1]} + {sum.Answer} = {sum.Numbers[0]}";
+        await Formula.Learn([line]);
+        return line;
+    }
 
     private void Ice(CakeLook look)
     {

@@ -9,28 +9,28 @@ public sealed class C1063_GuideStage : StageBase
     public C1063_Robot robot = null!;
     public C1063_Weapon hammer = null!, spear = null!;
 
-    private ClickableObject[] _hot = [];
+    private ClickableObject[] _pieces = [];
 
     public C1063_GuideStage() => hasStar = false;
 
     protected override void OnCreate()
     {
         robot.Smith.Area(new(220, 250), new(0, 115));
-        _hot = [.. new[] { hammer.Node, spear.Node }.Select(piece => WhenTapped(piece, () => Warn(piece)))];
-        SetHot(false);
+        _pieces = [Refuse(hammer.Node, C1063_SoundKey.kr_c_male_15), Refuse(spear.Node, C1063_SoundKey.kr_c_male_18)];
+        SetTouchable(false);
         spear.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>What glows is for nobody's fingers.</summary>
-    private void Warn(Node piece)
+    /// <summary>The pieces are for the robot alone: whoever touches one hears why, or what to touch instead.</summary>
+    private ClickableObject Refuse(Node piece, string line) => WhenTapped(piece, () =>
     {
         piece.SayNo();
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0362_11_fail_02);
-        if (SoundLoader.IsSaying(C1063_SoundKey.kr_c_male_15))
+        if (SoundLoader.IsSaying(line))
             return;
-        SoundLoader.PlayFromKey(C1063_SoundKey.kr_c_male_15);
+        SoundLoader.PlayFromKey(line);
         Talk().Forget();
-    }
+    });
 
     protected override async Task Run()
     {
@@ -53,16 +53,16 @@ public sealed class C1063_GuideStage : StageBase
     {
         GiveTask(line);
         Talk().Forget();
-        SetHot(true);
+        SetTouchable(true);
         await Touch(robot.Smith);
-        SetHot(false);
+        SetTouchable(false);
     }
 
-    /// <summary>Whether a finger on a piece is warned; the robot at work needs no warning.</summary>
-    private void SetHot(bool isHot)
+    /// <summary>Whether a finger on a piece gets an answer; as long as the robot works, none does.</summary>
+    private void SetTouchable(bool isTouchable)
     {
-        foreach (var piece in _hot)
-            piece.Enabled = isHot;
+        foreach (var piece in _pieces)
+            piece.Enabled = isTouchable;
     }
 
     /// <summary>He moves as long as he speaks.</summary>

@@ -49,6 +49,9 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         Renew();
     }
 
+    /// <summary>Once in sight, it stays as long as these pieces wait: the child fills the slots just like that.</summary>
+    protected override void OnAnswerShown() => codingHintData?.codingHintButton.HintObjectAlwaysShowingTrigger = true;
+
     protected override Task Appear() => RunBelts(-FarAway, FarSeconds);
 
     protected override Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run) => (C1063_CommandType)block.Command switch

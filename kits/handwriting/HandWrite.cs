@@ -7,7 +7,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1;
+    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1, SecondsToNextDigit = 0.8f;
 
     public HandWrite_Write write = null!;
     public HandWrite_Keypad keypad = null!;
@@ -20,7 +20,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <summary>What helps after the third mistake on the pad; the way to the keys, unless the lecture has a better idea.</summary>
     public Func<Task>? firstHelp;
 
-    private int _unread, _reminders, _typedWrong;
+    private int _unread, _reminders, _typedWrong, _entry;
     private bool _isSolved;
 
     /// <summary>Told of an answer that was wrong, as the child has given it. One that can't be read is none.</summary>
@@ -130,7 +130,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             WhenTapped(key, () =>
             {
                 if (keypad.DoClick(sign))
-                    Judge(keypad.Entered);
+                    JudgeEntered().Forget();
             });
         // Whoever has entered a wrong digit can begin anew.
         if (keypad.priview is { } entered)
@@ -172,6 +172,22 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             1 => HandWriting_SoundKey.wrongWayRound,
             _ => HandWriting_SoundKey.oneWrongWayRound,
         };
+
+    /// <summary>One wrong digit may be the first of a longer number: only when no other one follows it is all that the child meant.</summary>
+    private async Task JudgeEntered()
+    {
+        var (given, entry) = (keypad.Entered, ++_entry);
+        if (given.Length == 1 && given != Answer && !IsSign)
+        {
+            await Wait.Seconds(SecondsToNextDigit, Lifetime.Token);
+            await Wait.While(static () => Game.Current.Input.IsDown(), Lifetime.Token);
+            await Wait.NextFrame(Lifetime.Token);
+            // It may have been wiped away meanwhile.
+            if (entry != _entry || keypad.Entered != given)
+                return;
+        }
+        Judge(given);
+    }
 
     private void Judge(string given)
     {

@@ -29,12 +29,12 @@ public sealed class HandWrite_Keypad : Component
     /// <summary>What leads on to an answer: its next key. Where something else was entered, that has to be touched first, and is wiped away.</summary>
     public Node NextOf(string answer) => priview is null || answer.StartsWith(Entered, StringComparison.Ordinal) ? KeyOf(answer[Entered.Length]) : priview.Node;
 
-    /// <summary>Enters a sign; true when the answer is complete.</summary>
+    /// <summary>Enters a sign; true when there are as many as the answer has, or more.</summary>
     public bool DoClick(char sign)
     {
         KeyOf(sign).Pulse(1.12f);
         Show(Entered + sign);
-        return Entered.Length == _length;
+        return Entered.Length >= _length;
     }
 
     public void DoPriviewNumberClear() => Show("");

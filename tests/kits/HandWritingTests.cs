@@ -64,6 +64,28 @@ public sealed class HandWritingTests : RunningApp
     }
 
     [Fact]
+    public void AWrongDigitWaitsForTheRestOfItsNumber()
+    {
+        var given = new List<string>();
+        _pad.OnWrong += given.Add;
+        var asked = _pad.Ask("4");
+        Tap(_pad.inputKeyPadButton);
+        foreach (var (keys, told) in new[] { ("12", "12"), ("1", "12 1") })
+        {
+            foreach (var key in keys)
+                Tap(_pad.keypad.KeyOf(key));
+            Step(1);
+            Assert.Equal(told, string.Join(' ', given));
+        }
+        // What is wiped away is no answer, and the right digit needn't wait.
+        Tap(_pad.keypad.KeyOf('1'));
+        Tap(_pad.keypad.priview!.Node);
+        Step(1);
+        Tap(_pad.keypad.KeyOf('4'));
+        Assert.Equal((2, true), (_wrong, asked.IsCompletedSuccessfully));
+    }
+
+    [Fact]
     public void EveryThirdMistakeBringsOtherHelp()
     {
         var helped = 0;

@@ -46,8 +46,8 @@ public sealed class DigitSumTests : GameTests
     [Theory]
     [InlineData("28", "82")]  // the ones first, as it was told
     [InlineData("82", "82")]  // as one reads it
-    [InlineData("96", "69")]  // both wrong: the ones first
-    [InlineData("27", "72")]
+    [InlineData("96", "96")]  // both wrong either way: as one reads it
+    [InlineData("27", "72")]  // only the ones are right, and came first
     [InlineData("92", "92")]  // only the tens are wrong
     public void BothDigitsCanBeTypedInEitherOrderRightOrWrong(string typed, string seen)
     {

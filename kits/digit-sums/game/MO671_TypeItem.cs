@@ -74,11 +74,14 @@ public sealed class MO671_TypeItem : Component
     }
 
     /// <summary>
-    /// What is typed, each digit in its place. The child begins with the ones, as it was told, and goes on with the tens; but where a digit is only right in the
-    /// order in which one reads, it has written the whole number so.
+    /// What is typed, each digit in its place. Whoever types a whole number writes it as one reads it; but where a digit is only right in the other order, the
+    /// child has begun with the ones, as it was told, and gone on with the tens.
     /// </summary>
-    public string InPlaces(string typed) =>
-        answerIndex == 0 && typed.Length > 1 && typed[0] != Answer[0] && typed[^1] != Answer[^1] ? string.Concat(typed.Reverse()) : typed;
+    public string InPlaces(string typed)
+    {
+        var fromOnes = string.Concat(typed.Reverse());
+        return answerIndex == 0 && typed.Length > 1 && !HasRightDigit(typed) && HasRightDigit(fromOnes) ? fromOnes : typed;
+    }
 
     /// <summary>How many digits can be typed: at first the whole answer, right or wrong.</summary>
     public int Room => Answer.Length - answerIndex;
@@ -97,6 +100,8 @@ public sealed class MO671_TypeItem : Component
         AllLineColorSet(false);
         answerIndex++;
     }
+
+    private bool HasRightDigit(string number) => number[0] == Answer[0] || number[^1] == Answer[^1];
 
     private void Write(int place, string digit)
     {

@@ -38,6 +38,13 @@ public sealed class MO511_Stage : AskingStage
         line.Joined += (from, to) => Join(Of(from), Of(to)).Forget();
         line.Missed += (from, to) =>
         {
+            // Together they do make the number.
+            if (Of(from).value + Of(to!).value == whole)
+            {
+                SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
+                SoundLoader.PlayFromKeyIfNotSaying(MO511_SoundKey.HasPartner);
+                return;
+            }
             askedSum = $"{Of(from).value} + ? = {whole}";
             Interact!.Choose(Of(to!).value);
             Fail();

@@ -13,7 +13,7 @@ internal static class PoolSide
     /// <summary>How far above the water somebody may be let go.</summary>
     private const float Above = 90;
 
-    /// <summary>How far from the middle of the picture the water begins to take somebody: who only steps aside between the pools doesn't want to go in yet.</summary>
+    /// <summary>How far from the middle of the picture somebody may be let go above the water: who only steps aside between the pools doesn't want to go in yet.</summary>
     private const float Between = 150;
 
     private const int GroundOrder = 2, WaterOrder = 30;
@@ -29,8 +29,9 @@ internal static class PoolSide
         var (x, floor) = (isDeep ? side * PoolX : -side * PoolX, isDeep ? DeepFloor : ShallowFloor);
         var node = new Node(isDeep ? "deep pool" : "shallow pool", stage) { LocalPosition = new(x, floor, 0) };
         var inside = new Node("inside", node);
-        const float End = PoolX + (PoolWidth / 2) + 30;
-        inside.Area(new(End - Between, Surface + Above - Bottom), new((MathF.Sign(x) * (End + Between) / 2) - x, ((Surface + Above + Bottom) / 2) - floor));
+        const float Begin = PoolX - (PoolWidth / 2), End = PoolX + (PoolWidth / 2) + 30;
+        Vector2[] corners = [new(Begin, Bottom), new(End, Bottom), new(End, Surface + Above), new(Between, Surface + Above), new(Between, Surface), new(Begin, Surface)];
+        inside.Add<PolygonCollider>(area => (area.Points, area.IsTrigger) = ([.. corners.Select(corner => new Vector2((MathF.Sign(x) * corner.X) - x, corner.Y - floor))], true));
         var water = Water(Surface - floor);
         node.Picture(water, new(0, (Surface - floor) / 2), order: WaterOrder);
         // Where two stand, a tail needs room on the left.

@@ -39,7 +39,17 @@ public sealed class MM625_Stage : AskingStage
         GiveTask(task);
     }
 
-    protected override void OnCreate() => (ruler.Node.IsSwitchedOn, handle.Node.IsSwitchedOn) = (false, false);
+    protected override void OnCreate()
+    {
+        (ruler.Node.IsSwitchedOn, handle.Node.IsSwitchedOn) = (false, false);
+        // Whoever knows already who got farther finds out how one makes sure.
+        foreach (var animal in animals)
+            WhenTapped(animal.Figure.Node, static () =>
+            {
+                SoundLoader.PlaySfxFromKey(MM625_SoundKey.mo503_03_touch);
+                SoundLoader.PlayFromKeyIfNotSaying(MM625_SoundKey.MeasureFirst);
+            });
+    }
 
     private async Task Race()
     {

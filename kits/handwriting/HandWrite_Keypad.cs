@@ -10,6 +10,7 @@ public sealed class HandWrite_Keypad : Component
     public TextRenderer? priview;
 
     private int _length;
+    private double _enteredAt;
 
     /// <summary>What was entered since the last answer.</summary>
     public string Entered { get; private set; } = "";
@@ -33,6 +34,10 @@ public sealed class HandWrite_Keypad : Component
     public bool DoClick(char sign)
     {
         KeyOf(sign).Pulse(1.12f);
+        // Only the second touch of a double tap: one digit is enough.
+        if (_length == 1 && Entered == $"{sign}" && Game.Clock.Time < _enteredAt + TouchRules.SecondsOfADoubleTap)
+            return false;
+        _enteredAt = Game.Clock.Time;
         Show(Entered + sign);
         return Entered.Length >= _length;
     }

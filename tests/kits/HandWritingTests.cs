@@ -77,12 +77,18 @@ public sealed class HandWritingTests : RunningApp
             Step(1);
             Assert.Equal(told, string.Join(' ', given));
         }
+        // A double tap is one digit.
+        var three = Game.Screen.MainCamera!.WorldToScreen(_pad.keypad.KeyOf('3').Position);
+        Tap(three);
+        Tap(three);
+        Step(2);
+        Assert.Equal("3", given[^1]);
         // What is wiped away is no answer, and the right digit needn't wait.
         Tap(_pad.keypad.KeyOf('1'));
         Tap(_pad.keypad.priview!.Node);
         Step(1);
         Tap(_pad.keypad.KeyOf('4'));
-        Assert.Equal((2, true), (_wrong, asked.IsCompletedSuccessfully));
+        Assert.Equal((3, true), (_wrong, asked.IsCompletedSuccessfully));
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class PoseStage : StageBase, IShowsOnCard
         var entry = Node.FindAbove<TickEntry>()!;
         using (var enough = CancellationTokenSource.CreateLinkedTokenSource(Visit))
         {
-            entry.OfferEnd(enough.Cancel);
+            entry.OfferSureEnd(enough.Cancel);
             try
             {
                 await PlayUntil(() => Learn(enough.Token), enough.Token);

@@ -10,7 +10,7 @@ public sealed class MS608Scene : MS606Scene
         (MS608_SoundKey.kr_ms608_na3_01, MS608_SoundKey.kr_ms608_na3_03),
         [
             new(Backdrops.Beach, Color.Rgb(0xF3C77F), Cast.Vovev, Solids.Pyramid(4, Colors.Yellow), new TurnStep(TurnWays.Up, MS608_SoundKey.kr_ms604_na3_02, MS608_SoundKey.Below)),
-            new(Backdrops.Castle, Color.Rgb(0xC9B6E4), Guests.Get("princess"), Solids.Pyramid(6, Colors.Blue), new TurnStep(TurnWays.Across, MS608_SoundKey.kr_ms604_na3_03)),
+            new(Backdrops.Castle, Color.Rgb(0xC9B6E4), Guests.Get("princess"), Solids.Pyramid(6, Colors.Blue), new TurnStep(TurnWays.Across, MS608_SoundKey.kr_ms604_na3_03, MS608_SoundKey.Behind)),
             new(Backdrops.Park.In(Season.Autumn), Color.Rgb(0xD9A679), Cast.Dodu, Solids.Cone(Colors.Red), new TurnStep(TurnWays.Round, MS608_SoundKey.kr_ms604_na3_04)),
         ],
         [

@@ -9,6 +9,9 @@ public abstract class SpokenHourStage : StageBase
     /// <summary>In the first stages the child is told how it can answer.</summary>
     private const int StagesWithHint = 2;
 
+    /// <summary>So many minutes after the hour the short hand has hardly left it.</summary>
+    private const int SoonAfter = 15;
+
     public TurningClock clock = null!;
 
     /// <summary>Shows the minutes, and asks for the hour.</summary>
@@ -141,7 +144,8 @@ public abstract class SpokenHourStage : StageBase
         var (hour, minute) = (HourIn(said), TimeWords.HourAndMinute(time).Minute);
         // What was understood stands there, until the question comes back.
         sign.Show((Enumerable.Range(1, 12).First(i => NumberWords.Of(i) == hour) * TurningClock.Hour) + minute);
-        var reason = minute == 0 ? $"At {hour} o'clock, the short hand points to the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
+        var past = minute <= SoonAfter ? "just past" : "past";
+        var reason = minute == 0 ? $"At {hour} o'clock, the short hand points to the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is {past} the {hour}.";
         await SoundLoader.Learn([(reason, reason)]);
         (choice.showsCards, _hasErred) = (Miss(), true);
         Reply(async () =>

@@ -8,6 +8,9 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     /// <summary>So near to the middle a finger has no direction.</summary>
     private const float Still = 45;
 
+    /// <summary>So far against its only way a finger doesn't just tremble.</summary>
+    private const float Trembles = 30;
+
     private const float SnapSeconds = 0.2f, DegreesAPoint = 15, DegreesASound = 50;
 
     /// <summary>How far it has to be turned, in degrees, either way; 0 where it goes on as long as the child likes.</summary>
@@ -57,6 +60,9 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     }
 
     public bool IsFinished { get; private set; }
+
+    /// <summary>Whether the finger has gone against the only way, and not come back.</summary>
+    public bool IsAgainstWay => _behind < -Trembles;
 
     private Interact? Gate => Interact.Above(Node);
 

@@ -80,17 +80,16 @@ public sealed class E1562Scene : MissionScene
         stage.frogs = [stage.Node.Figure(Frogs.Little(), new(MastX - 280, Ground - 60), 1.05f, Frog), stage.Node.Figure(Frogs.Grandmother(), new(MastX + 90, Ground - 60), 1.05f, Frog)];
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-585, Ground - 20), 1.05f, Behind);
         stage.smallHandle = Sunshade.PutCrankOn(stage.shelterAnimation);
-        stage.handles = [Crank(stage.Node), Crank(stage.Node)];
         // What was wound in is wound out again.
-        stage.handles[1].isShownBack = true;
+        stage.handles = [Crank(stage.Node, way: 1), Crank(stage.Node, way: -1)];
         stage.leaves = stage.Node.Effect(Particles.Leaves with { Direction = 184, Speed = (700, 1100), Area = new(0, 900), Life = 3.4f, RunsAhead = 0, Rate = 7 }, at: new(1250, 0), order: InFront);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
     }
 
-    private static TurnInput Crank(Node parent)
+    private static TurnInput Crank(Node parent, int way)
     {
-        var ring = parent.TurnRing(new(480, -150), 165, Colors.Orange, InFront);
-        (ring.goal, ring.sound, ring.isOneWay) = (E1562Game2.Turns * 360, "", true);
+        var ring = parent.TurnRing(new(480, -150), 165, Colors.Orange, InFront, onlyWay: way);
+        (ring.goal, ring.sound) = (E1562Game2.Turns * 360, "");
         ring.Node.Picture(ShadePictures.CrankArm, default, ShadePictures.CrankArm.Size.Y, InFront - 1);
         ring.Node.IsSwitchedOn = false;
         return ring;

@@ -124,7 +124,9 @@ public sealed class E1562Game2 : FennikExpStage
         var turned = 0f;
         handle.OnLetGo += () =>
         {
-            // Who has turned it the wrong way sees the right one.
+            // Who has turned it the wrong way hears that, and sees the right one.
+            if (handle.IsAgainstWay)
+                SoundLoader.PlayFromKeyIfNotSaying(E1562_SoundKey.WrongWay);
             if (handle.Angle == turned)
                 ShowStep(ShowRound);
             turned = handle.Angle;

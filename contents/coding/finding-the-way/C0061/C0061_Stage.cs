@@ -17,6 +17,14 @@ public sealed class C0061_Stage : TileWalkStage
     /// <summary>Where he only hasn't come far enough, every step was right, however often a frame repeats it.</summary>
     protected override IReadOnlyList<PlavoCommandBlock> WrongBlocks => Fault == WalkFault.TooShort ? [] : base.WrongBlocks;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // An arrow on a stone is for a step as well.
+        if (codingController is PlavoCodingController { scriptArea: var line })
+            line.readers = [.. line.readers, tileMap.Node];
+    }
+
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);

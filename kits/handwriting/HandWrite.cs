@@ -161,17 +161,9 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>The key of why this is no number or sign; null when it is one.</summary>
     private string? WhyUnread(string given) =>
-        // Whoever makes a line for each thing that it counts doesn't mean 11111.
-        given.Length > 2 && given.Trim('1').Length == 0 ? HandWriting_SoundKey.onlyLines
-        : given.Length > 0 ? null
-        : !write.IsWrite ? WriteIt
-        : IsSign ? HandWriting_SoundKey.cantReadSign
-        : write.ReadMirrored().Length switch
-        {
-            0 => HandWriting_SoundKey.cantRead,
-            1 => HandWriting_SoundKey.wrongWayRound,
-            _ => HandWriting_SoundKey.oneWrongWayRound,
-        };
+        !write.IsWrite ? WriteIt
+        : !IsSign ? write.WhyNoNumber(given)
+        : given.Length > 0 ? null : HandWriting_SoundKey.cantReadSign;
 
     /// <summary>One wrong digit may be the first of a longer number: only when no other one follows it is all that the child meant.</summary>
     private async Task JudgeEntered()

@@ -11,8 +11,17 @@ public sealed class HandWrite_Write : Component
     /// <summary>Whether there is anything on it.</summary>
     public bool IsWrite => paint.IsPainted;
 
-    /// <summary>What is written, if digits may also look the other way.</summary>
-    public string ReadMirrored() => WritingReader.ReadMirrored(paint.Texture);
+    /// <summary>The key of why what was read here is no number; null when it is one.</summary>
+    /// <param name="mostOnes">So many ones in a row can be a number. Whoever makes a line for each thing that it counts doesn't mean 11111.</param>
+    public string? WhyNoNumber(string read, int mostOnes = 2) =>
+        read.Length > mostOnes && read.Trim('1').Length == 0 ? HandWriting_SoundKey.onlyLines
+        : read.Length > 0 ? null
+        : WritingReader.ReadMirrored(paint.Texture).Length switch
+        {
+            0 => HandWriting_SoundKey.cantRead,
+            1 => HandWriting_SoundKey.wrongWayRound,
+            _ => HandWriting_SoundKey.oneWrongWayRound,
+        };
 
     public void Clear() => paint.Clear();
 

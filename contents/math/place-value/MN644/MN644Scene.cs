@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MN644.Scripts;
 namespace Tovana.Contents.Math.MN644;
 
 /// <summary>Numbers fall into tens and ones: first those of things, then those on signs and cars.</summary>
+[SoundsOf(typeof(HandWritingScene))]
 public sealed class MN644Scene : Lecture
 {
     private const int Ten = 10;

@@ -157,12 +157,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         Share?.HandGuide?.Stop();
         if (IsKeypad)
             await Wait.Seconds(BeforeCheck, Lifetime.Token);
-        // Whoever writes the whole number where the ones belong has written them, too.
-        var given = Open.Select(place => (Place: place, Digit: place.Given switch
-        {
-            [_, .., var last] when place == ones => $"{last}",
-            var all => all,
-        })).ToArray();
+        var given = Open.Select(Read).ToArray();
         var right = given.Where(static one => one.Digit == $"{one.Place.Answer}").ToArray();
         if (right.Length > 0)
             Accept([.. right.Select(static one => one.Place)]);
@@ -171,10 +166,11 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             Stage.Hit();
             return;
         }
+        var whyNot = given.Select(static one => one.WhyNot).FirstOrDefault(static why => why is not null);
         if (right.Length > 0 && given.Except(right).FirstOrDefault(static one => one.Place.IsGiven) is { Place: { } wrong, Digit: var digit })
-            Tell(wrong, digit);
+            Tell(wrong, digit, whyNot);
         var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}",
-            isWhole: given.Any(static one => one.Digit.Length > 1));
+            isWhole: given.Any(static one => one.Digit.Length > 1), whyNot);
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
@@ -185,14 +181,25 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         await help;
     }
 
+    /// <summary>The digit that stands in a place, or the key of why there is none.</summary>
+    private (MN644_Place Place, string Digit, string? WhyNot) Read(MN644_Place place)
+    {
+        var given = place.Given;
+        if (place.WhyNoNumber(given) is { } whyNot)
+            return (place, "", whyNot);
+        // Whoever writes the whole number where the ones belong has written them, too.
+        return (place, place == ones && given is [_, .., var last] ? $"{last}" : given, null);
+    }
+
     /// <summary>Whoever has got one digit right hears what was wrong with the other one.</summary>
-    private void Tell(MN644_Place wrong, string digit)
+    /// <param name="whyNot">The key of why it is none.</param>
+    private void Tell(MN644_Place wrong, string digit, string? whyNot)
     {
         SoundLoader.StopNarration();
         if (digit.Length == 1)
             OnHalfRight?.Invoke(wrong);
         else
-            SoundLoader.PlayFromKey(digit.Length > 1 ? MN644_SoundKey.onlyTens : MN644_SoundKey.cantRead);
+            SoundLoader.PlayFromKey(whyNot ?? MN644_SoundKey.onlyTens);
     }
 
     private void Accept(params MN644_Place[] right)
@@ -211,13 +218,14 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     }
 
     /// <param name="isWhole">Whether "forty-two" or "forty" stands where only the four belongs.</param>
-    private async Task Fail(bool isRead, bool isSwapped, bool isWhole)
+    /// <param name="whyNot">The key of why something is no number; null when all are.</param>
+    private async Task Fail(bool isRead, bool isSwapped, bool isWhole, string? whyNot)
     {
         if (!isRead)
         {
             _unread++;
             if (Failures % MissesBetweenHelps != 0)
-                SoundLoader.PlayFromKey(Open.Any(static place => place.IsGiven) ? MN644_SoundKey.cantRead : MN644_SoundKey.kr_mn644_na2_18);
+                SoundLoader.PlayFromKey(whyNot ?? MN644_SoundKey.kr_mn644_na2_18);
             await HelpWithPen(isRead);
             return;
         }
@@ -230,8 +238,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             Stage.StageResult!.wrongCount.Value--;
         // Where it shows the digits, its words come before whatever else would be said of the mistake.
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
-        if (isWhole)
-            SoundLoader.PlayFromKeyIfNonePlaying(MN644_SoundKey.onlyTens);
+        if (isWhole || whyNot == HandWriting_SoundKey.onlyLines)
+            SoundLoader.PlayFromKeyIfNonePlaying(isWhole ? MN644_SoundKey.onlyTens : whyNot!);
         OnWrong?.Invoke(isSwapped);
         await help;
     }

@@ -6,6 +6,10 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private const float BlinkSeconds = 0.8f, SecondsToTick = 1.5f;
     private const int Blinks = 3;
 
+    /// <summary>Two digits that follow so soon on each other, and make no more than this, are one number to whoever has a single box.</summary>
+    private const float SecondsOfANumber = 1.5f;
+    private const int LargestOfThem = 20;
+
     public PlavoDigitInputField inputField = null!;
     public PlavoNumberSelector numberSelector = null!;
 
@@ -19,6 +23,10 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private int _presses;
     private (EButtonType Key, double Until) _last;
     private double _judged = double.NegativeInfinity;
+
+    /// <summary>The first digit of such a number: the second one has driven it out.</summary>
+    private string _drivenOut = "";
+    private double _typedAt = double.NegativeInfinity;
 
     /// <summary>Whether what stands there was written, and not typed.</summary>
     private bool _isWritten;
@@ -63,7 +71,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         // Who writes one digit after the other goes on with what stands there, unless that was wrong, or misread, and the right number begins only now.
         if (!_isWritten || inputField.CurrentDigit + number.Length > inputField.LimitDigit || (!IsBegunWith(inputField.Digits) && IsBegunWith(number)))
             inputField.ClearValue();
-        _isWritten = true;
+        (_isWritten, _drivenOut) = (true, "");
         if (number.Length > inputField.LimitDigit)
             return false;
         foreach (var digit in number)
@@ -106,8 +114,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
-                Interact.Above(Node)?.Write(inputField.Digits, Answer);
-                Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
+                var isRight = inputField.EnteredValue == CorrectNumber;
+                Interact.Above(Node)?.Write(isRight ? inputField.Digits : _drivenOut + inputField.Digits, Answer);
+                Answered?.Invoke(isRight ? EResult.Correct : EResult.Incorrect);
                 break;
             // Only the second touch of a double tap: the same digit once more would be wrong.
             case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsBegunWith($"{inputField.Digits}{(int)key}"):
@@ -115,6 +124,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             default:
                 _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);
+                var isOneNumber = inputField is { LimitDigit: 1, CurrentDigit: 1 } && Game.Clock.Time < _typedAt + SecondsOfANumber && (inputField.EnteredValue * 10) + (int)key is >= 10 and <= LargestOfThem;
+                (_drivenOut, _typedAt) = (isOneNumber ? inputField.Digits : "", Game.Clock.Time);
                 // Who has a single box and touches another digit has changed its mind, and who hears that a digit is missing begins anew where the first one was wrong.
                 if ((inputField.LimitDigit == 1 && judgesAfter == 0) || (_isShort && !IsBegunWith(inputField.Digits) && IsBegunWith($"{(int)key}")))
                     inputField.ClearValue();

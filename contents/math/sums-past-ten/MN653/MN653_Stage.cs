@@ -31,7 +31,12 @@ public sealed class MN653_Stage : AskingStage
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
             item.Dropped += drop => Judge(item, drop);
-            item.Slipped += _ => driver.State.PlayOnce("curious");
+            item.Slipped += drop =>
+            {
+                driver.State.PlayOnce("curious");
+                if (train.IsOverLater(drop.Piece.Node))
+                    SoundLoader.PlayFromKey(MN653_SoundKey.Later);
+            };
         }
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);

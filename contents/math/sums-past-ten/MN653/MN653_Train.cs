@@ -59,6 +59,10 @@ public sealed class MN653_Train : Component
             Slots[slot].Node.Find<SpriteRenderer>()!.FadeTo(Faint, BlinkSeconds).Ease(Ease.InOutCubic).BackAndForth();
     }
 
+    /// <summary>Whether a box is held over an empty wagon whose turn comes later.</summary>
+    public bool IsOverLater(Node box) =>
+        Slots.Zip(_missing).Any(slot => !slot.First.Node.IsSwitchedOn && !Boxes[slot.Second - 1].IsSwitchedOn && Vector3.Distance(slot.First.Node.Position, box.Position) < Apart / 2);
+
     /// <summary>The number of the box that is missing there.</summary>
     public int Wanted(DropPlace slot) => _missing[Array.IndexOf(Slots, slot)] * Step;
 

@@ -10,6 +10,9 @@ internal sealed class PaperHabits : Component
     /// <summary>Whether it would rather write with its finger, though there is a camera.</summary>
     public bool Writes { get; set; }
 
+    /// <summary>When the child was asked last whether it wants to end the game.</summary>
+    public double? EndAskedAt { get; set; }
+
     public CameraPermissionChecker Permission { get; } = new();
 
     /// <summary>Whether the child hears this line for the first time. It does now.</summary>

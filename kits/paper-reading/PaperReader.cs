@@ -7,7 +7,7 @@ namespace Tovana.Modules.PaperReading;
 [SoundsOf(typeof(HandWritingScene), typeof(LearningRobot))]
 public sealed class PaperReader : Component
 {
-    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180;
+    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180, SecondsToBeSure = 8;
     private const int ResultOrder = 80, MissesBeforeEnd = 3;
     private const float Swollen = 1.06f;
 
@@ -30,6 +30,8 @@ public sealed class PaperReader : Component
     private string _question = "";
     private Node? _sign;
     private bool _isExcused;
+
+    private bool IsAskedAboutEnd => Game.Clock.Time - Habits.EndAskedAt < SecondsToBeSure;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -117,6 +119,26 @@ public sealed class PaperReader : Component
 
     /// <summary>The child has had enough: it needn't answer any more, and the robot goes.</summary>
     public void Excuse() => _isExcused = true;
+
+    /// <summary>
+    /// Whether a child that touches the tick which ends the game means that one: each answer ends with a tick as well. The first touch is only asked about, and
+    /// the next one counts. Who was told before what it is for knows.
+    /// </summary>
+    public bool IsSureToEnd()
+    {
+        var isSure = mayEnd || IsAskedAboutEnd;
+        Habits.EndAskedAt = isSure ? null : Game.Clock.Time;
+        if (!isSure)
+            SoundLoader.PlayFromKey(PaperReader_SoundKey.WantsToEnd);
+        return isSure;
+    }
+
+    /// <summary>Whoever was asked whether it wants to stop has time to say so before the next question comes.</summary>
+    public async Task LetDecide(CancellationToken token)
+    {
+        await Wait.While(() => IsAskedAboutEnd, token);
+        await SoundLoader.Quiet(token);
+    }
 
     /// <summary>Helps a child who hesitates: the stage calls it in place of its own help.</summary>
     public Task Remind(CancellationToken token) => IsCamera ? paperCamera.Remind(_question, token) : pad.Remind(_question, token);

@@ -100,6 +100,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private void OfferEnd() => main.OfferEnd(() =>
     {
+        if (!reader.IsSureToEnd())
+            return;
         _isDone = true;
         reader.Excuse();
     });
@@ -123,14 +125,17 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (_isDone)
             return false;
+        await reader.LetDecide(Visit);
+        if (_isDone)
+            return false;
+        // From here on a tick means the answer.
+        main.StepAside(true);
         SoundLoader.PlayFromKey(quiz.question);
         await Pause(PointAfter);
         quiz.marker.IsSwitchedOn = true;
         quiz.marker.PopUp();
         quiz.whiteNumberSprite.Node.Pulse(1.3f, 0.6f, 2);
-        await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
-        if (_isDone)
-            return false;
+        await Wait.While(() => SoundLoader.IsSaying(quiz.question), Visit);
         // Now the board shines: many children write where it does.
         quiz.marker.IsSwitchedOn = false;
         await reader.Ask(quiz.number, quiz.question, quiz.whiteNumberSprite.Node.Parent);

@@ -65,6 +65,9 @@ public abstract class C0865_Stage : StageBase
         await Pause(RestSeconds);
         if (Index == 0)
             await reader.Introduce();
+        await reader.LetDecide(UntilEnough);
+        // From here on a tick means the answer.
+        main.StepAside(true);
         wish.IsSwitchedOn = true;
         wish.PopUp();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);
@@ -105,7 +108,7 @@ public abstract class C0865_Stage : StageBase
 
     private void End()
     {
-        if (IsCompleted)
+        if (IsCompleted || !reader.IsSureToEnd())
             return;
         IsConfirmButtonClicked = true;
         CloseTurn();

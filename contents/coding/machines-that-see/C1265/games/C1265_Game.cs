@@ -16,7 +16,11 @@ public abstract class C1265_Game : C1265_Phase
     protected override async Task Run()
     {
         HasPlayed = false;
-        Stage.main.OfferEnd(() => End().Forget());
+        Stage.main.OfferEnd(() =>
+        {
+            if (HasPlayed || IsSureToEnd())
+                End().Forget();
+        });
         await Introduce();
         while (true)
         {
@@ -33,6 +37,9 @@ public abstract class C1265_Game : C1265_Phase
 
     /// <summary>One round, with the child's turns in it.</summary>
     protected abstract Task Play();
+
+    /// <summary>Whether the child means the end when it touches the tick before it has heard what that is for.</summary>
+    protected virtual bool IsSureToEnd() => true;
 
     /// <summary>What still comes when the child has had enough.</summary>
     protected virtual Task SayGoodbye() => Task.CompletedTask;

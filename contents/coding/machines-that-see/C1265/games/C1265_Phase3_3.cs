@@ -51,6 +51,12 @@ public sealed class C1265_Phase3_3 : C1265_Game
         }
         foreach (var herd in quizzes)
         {
+            if (!HasPlayed)
+            {
+                await _reader.LetDecide(Visit);
+                // From here on a tick means the answer.
+                Stage.main.StepAside(true);
+            }
             var question = Say(herd.Question);
             await Pause(PointAfter);
             herd.Point();
@@ -71,6 +77,8 @@ public sealed class C1265_Phase3_3 : C1265_Game
         }
         await Say(C1265_SoundKey.kr_c1265_fch7_10);
     }
+
+    protected override bool IsSureToEnd() => _reader.IsSureToEnd();
 
     protected override void OnExit()
     {

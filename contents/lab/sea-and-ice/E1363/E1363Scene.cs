@@ -6,8 +6,6 @@ public sealed class E1363Scene : MissionScene
     private const float Ground = -345;
     private const int Behind = 10, House = 20, InFront = 40;
 
-    public override IEnumerable<int> Numbers => E1363_CodingStage.Warming;
-
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
         [CoolHouse.IceIsGone, CoolHouse.IsTooWarm, CoolHouse.Wonders, CoolHouse.ShowsThePhoto, CoolHouse.SaysGoodbye];
 

@@ -32,10 +32,11 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 
     protected override Task Come() => Pause(BreathSeconds);
 
-    /// <summary>One sees where a part belongs when it lies there.</summary>
+    /// <summary>One sees where a part belongs when it lies there. Both walls are the same: the first one may go to either side.</summary>
     protected override Task Prepare(PartPlace place)
     {
-        Exp_TweenAni.ObjectShowTween(place.Node);
+        foreach (var one in places.Where(one => !one.Node.IsSwitchedOn && one is PartPlace { Part: var part } && part.Name == place.Part.Name))
+            Exp_TweenAni.ObjectShowTween(one.Node);
         return base.Prepare(place);
     }
 

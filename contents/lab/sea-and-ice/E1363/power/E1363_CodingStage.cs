@@ -8,8 +8,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
     private const float NightfallSeconds = 2.5f, SunriseSeconds = 7, TellSeconds = 1, PopSeconds = 0.5f, LookSeconds = 1, SettleSeconds = 0.3f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
 
-    /// <summary>What the thermometer shows while the day gets hot. These numbers are said.</summary>
-    public static readonly IReadOnlyList<int> Warming = [30, 40, 45];
+    /// <summary>What the thermometer shows while the day gets hot, and is said.</summary>
+    private static readonly IReadOnlyList<int> s_warming = [30, 40, 45];
 
     private CircuitRoom _room = null!;
     private bool _isPowerTold, _isSwitchTold, _isPlayingFreely;
@@ -224,13 +224,13 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
         FadeInto(0, SunriseSeconds);
-        await Pause(SunriseSeconds);
+        await Task.WhenAll(Pause(SunriseSeconds), TellOfSun());
         _room.Warmth.FadeTo(1, power.Source.Warming).Ease(Ease.InQuad);
         var said = 0f;
-        foreach (var degrees in Warming)
+        foreach (var degrees in s_warming)
         {
-            await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * power.Source.Warming / (Warming[^1] - CircuitRoom.Cool));
-            said = SpokenNumber.Say(degrees);
+            await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * power.Source.Warming / (s_warming[^1] - CircuitRoom.Cool));
+            said = SoundLoader.PlayFromKey(E1363_SoundKey.Degrees.Of(degrees));
         }
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Join);
         await Pause(said);
@@ -242,6 +242,13 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
         Node.Effect(Particles.Clear).PlayOnce();
         await Task.WhenAll(told, Pause(1));
+    }
+
+    /// <summary>The child knows what to look at while it gets light.</summary>
+    private async Task TellOfSun()
+    {
+        await Pause(TellSeconds);
+        await Say(E1363_SoundKey.SunWarms);
     }
 
     private void FadeInto(float dusk, float seconds) => Tween.Value(() => _room.Land.Dusk, value => _room.Land.Dusk = value, dusk, seconds).On(Node);

@@ -12,6 +12,8 @@ public sealed class MN409Scene : Lecture
         ("duck", 5, [4, 5, 3], MN409_SoundKey.duck),
     ];
 
+    public override IEnumerable<int> Numbers => s_pens.Select(static pen => pen.Count);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MN409_ShareData, StageBase>(Code);

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.MN409;
 /// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>
 public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
 {
-    private const float Apart = 2400, WalkSeconds = 2.5f, PopUpSeconds = 0.4f, SignSeconds = 0.3f;
+    private const float Apart = 2400, WalkSeconds = 2.5f, PopUpSeconds = 0.4f, SignSeconds = 0.3f, RegretSeconds = 0.7f, CountSeconds = 0.8f;
+    private const int MissesToCount = 3;
 
     /// <summary>The pen with all that stands in it; it comes nearer while the hero walks.</summary>
     public Node strip = null!;
@@ -18,11 +19,15 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     public string animalName = "";
     public ParticleSystem dust = null!;
 
+    /// <summary>The animals that the child has touched, each once.</summary>
+    private readonly HashSet<SkeletonRenderer> _counted = [];
+
     protected override async Task Run()
     {
         foreach (var animal in animals)
             WhenTapped(animal.Node, () =>
             {
+                Count(animal);
                 // Whoever is still answering needn't begin again.
                 if (animal.State.Current()?.Is("touch") == true)
                     return;
@@ -38,12 +43,12 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var sign in signs)
             sign.PopUp(PopUpSeconds);
         await Pause(PopUpSeconds);
-        await Find(signs, right: signs[answerIndex], react: _ =>
+        // After every third mistake all hear how one counts them.
+        while (await Find(signs, sign => sign == signs[answerIndex], _ => Misses % MissesToCount == 0 ? null : "", Regret, task) != signs[answerIndex])
         {
-            SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
-            customShareData.Hero("wrong");
-            SwellForHelp(signs[answerIndex]);
-        }, task: task);
+            await Pause(RegretSeconds);
+            await CountAloud(animals.Select(static animal => animal.Node), apart: CountSeconds);
+        }
         await Mend();
         CompleteStage();
     }
@@ -58,6 +63,23 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
 
     /// <summary>The signs are small beside the animals: they swell more than elsewhere.</summary>
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(signs, 1.34f).Start(token);
+
+    private void Regret(Node sign)
+    {
+        _counted.Clear();
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
+        customShareData.Hero("wrong");
+        SwellForHelp(signs[answerIndex]);
+    }
+
+    /// <summary>Whoever touches one after the other hears how many these are by now, unless somebody speaks of something else.</summary>
+    private void Count(SkeletonRenderer animal)
+    {
+        if (_counted.Count == animals.Length)
+            _counted.Clear();
+        if (_counted.Add(animal) && (!SoundManager.Instance.IsPlayingNar || NumberWords.IsCounted(SoundManager.Instance.Line?.Name ?? "")))
+            SpokenNumber.Say(_counted.Count);
+    }
 
     private async Task Walk()
     {

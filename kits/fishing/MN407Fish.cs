@@ -5,7 +5,7 @@ public sealed class MN407Fish : MN407Catch
 {
     public const float Width = 210;
 
-    private const float Wave = 18, Away = 1700, TurnWay = 15, ShortestRest = 5, LongestRest = 9, ShortestCourse = 3, LongestCourse = 7, Slowest = 0.6f, Fastest = 1.2f, TurnSeconds = 0.25f;
+    private const float Wave = 18, Away = 1700, TurnWay = 15, ShortestRest = 5, LongestRest = 9, ShortestCourse = 3, LongestCourse = 7, Slowest = 0.6f, Fastest = 1.2f, DiveSpeed = 170, TurnSeconds = 0.25f;
 
     public SkeletonRenderer figure = null!;
 
@@ -14,6 +14,9 @@ public sealed class MN407Fish : MN407Catch
 
     /// <summary>The middle of its own water, and how far it swims from there.</summary>
     public float middle, reach;
+
+    /// <summary>Above this height it swims down again, wherever one lets go of it: it never swims through its own hook.</summary>
+    public float highest = float.PositiveInfinity;
 
     /// <summary>How long it is, if that matters: it hangs by its mouth then.</summary>
     public float length;
@@ -98,7 +101,8 @@ public sealed class MN407Fish : MN407Catch
         if ((place.X - middle) * MathF.Sign(speed) > reach)
             speed = -speed;
         _time += step;
-        Node.LocalPosition = place + new Vector3(speed * _pace * step, MathF.Cos(_time * 1.7f) * Wave * 1.7f * step, 0);
+        var sinking = place.Y > highest ? DiveSpeed : 0;
+        Node.LocalPosition = place + new Vector3(speed * _pace * step, ((MathF.Cos(_time * 1.7f) * Wave * 1.7f) - sinking) * step, 0);
     }
 
     /// <summary>Nobody knows where a fish swims next, and how fast.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN407;
 [SoundsOf(typeof(FishingStage))]
 public sealed class MN407Scene : Lecture
 {
-    private const float HookY = 225, HooksApart = 240, Waters = 1400;
+    private const float HookY = 225, HooksApart = 240, BelowHooks = -135, Waters = 1400;
 
     private static readonly string[] s_fish = ["fish", "blue fish", "green fish", "pink fish", "purple fish"];
 
@@ -35,6 +35,8 @@ public sealed class MN407Scene : Lecture
         var (isAbove, place) = (number % 2 == 1, (number - 1) / 2);
         var stretch = Waters / (isAbove ? (of + 1) / 2 : of / 2);
         var at = new Vector2(((place + 0.5f) * stretch) - (Waters / 2), isAbove ? -175 : -412);
-        return MN407Fish.Add(stage, s_fish[number - 1], number, at, (stretch - MN407Fish.Width - 20) / 2, (60 + (number * 12)) * (number % 2 == 0 ? -1 : 1));
+        var fish = MN407Fish.Add(stage, s_fish[number - 1], number, at, (stretch - MN407Fish.Width - 20) / 2, (60 + (number * 12)) * (number % 2 == 0 ? -1 : 1));
+        fish.highest = BelowHooks;
+        return fish;
     }
 }

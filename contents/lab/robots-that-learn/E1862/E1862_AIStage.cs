@@ -68,7 +68,13 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         count.Node.IsSwitchedOn = false;
         foreach (var fruit in choices)
         {
-            fruit.Get<LoosePiece>()!.StaysWhenWrong = true;
+            var piece = fruit.Get<LoosePiece>()!;
+            piece.StaysWhenWrong = true;
+            piece.Slipped += _ =>
+            {
+                if (robot.figure.Bounds.Contains(fruit.Position.AsVector2()))
+                    SoundLoader.PlayFromKeyIfNotSaying(E1862_SoundKey.ForRobot);
+            };
             // The robot speaks about it when it has thought.
             remarks[fruit] = "";
         }

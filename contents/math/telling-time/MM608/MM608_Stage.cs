@@ -46,7 +46,7 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
         Act(choice, "wrong");
         if (!isAsleep)
             hero.State.PlayOnce("wrong");
-        await Say(MM608_SoundKey.About(kinds[choice]));
+        await Say(MM608_SoundKey.WhyNot(kinds[choice], asked: kinds[answers[0]]));
     }
 
     protected override async Task StageClear(Node choice)

@@ -8,6 +8,9 @@ public sealed class NetSlider : Component
     /// <summary>What is as good as closed closes by itself.</summary>
     private const float NearlyClosed = 0.12f;
 
+    /// <summary>When it is half open, one sees it from the front.</summary>
+    private const float AtFront = 0.5f;
+
     private const float SnapSeconds = 0.25f, LeanSeconds = 0.5f;
 
     /// <summary>How many steps the walker takes from end to end, and how far it rocks with each.</summary>
@@ -61,10 +64,15 @@ public sealed class NetSlider : Component
         get => 1 - _rail.Progress;
         set
         {
+            // What is closed by itself isn't opened any more: another solid may have come.
+            _wasOpen &= value > 0;
             _rail.Progress = 1 - value;
             Pose();
         }
     }
+
+    /// <summary>Whether a solid that was turned comes round to the front while it opens: else one may see its net from the edge.</summary>
+    public bool opensToFront;
 
     /// <summary>Whoever has just begun to open it doesn't want it closed.</summary>
     private bool IsClosing => _wasOpen && Open < NearlyClosed;
@@ -174,6 +182,8 @@ public sealed class NetSlider : Component
             _walker.FlipX = model.Open < Open;
             _walker.Node.LocalAngles = new(0, 0, Rocking * MathF.Sin(Open * Steps * MathF.Tau));
         }
+        if (opensToFront && Open > model.Open)
+            model.Turn = Quaternion.Slerp(model.Turn, Quaternion.Identity, Math.Clamp((Open - model.Open) / MathF.Max(AtFront - model.Open, Heard), 0, 1));
         model.Open = Open;
         if (Game.Clock.Time < _soundEnds || MathF.Abs(Open - _heardAt) < Heard)
             return;

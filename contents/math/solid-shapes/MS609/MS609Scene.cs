@@ -20,6 +20,13 @@ public sealed class MS609Scene : Lecture
         (Solids.Regular(20, Colors.Blue), Colors.Orange, 6, MS609_SoundKey.LostSix, MS609_SoundKey.narr_14, MS609_SoundKey.narr_15, MS609_SoundKey.btnTouch_4),
     ];
 
+    /// <summary>So large that its net has room.</summary>
+    public static float SizeOf(Solid solid)
+    {
+        var size = solid.ToPicture(Quaternion.Identity, 1).Size;
+        return MathF.Min(1.3f, NetRoom / MathF.Max(size.X, size.Y));
+    }
+
     protected override void Build()
     {
         var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
@@ -59,10 +66,9 @@ public sealed class MS609Scene : Lecture
     {
         var model = TurningSolid.Add(stage.Node, solid, s_middle, order: 10, hasRing: false);
         model.soundsAnew = true;
-        var size = solid.ToPicture(Quaternion.Identity, 1).Size;
-        model.Node.LocalScale = new(MathF.Min(1.3f, NetRoom / MathF.Max(size.X, size.Y)));
+        model.Node.LocalScale = new(SizeOf(solid));
         var slider = NetSlider.Add(stage.Node, Pictures.Get("magic wand"), new(0, -405), order: 20);
-        (slider.Model, slider.Leaning, slider.GlideSeconds) = (model.Look, 36, 0.5f);
+        (slider.Model, slider.Leaning, slider.GlideSeconds, slider.opensToFront) = (model.Look, 36, 0.5f, true);
         return (model, slider);
     }
 

@@ -81,6 +81,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         slider.Node.MoveLocalTo(_sliderPlace - new Vector3(0, SliderDepth, 0), AwaySeconds);
         Node.Effect(Particles.Puff, order: 30).PlayOnce(model.Node.Position);
         (model.Look.Solid, model.Look.Turn, model.Look.Open) = (solid, Quaternion.Identity, 0);
+        model.Node.LocalScale = new(MS609Scene.SizeOf(solid));
         model.Look.Node.PopUp(MergeSeconds);
         model.Spin(SpinSeconds).Forget();
         await Pause(MergeSeconds);

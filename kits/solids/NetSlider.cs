@@ -29,6 +29,9 @@ public sealed class NetSlider : Component
     private int _order;
     private bool _wasOpen;
 
+    /// <summary>Whether a solid that was turned comes round to the front while it opens: else one may see its net from the edge.</summary>
+    public bool opensToFront;
+
     /// <summary>The child has folded it until it is closed.</summary>
     public event Action? Folded;
 
@@ -70,9 +73,6 @@ public sealed class NetSlider : Component
             Pose();
         }
     }
-
-    /// <summary>Whether a solid that was turned comes round to the front while it opens: else one may see its net from the edge.</summary>
-    public bool opensToFront;
 
     /// <summary>Whoever has just begun to open it doesn't want it closed.</summary>
     private bool IsClosing => _wasOpen && Open < NearlyClosed;

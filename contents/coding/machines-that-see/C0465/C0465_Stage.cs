@@ -66,10 +66,11 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             if (place > 0)
                 await Task.WhenAll(LookAt((place * Step) + Aside, GoSeconds), dozo.Go(new(Beside(place), 0), Gait.Run, Visit));
-            if (await Ask(quizzes[place]))
-                await Cheer(quizzes[place]);
+            var isAnswered = await Ask(quizzes[place]);
             if (place == 0)
                 OfferEnd();
+            if (isAnswered)
+                await Cheer(quizzes[place]);
         }
         await Outro();
     }

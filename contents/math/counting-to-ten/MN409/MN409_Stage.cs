@@ -44,7 +44,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             sign.PopUp(PopUpSeconds);
         await Pause(PopUpSeconds);
         // After every third mistake all hear how one counts them.
-        while (await Find(signs, sign => sign == signs[answerIndex], _ => Misses % MissesToCount == 0 ? null : "", Regret, task) != signs[answerIndex])
+        while (await Find(signs, sign => sign == signs[answerIndex], _ => Misses % MissesToCount == 0 ? null : "", React, task) != signs[answerIndex])
         {
             await Pause(RegretSeconds);
             await CountAloud(animals.Select(static animal => animal.Node), apart: CountSeconds);
@@ -64,7 +64,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     /// <summary>The signs are small beside the animals: they swell more than elsewhere.</summary>
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(signs, 1.34f).Start(token);
 
-    private void Regret(Node sign)
+    private void React(Node wrong)
     {
         _counted.Clear();
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);

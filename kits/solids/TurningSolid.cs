@@ -224,7 +224,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         var (from, to, seconds) = (Look.Turn, RestOf(Look.Turn), RestSeconds);
         if (turnsOn && IsAsBefore(to, s_nudged))
             (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, Angle)).Turn(_taken)), TurnsOnSeconds);
-        await Glide(seconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
+        // Whoever opens it meanwhile sees its net from the front.
+        await Glide(seconds, share => Look.Turn = Quaternion.Slerp(from, Look.Open > 0 ? Quaternion.Identity : to, share)).Finished(Lifetime.Token);
         if (IsDragging)
             return;
         ShowArrows(true);

@@ -74,7 +74,7 @@ public abstract class C0865_Stage : StageBase
         await Task.WhenAll(Say(question), Tell());
         bimo.State.Set(0, "idle", loop: true);
         await Pause(LookSeconds);
-        await reader.Ask(number, question);
+        await reader.Ask(number, question, wish);
         main.OfferEnd(End);
         wish.IsSwitchedOn = false;
         await Pause(LookSeconds);

@@ -83,6 +83,7 @@ public abstract class C0865_Stage : StageBase
         await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
         await Pause(bimo.State.PlayOnce("clap").Duration);
+        await SoundLoader.Quiet(UntilEnough);
         await Say(outro);
         await Pause(LookSeconds);
         CompleteStage();

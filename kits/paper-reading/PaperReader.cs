@@ -7,7 +7,7 @@ namespace Tovana.Modules.PaperReading;
 [SoundsOf(typeof(HandWritingScene), typeof(LearningRobot))]
 public sealed class PaperReader : Component
 {
-    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180, SecondsToBeSure = 8;
+    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180, SecondsToBeSure = 8, SecondsToHear = 1.5f;
     private const int ResultOrder = 80, MissesBeforeEnd = 3;
     private const float Swollen = 1.06f;
 
@@ -126,6 +126,9 @@ public sealed class PaperReader : Component
     /// </summary>
     public bool IsSureToEnd()
     {
+        // A touch that is made twice, or in a hurry, comes before anybody has heard the question.
+        if (Game.Clock.Time - Habits.EndAskedAt < SecondsToHear)
+            return false;
         var isSure = mayEnd || IsAskedAboutEnd;
         Habits.EndAskedAt = isSure ? null : Game.Clock.Time;
         if (!isSure)

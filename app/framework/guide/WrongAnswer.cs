@@ -49,7 +49,7 @@ internal sealed class WrongAnswer
     public string Explain(Choice choice, string task, string asked)
     {
         if (choice is { IsTurnedRound: true, Wanted: { } turned })
-            return $"Almost! The {NumberWords.Of($"{turned}"[0] - '0')} comes first.";
+            return $"Almost! First {string.Join(", then ", $"{turned}".Select(static digit => $"the {NumberWords.Of(digit - '0')}"))}.";
         choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
         if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
             return sum;

@@ -60,8 +60,8 @@ public sealed class WrongAnswerTests : RunningApp
 
     /// <summary>Whoever writes what it hears, "six-teen", puts the six first. That is no wrong sum.</summary>
     [Theory]
-    [InlineData("61", "16", "Almost! The one comes first.")]
-    [InlineData("01", "10", "Almost! The one comes first.")]
+    [InlineData("61", "16", "Almost! First the one, then the six.")]
+    [InlineData("01", "10", "Almost! First the one, then the zero.")]
     [InlineData("15", "16", "Fifteen isn't enough. Count again!")]
     public void DigitsInTheWrongOrderAreTold(string written, string wanted, string expected)
     {

@@ -69,9 +69,9 @@ public sealed class MM410_Stage : ItemStage
         }
         // Nobody skates down a hill, or skis on the ice.
         else if (MM410_SkateArea.CanSkateItem(friend.Item) && slidingAreas.Any(area => area.IsOnTop(character)))
-            Correct(WhyNotThat(friend) is MM410_SoundKey.NotBlueSled ? MM410_SoundKey.NotBlueSled : MM410_SoundKey.BladesSink);
+            Correct(WhyNotThat(friend) ?? MM410_SoundKey.BladesSink);
         else if (MM410_SlidingArea.CanSlidingItem(friend.Item) && skateArea.dropArea.Holds(character.Node.Position))
-            Correct(WhyNotThat(friend) is MM410_SoundKey.NotBrownSled ? MM410_SoundKey.NotBrownSled : MM410_SoundKey.IceIsFlat);
+            Correct(WhyNotThat(friend) ?? MM410_SoundKey.IceIsFlat);
     }
 
     /// <summary>What is brought to whoever watches the rink isn't taken by somebody who only skates past.</summary>

@@ -97,7 +97,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     private static async Task<string> ReasonOf(MO686_QuizInfo sum, bool isTens)
     {
         if (isTens)
-            return await SoundLoader.Join("There's one ten in", $"{NumberWords.Of(sum.Answer)}.");
+            return sum.Answer == 10 ? MO667_SoundKey.JustOneTen : await SoundLoader.Join("There's one ten in", $"{NumberWords.Of(sum.Answer)}.");
         var line = sum.Answer > 9 ? $"{sum.expression} = {sum.Answer}" : $"{sum.Numbers[1]} + {sum.Answer} = {sum.Numbers[0]}";
         await Formula.Learn([line]);
         return line;

@@ -88,7 +88,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
             return;
         if (clock.HasSprungBack)
         {
-            await Explain(Clock_SoundKey.LongHandStays, clock.PartOf(ClockPart.MinuteHand), clock.PartOf(ClockPart.HourHand));
+            await Explain(Clock_SoundKey.LongHandBack, clock.PartOf(ClockPart.MinuteHand), clock.PartOf(ClockPart.HourHand));
             if (turn != _turns)
                 return;
             ShowStep();

@@ -87,7 +87,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         }
         else if (!HasHalves && Clock.HasSprungBack)
         {
-            await Explain(Clock_SoundKey.LongHandStays, Clock.PartOf(ClockPart.MinuteHand), Clock.PartOf(ClockPart.HourHand));
+            await Explain(Clock_SoundKey.LongHandBack, Clock.PartOf(ClockPart.MinuteHand), Clock.PartOf(ClockPart.HourHand));
             ShowStep();
         }
         else if (HasHalves && !_hadHalf && (Clock.HasSprungBack || _turns % TurnsToHint == 0))

@@ -164,7 +164,7 @@ public sealed class PaperReader : Component
     {
         var canWrite = !IsCamera && !pad.IsKeypad && Stage.Interact is { CanInteract: true };
         frame.IsSwitchedOn = canWrite && !pad.write.IsWrite;
-        if (canWrite && Game.Input.WentDown() && _sign?.ExGetSeenArea() is { } area && Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position) is var finger && area.Contains(new(finger.X, finger.Y)))
+        if (canWrite && Game.Input.WentDown() && _sign?.ExGetSeenArea() is { } area && area.Contains(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2()))
             PointToBoard();
     }
 
@@ -196,6 +196,8 @@ public sealed class PaperReader : Component
     {
         Habits.Writes = writes;
         Stage.CloseTurn();
+        // A digit that still waits for the next one is no answer any more.
+        pad.keypad.DoPriviewNumberClear();
         Use(!writes);
         if (writes)
             paperCamera.Stop();

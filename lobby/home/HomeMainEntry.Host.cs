@@ -53,8 +53,7 @@ public sealed partial class HomeMainEntry
             ListenToParentPage();
             var user = await APIManager.Instance.OpenParentMainPage(before).FirstAsync();
             Data.SetAppSettingsInfoData(await APIManager.Instance.GetAppSettings().FirstAsync());
-            var isOther = !Data.EqualUserInfo(user);
-            if (isOther)
+            if (!Data.EqualUserInfo(user))
                 Data.SetUserInfo(user);
             if (Data.UserInfo.id != before.id)
                 AppSettingManager.Instance.BeginLimitAnew();

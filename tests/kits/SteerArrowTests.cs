@@ -33,6 +33,16 @@ public sealed class SteerArrowTests : PlayedStage
         Assert.False(_arrows.IsMoving);
     }
 
+    /// <summary>Many tap where one has to hold.</summary>
+    [Fact]
+    public void AnArrowThatIsOnlyTappedLeadsOnSoFarThatOneSeesIt()
+    {
+        var (right, _) = Assert.IsType<Move.Hold>(_arrows.MoveTo(new(200, 0)));
+        Game.Input.Hold(Game.Screen.MainCamera!.WorldToScreen(right.Position), 0.02f).Forget();
+        Step(1);
+        Assert.InRange(_drone.Position.X, 40, 80);
+    }
+
     /// <summary>Also in a lecture, where otherwise only one finger counts.</summary>
     [Fact]
     public void TwoArrowsLeadBetweenThem()

@@ -26,7 +26,7 @@ internal sealed class VainTouches : Component
     private (Type Kind, Node? Thing)[] _before = [];
 
     private NoReactionGuide _guide = null!;
-    private int _touches, _hints, _latest, _uses;
+    private int _touches, _unheard, _hints, _latest, _uses;
     private bool _isWatching;
 
     private Interact? Gate => Interact.Above(Node);
@@ -81,10 +81,12 @@ internal sealed class VainTouches : Component
         if (!_asked.Exists(asked.SequenceEqual))
         {
             _asked.Add(asked);
-            _touches = _hints = 0;
+            _touches = _unheard = _hints = 0;
         }
+        _unheard = isUnheard ? _unheard + 1 : 0;
+        var isEnough = ++_touches >= TouchesBetweenHints || (_hints == 0 && _unheard >= UnheardBeforeHint);
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
-        if (asked.Length == 0 || ++_touches < (isUnheard && _hints == 0 ? UnheardBeforeHint : TouchesBetweenHints) || number != _latest || SoundManager.Current is { IsPlayingNar: true })
+        if (asked.Length == 0 || !isEnough || number != _latest || SoundManager.Current is { IsPlayingNar: true })
             return;
         _touches = 0;
         _guide.HelpTheBusy(++_hints);
@@ -98,7 +100,7 @@ internal sealed class VainTouches : Component
     private void BeginAnew()
     {
         _asked.Clear();
-        _touches = _hints = 0;
+        _touches = _unheard = _hints = 0;
         _guide.EndHelpForTheBusy();
     }
 

@@ -31,7 +31,7 @@ public partial class StageBase
             await RepeatTask(token);
     });
 
-    /// <summary>Says that a place is taken, asks again whoever seems to mean something else, encourages at every third, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
+    /// <summary>Says that a place is taken, asks again whoever seems to mean something else, encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
     /// <param name="taken">Where something else lies already, though another place waits for the piece.</param>
     private void HelpAfterSlip(LoosePiece? piece, DropPlace? taken)
     {

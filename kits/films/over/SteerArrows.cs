@@ -80,6 +80,9 @@ public sealed class SteerArrows : Component
             _nowSpeed = 0;
         _held.Add(way);
         Turn();
+        // It may be let go before the next frame.
+        if (IsMoving)
+            _course = Way;
         _pushed = LeastSeconds;
         Pressed?.Invoke(way, _arrows[way]);
     }

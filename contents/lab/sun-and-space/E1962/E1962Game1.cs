@@ -26,7 +26,7 @@ public sealed class E1962Game1 : FennikExpStage
         foreach (var one in switchActions)
         {
             one.OnAllGeometryFinish += Click;
-            // A short push is enough.
+            // A tap or a short push is enough, but not one the other way.
             var finger = Vector2.Zero;
             one.OnGeometryStart += () => finger = Game.Input.Position;
             one.OnGeometryCancel += () =>

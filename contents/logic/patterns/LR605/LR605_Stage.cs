@@ -53,11 +53,7 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
     protected override void Sigh() => Bob(ShakeSeconds);
 
     /// <summary>Whoever brings cherries to the tree, where they grow, hears again what is asked.</summary>
-    protected override void OnBeside()
-    {
-        if (!SoundManager.Instance.IsPlayingNar)
-            SoundLoader.PlayFromKey(question);
-    }
+    protected override void OnBeside() => SoundLoader.PlayFromKeyIfNonePlaying(question);
 
     protected override void Hope() => shadow?.ExFadeActive(false, FadeSeconds);
 

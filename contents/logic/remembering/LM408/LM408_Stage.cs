@@ -55,7 +55,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
 
     protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
     {
-        _asked = answerCnt;
+        if (Interact!.CanInteract)
+            _asked = answerCnt;
         base.QuizItemClickOn(pointer, item);
     }
 

@@ -18,8 +18,8 @@ public abstract class MN481_BaseStage : StageBase
     private Sequence? _travel;
     private Vector2 _pressed;
 
-    /// <summary>Whether the number of a goal is being said.</summary>
-    private bool _isNaming;
+    /// <summary>The key of the number of the goal that was reached last.</summary>
+    private string _named = "";
 
     /// <summary>Half the height of what the camera shows while the child draws.</summary>
     protected abstract float OrthoSizeTarget { get; }
@@ -49,7 +49,7 @@ public abstract class MN481_BaseStage : StageBase
     private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
 
     /// <summary>Whether somebody still says what to do, or how far the child has come: until then it can't be wrong.</summary>
-    private bool IsBeingTold => _isNaming || Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal], SoundLoader.IsSaying);
+    private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal, _named], SoundLoader.IsSaying);
 
     protected Camera Camera => Game.Screen.MainCamera!;
 
@@ -218,9 +218,8 @@ public abstract class MN481_BaseStage : StageBase
             MarkGoal();
             SoundLoader.PlaySfxFromKey(DotSounds.Goal);
         }
-        _isNaming = true;
+        _named = SpokenNumber.KeyOf(goal.number);
         await Pause(SpokenNumber.Say(goal.number));
-        _isNaming = false;
         // A quick child is farther already.
         if (isFirst && dotController.CurrentDot == goal)
             await Say(lines.FirstGoal);

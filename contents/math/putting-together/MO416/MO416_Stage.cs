@@ -18,7 +18,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     public string opening = "", sum = "", thanks = "";
 
     /// <summary>What was touched last while the child counts, and when.</summary>
-    private (Node? Thing, double At) _counted;
+    private (MO416_Cart? Cart, Node? Thing, double At) _counted;
 
     protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
@@ -58,21 +58,27 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    /// <summary>Whoever counts with a finger hasn't answered yet. Only who touches the same thing again, or just one and no more, means its cart.</summary>
+    /// <summary>Whoever counts with a finger hasn't answered yet. Only who touches the same thing again, or just one and no more, means its cart. A double tap is one touch.</summary>
     private void Touch(MO416_Cart cart, Vector2 finger)
     {
         var thing = cart.grains.SelectMany(static heap => heap.Children).FirstOrDefault(thing => thing.ExGetSeenArea()?.Contains(finger) == true);
         var (last, now) = (_counted, Game.Clock.Time);
-        _counted = (thing, now);
-        if (thing is not null && thing != last.Thing)
+        if (thing is null)
         {
+            Judge(cart);
+        }
+        else if (thing != last.Thing)
+        {
+            _counted = (cart, thing, now);
             SoundLoader.PlayFromKey(MO416_SoundKey.Counts);
             thing.Pulse(1.2f);
-            if (last.Thing is null || now > last.At + CountsOnWithin)
+            if (cart != last.Cart || now > last.At + CountsOnWithin)
                 JudgeUnlessCounting(cart).Forget();
         }
-        else if (thing is null || now > last.At + TouchRules.SecondsOfADoubleTap)
+        else if (now > last.At + TouchRules.SecondsOfADoubleTap)
+        {
             Judge(cart);
+        }
     }
 
     private async Task JudgeUnlessCounting(MO416_Cart cart)

@@ -23,6 +23,7 @@ public sealed class TakingTests
         girl.Node.Get<PlavoOpenWorldGuideObject>()!.Tell();
         run.Game.Carry(chick.Node.Position + new Vector3(0, OnBelly, 0), girl.Node.Position + new Vector3(130, OnBelly, 0));
         run.Game.Pass(1);
+        Assert.True(MathF.Abs(chick.Node.Position.X - girl.Node.Position.X) < 250);
         var sled = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == "ice sledge").Node;
         run.Game.Carry(sled, chick.Node.Position + new Vector3(0, height, 0));
         Assert.NotNull(chick.Item);

@@ -10,8 +10,8 @@ internal sealed class PaperHabits : Component
     /// <summary>Whether it would rather write with its finger, though there is a camera.</summary>
     public bool Writes { get; set; }
 
-    /// <summary>When the child was asked last whether it wants to end the game.</summary>
-    public double? EndAskedAt { get; set; }
+    /// <summary>Whether the child wants to end the game.</summary>
+    public EndQuestion End { get; } = new();
 
     public CameraPermissionChecker Permission { get; } = new();
 

@@ -7,7 +7,7 @@ namespace Tovana.Modules.PaperReading;
 [SoundsOf(typeof(HandWritingScene), typeof(LearningRobot))]
 public sealed class PaperReader : Component
 {
-    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180, SecondsToBeSure = 8, SecondsToHear = 1.5f;
+    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180;
     private const int ResultOrder = 80, MissesBeforeEnd = 3;
     private const float Swollen = 1.06f;
 
@@ -30,8 +30,6 @@ public sealed class PaperReader : Component
     private string _question = "";
     private Node? _sign;
     private bool _isExcused;
-
-    private bool IsAskedAboutEnd => Game.Clock.Time - Habits.EndAskedAt < SecondsToBeSure;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -124,22 +122,12 @@ public sealed class PaperReader : Component
     /// Whether a child that touches the tick which ends the game means that one: each answer ends with a tick as well. The first touch is only asked about, and
     /// the next one counts. Who was told before what it is for knows.
     /// </summary>
-    public bool IsSureToEnd()
-    {
-        // A touch that is made twice, or in a hurry, comes before anybody has heard the question.
-        if (Game.Clock.Time - Habits.EndAskedAt < SecondsToHear)
-            return false;
-        var isSure = mayEnd || IsAskedAboutEnd;
-        Habits.EndAskedAt = isSure ? null : Game.Clock.Time;
-        if (!isSure)
-            SoundLoader.PlayFromKey(PaperReader_SoundKey.WantsToEnd);
-        return isSure;
-    }
+    public bool IsSureToEnd() => Habits.End.IsSure(PaperReader_SoundKey.WantsToEnd, mayEnd);
 
     /// <summary>Whoever was asked whether it wants to stop has time to say so before the next question comes.</summary>
     public async Task LetDecide(CancellationToken token)
     {
-        await Wait.While(() => IsAskedAboutEnd, token);
+        await Wait.While(() => Habits.End.IsAsked, token);
         await SoundLoader.Quiet(token);
     }
 

@@ -1,28 +1,18 @@
 namespace Tovana.Contents.Coding.Poses;
 
-/// <summary>To many children a tick means their answer: whoever touches the one that ends a game is asked first, and only the next touch counts.</summary>
+/// <summary>Lets a child end a game once it is sure.</summary>
 internal static class SureEnd
 {
-    /// <summary>Sooner nobody has heard the question: that is one touch, made twice or in a hurry.</summary>
-    private const float SecondsToHear = 1.5f;
-
-    private const float SecondsToBeSure = 8;
-
     public static void OfferSureEnd(this TickEntry entry, Action end)
     {
-        var askedAt = double.NegativeInfinity;
+        var question = new EndQuestion();
+        var isSure = false;
         entry.OfferEnd(() =>
         {
-            var now = entry.Game.Clock.Time;
-            if (now - askedAt < SecondsToHear)
-                return;
-            if (now - askedAt < SecondsToBeSure)
-            {
+            // Who has said so isn't asked again while the game ends.
+            isSure = question.IsSure(Poses_SoundKey.WantsToEnd, isSure);
+            if (isSure)
                 end();
-                return;
-            }
-            askedAt = now;
-            SoundLoader.PlayFromKey(Poses_SoundKey.WantsToEnd);
         });
     }
 }

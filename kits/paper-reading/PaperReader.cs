@@ -124,11 +124,14 @@ public sealed class PaperReader : Component
     /// </summary>
     public bool IsSureToEnd() => Habits.End.IsSure(PaperReader_SoundKey.WantsToEnd, mayEnd);
 
-    /// <summary>Whoever was asked whether it wants to stop has time to say so before the next question comes.</summary>
+    /// <summary>Whoever was asked whether it wants to stop has time to say so before the next question comes. From then on a tick means the answer.</summary>
     public async Task LetDecide(CancellationToken token)
     {
         await Wait.While(() => Habits.End.IsAsked, token);
         await SoundLoader.Quiet(token);
+        // Who has had enough may still need the other one.
+        if (!_isExcused)
+            Entry?.StepAside(true);
     }
 
     /// <summary>Helps a child who hesitates: the stage calls it in place of its own help.</summary>

@@ -129,8 +129,6 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await reader.LetDecide(Visit);
         if (_isDone)
             return false;
-        // From here on a tick means the answer.
-        main.StepAside(true);
         SoundLoader.PlayFromKey(quiz.question);
         await Pause(PointAfter);
         quiz.marker.IsSwitchedOn = true;

@@ -66,8 +66,6 @@ public abstract class C0865_Stage : StageBase
         if (Index == 0)
             await reader.Introduce();
         await reader.LetDecide(UntilEnough);
-        // From here on a tick means the answer.
-        main.StepAside(true);
         wish.IsSwitchedOn = true;
         wish.PopUp();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);

@@ -52,11 +52,7 @@ public sealed class C1265_Phase3_3 : C1265_Game
         foreach (var herd in quizzes)
         {
             if (!HasPlayed)
-            {
                 await _reader.LetDecide(Visit);
-                // From here on a tick means the answer.
-                Stage.main.StepAside(true);
-            }
             var question = Say(herd.Question);
             await Pause(PointAfter);
             herd.Point();

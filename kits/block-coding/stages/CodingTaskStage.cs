@@ -46,6 +46,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
 
+    /// <summary>Whether the answer stays once it is in sight, for as long as the task does: the child builds just the same.</summary>
+    protected virtual bool KeepsAnswer => false;
+
     /// <summary>What goes away after a failure.</summary>
     protected virtual IReadOnlyList<PlavoCommandBlock> WrongBlocks => keepsRight
         ? [.. Help.Wrong]
@@ -193,7 +196,11 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     }
 
     /// <summary>The child sees the answer, and can build on.</summary>
-    protected virtual void OnAnswerShown() { }
+    protected virtual void OnAnswerShown()
+    {
+        if (KeepsAnswer)
+            HintButton?.HintObjectAlwaysShowingTrigger = true;
+    }
 
     /// <summary>What was wrong goes as soon as one has seen it, and the child builds on while it hears why.</summary>
     private async Task LetBuild()

@@ -35,6 +35,8 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     protected override float PanelSlideSeconds => 1;
 
+    protected override bool KeepsAnswer => true;
+
     /// <summary>What comes to the robot next; null when that is on the other belt.</summary>
     private C1063_Weapon? Next => _made < weapons.Count && weapons[_made].Lane == _lane ? weapons[_made].Weapon : null;
 
@@ -48,9 +50,6 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         _glitter = Node.Effect(Particles.Stars, order: 100);
         Renew();
     }
-
-    /// <summary>Once in sight, it stays as long as these pieces wait: the child fills the slots just like that.</summary>
-    protected override void OnAnswerShown() => codingHintData?.codingHintButton.HintObjectAlwaysShowingTrigger = true;
 
     protected override Task Appear() => RunBelts(-FarAway, FarSeconds);
 

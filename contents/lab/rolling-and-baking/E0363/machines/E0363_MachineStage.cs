@@ -15,6 +15,8 @@ public abstract class E0363_MachineStage : BeltMachineStage
 
     protected override bool ShowsPanelFirst => false;
 
+    protected override bool KeepsAnswer => true;
+
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
 
     /// <summary>Whoever knows the machine has time to look at the cases before the blocks come.</summary>
@@ -28,9 +30,6 @@ public abstract class E0363_MachineStage : BeltMachineStage
     protected override Task ShowWay(CancellationToken token) => IsFull && HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(playButton.Node)) is { } hand
         ? hand.SequenceToUniTask(token)
         : base.ShowWay(token);
-
-    /// <summary>Once in sight, it stays as long as these cupcakes wait: the child puts its blocks in the same order.</summary>
-    protected override void OnAnswerShown() => codingHintData?.codingHintButton.HintObjectAlwaysShowingTrigger = true;
 
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();
 

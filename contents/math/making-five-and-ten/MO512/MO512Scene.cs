@@ -44,6 +44,7 @@ public sealed class MO512Scene : Lecture
                 stage.question = AntPieces.Sign(stage.Node, "?", Above(0, missing - 1), SignSize);
                 stage.askedSum = $"{AntHill.Places - missing} + ? = {AntHill.Places}";
                 AntPieces.AddBalls(stage, [.. Enumerable.Range(1, AntHill.Places - 1)], missing, new(0, BallY));
+                stage.homeButton = stage.buttons[AntHill.Places - missing - 1];
             });
     }
 

@@ -8,6 +8,9 @@ public sealed class MO512_Stage : AntStage
     /// <summary>Those who are missing, and those in the room.</summary>
     public SkeletonRenderer[] leftAnts = [], rightAnts = [];
 
+    /// <summary>The ball with the number of those in the room.</summary>
+    public Node homeButton = null!;
+
     /// <summary>Where ants are missing.</summary>
     public Node[] antsSilhouette = [];
 
@@ -22,6 +25,9 @@ public sealed class MO512_Stage : AntStage
         base.OnCreate();
         leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
     }
+
+    /// <summary>Whoever has counted the ants that it sees hears what is asked.</summary>
+    protected override string WhyNot(Node ball) => ball == homeButton ? MO512_SoundKey.AtHome : "";
 
     protected override async Task Run()
     {

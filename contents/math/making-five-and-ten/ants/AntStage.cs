@@ -20,6 +20,9 @@ public abstract class AntStage : AskingStage
     /// <summary>The key of what is heard when the answer is right.</summary>
     protected abstract string SolvedSound { get; }
 
+    /// <summary>The key of what is said of a wrong ball; empty where the sum with its number tells enough.</summary>
+    protected virtual string WhyNot(Node ball) => "";
+
     /// <summary>What comes before the question; it ends with <see cref="Ask"/>.</summary>
     protected abstract override Task Run();
 
@@ -39,12 +42,12 @@ public abstract class AntStage : AskingStage
         PopUp(question);
         await answers.Rise();
         GiveTask(task, [.. things, question]);
-        await Find(answers, react: _ =>
+        answers.Take(await Find(answers.Answers, answers.IsRight, WhyNot, _ =>
         {
             SoundLoader.PlaySfxFromKey(Wrong);
             foreach (var ant in Ants)
                 ant.State.PlayOnce("wrong");
-        });
+        }));
         SoundLoader.PlaySfxFromKey(SolvedSound);
         await Pause(0.5f);
         // It has come to the middle.

@@ -13,12 +13,16 @@ public sealed class MM647_Stage3 : AskingStage
     private readonly Dictionary<LoosePiece, int> _weights = [];
     private readonly List<Node> _tags = [];
 
-    private bool HasGramsAfterKilograms
+    /// <summary>The key of what is said of a wrong order: the heaviest first, grams after kilograms, or any other.</summary>
+    private string WhyNot
     {
         get
         {
             var weights = Array.ConvertAll(treasureBox.cushions, cushion => _weights[cushion.Pieces[0]]);
-            return weights.Zip(weights.Skip(1)).Any(static pair => pair.First >= Kilogram && pair.Second < Kilogram);
+            var pairs = weights.Zip(weights.Skip(1)).ToArray();
+            return Array.TrueForAll(pairs, static pair => pair.First > pair.Second) ? MM647_SoundKey.HeaviestFirst
+                : Array.Exists(pairs, static pair => pair.First >= Kilogram && pair.Second < Kilogram) ? MM647_SoundKey.WrongOrder
+                : MM647_SoundKey.WrongNumbers;
         }
     }
 
@@ -119,7 +123,7 @@ public sealed class MM647_Stage3 : AskingStage
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
         treasureBox.Node.SayNo();
         var needsHelp = Miss();
-        var reason = HasGramsAfterKilograms ? MM647_SoundKey.WrongOrder : MM647_SoundKey.WrongNumbers;
+        var reason = WhyNot;
         Array.ForEach(measurementObjects, static jewel => jewel.GoHome().Forget());
         await Reply(() => Say(reason));
         if (needsHelp)

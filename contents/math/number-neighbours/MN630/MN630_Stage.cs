@@ -12,6 +12,7 @@ public sealed class MN630_Stage : StageBase
     protected override async Task Run()
     {
         Formula.Learn(selections.Select(Compare)).Forget();
+        SoundLoader.Learn(selections.Where(IsToldByTens).Select(CompareTens).Select(static line => (line, line))).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -40,6 +41,23 @@ public sealed class MN630_Stage : StageBase
     /// <summary>"Thirty is smaller than sixty."</summary>
     private string Compare(MN630_Selection selection) => $"{selection.number} {(selection.number < pivotNumber ? '<' : '>')} {pivotNumber}";
 
+    /// <summary>Whether the ones alone say the opposite, as with twenty-nine and sixty-four.</summary>
+    private bool IsToldByTens(MN630_Selection selection)
+    {
+        var (ones, others) = (selection.number % 10, pivotNumber % 10);
+        return selection.number > 9 && (selection.number < pivotNumber ? ones > others : ones < others);
+    }
+
+    /// <summary>"It has only two tens. Sixty-four has six." Its number has just been said.</summary>
+    private string CompareTens(MN630_Selection selection)
+    {
+        var (tens, others, isSmaller) = (selection.number / 10, pivotNumber / 10, selection.number < pivotNumber);
+        var pivot = Formula.Sentence($"{pivotNumber}").TrimEnd('.');
+        return isSmaller
+            ? $"It has only {NumberWords.Of(tens)} {(tens == 1 ? "ten" : "tens")}. {pivot} has {NumberWords.Of(others)}."
+            : $"It has {NumberWords.Of(tens)} tens. {pivot} has only {NumberWords.Of(others)}.";
+    }
+
     private void Judge(MN630_Selection selection, Drop drop)
     {
         var said = SpokenNumber.Say(selection.number);
@@ -51,7 +69,8 @@ public sealed class MN630_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
         Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
-        MissAndReply(Compare(selection)).Forget();
+        // Whoever errs again may have looked at the ones.
+        MissAndReply(Misses > 0 && IsToldByTens(selection) ? CompareTens(selection) : Compare(selection)).Forget();
     }
 
     private async Task Place(MN630_Card card, float said)

@@ -18,6 +18,9 @@ public abstract class CatcherStage : AskingStage
     /// <summary>The key of what is said when all are at home.</summary>
     public string home = "";
 
+    /// <summary>The key of what is said of others who are just as many as the roof tells.</summary>
+    protected virtual string AsMany => Wrong;
+
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
     protected override Task Run()
@@ -66,8 +69,8 @@ public abstract class CatcherStage : AskingStage
         catcher.Node.SayNo();
         MissAndHelp();
         // Whoever encourages the child may finish; and those who do live here only missed the door.
-        if (((BugSlot)drop.Piece).kind != kind)
-            SoundLoader.PlayFromKeyIfNonePlaying(Wrong);
+        if (drop.Piece is BugSlot group && group.kind != kind)
+            SoundLoader.PlayFromKeyIfNonePlaying(group.bugs.Length == Residents.Sum(static group => group.bugs.Length) ? AsMany : Wrong);
         catcher.sign.Pulse(1.25f);
     }
 

@@ -5,6 +5,11 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 {
     private const float CountSeconds = 0.55f, AwaySeconds = 0.6f, SizeBehind = 0.42f, ZeroLine = 130;
 
+    /// <summary>So near, in centimetres, it was laid at the one on purpose.</summary>
+    private const float NearOne = 0.5f;
+
+    private bool _startsAtOne;
+
     /// <summary>Where they lie in the end.</summary>
     public Vector2[] places = [];
     public SkeletonRenderer[] friends = [];
@@ -14,7 +19,10 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     protected override void OnCreate()
     {
         foreach (var thing in dragObjects)
+        {
             thing.Node.IsSwitchedOn = false;
+            thing.Dropped += _ => _startsAtOne = MathF.Abs(thing.Node.Position.X - ruler.At(1).X) < NearOne * ruler.Look.Apart;
+        }
     }
 
     protected override void Offer(MM642_DragObject thing)
@@ -28,6 +36,8 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 
     protected override async Task Measure(MM642_DragObject thing)
     {
+        if (_startsAtOne)
+            await Say(MM642_SoundKey.FromZero);
         await ruler.CountTo(thing.cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
         correct.PlayOnce(ruler.At(thing.cm));

@@ -58,7 +58,12 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
         base.EventSet();
         First.ClickPredicate += (_, _) => Interact!.CanInteract;
         First.OnClick += (_, _) => CastleClickOn().Forget();
-        Second.ClickPredicate += static (_, _) => false;
+        // Whoever wants to look inside hears what opens it.
+        Second.Listen(() => _isAsked && Interact is { CanInteract: true }, _ =>
+        {
+            Second.Node.SayNo();
+            SoundLoader.PlayFromKeyIfNonePlaying(MO514_SoundKey.Shut);
+        });
     }
 
     protected override Task Run()

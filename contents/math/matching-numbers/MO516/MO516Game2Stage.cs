@@ -35,6 +35,12 @@ public sealed class MO516Game2Stage : StageBase
         buttons.Offer(Hidden, wrong, questionMark);
         Rise(buttons.Node.Get<AtEdge>()!);
         await Pause(MathF.Max(0.2f, call - 0.5f));
+        // Whoever wants to look inside hears what opens it.
+        WhenTapped(questionMark, () =>
+        {
+            lid.PunchTurn(5);
+            SoundLoader.PlayFromKeyIfNonePlaying(MO516_SoundKey.Shut);
+        });
         GiveTask(task, basket2);
         await Find(buttons, react: _ =>
         {

@@ -81,6 +81,9 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
     {
         await base.FailOnCoroution();
         SoundPlay(MO514_SoundKey.fail);
+        // Whoever has counted the fish that it sees hears which ones are asked for.
+        if (currentClickItem!.index == First.fishList.Count)
+            SoundLoader.PlayFromKeyIfNonePlaying(MO514_SoundKey.Seen);
         await Pause(0.5f);
         if (FailGuidOnCheck())
             await ShowAnswer();

@@ -15,4 +15,6 @@ public sealed class LC407Scene : LC602Scene
         new(Backdrops.FairyLand, LC407_SoundKey.hungry_3, LC407_SoundKey.feed_3, LC407_SoundKey.full_3, [BinColour.Orange, BinColour.Green, BinColour.Purple, BinColour.Red], "balloon", "dress", "balloon", "balloon", "dress", "balloon"),
         new(Backdrops.Meadow, LC407_SoundKey.hungry_4, LC407_SoundKey.feed_4, LC407_SoundKey.full_4, [BinColour.Purple with { Shade = s_lightPurple }, s_lightPurple, BinColour.Blue with { Shade = s_lightBlue }, s_lightBlue], "gloves", "gloves", "dress", "dress", "t-shirt", "t-shirt"),
     ];
+
+    protected override string Nearly => LC407_SoundKey.too_light;
 }

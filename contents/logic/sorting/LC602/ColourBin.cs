@@ -12,6 +12,9 @@ public sealed class ColourBin : SortPlace
     /// <summary>One of nearly the same colour, if there is one.</summary>
     public ColourBin? shade;
 
+    /// <summary>Said to what belongs to <see cref="shade"/>.</summary>
+    public string nearly = "";
+
     private BlinkingEyes _eyes = null!;
     private Node _lid = null!, _smile = null!, _frown = null!;
     private Chatter _chatter = null!;
@@ -61,7 +64,7 @@ public sealed class ColourBin : SortPlace
         Chew().Forget();
     }
 
-    public override string WhyNot(Node thing) => shade is not null && shade.things.Contains(thing) ? LC602_SoundKey.nearly : base.WhyNot(thing);
+    public override string WhyNot(Node thing) => shade is not null && shade.things.Contains(thing) ? nearly : base.WhyNot(thing);
 
     public override void Refuse()
     {

@@ -19,6 +19,9 @@ public class LC602Scene : Lecture
         new(Backdrops.PlayStreet.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [BinColour.Red with { Shade = s_darkRed }, s_darkRed, BinColour.Blue with { Shade = s_darkBlue }, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
     ];
 
+    /// <summary>What is wrong with the other shade of a bin's colour.</summary>
+    protected virtual string Nearly => LC602_SoundKey.too_dark;
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -37,7 +40,7 @@ public class LC602Scene : Lecture
                 }
                 var bins = stage.places.Cast<ColourBin>().ToArray();
                 foreach (var (bin, color) in bins.Zip(round.Bins))
-                    bin.shade = color.Shade is { } shade ? bins[Array.IndexOf(round.Bins, shade)] : null;
+                    (bin.shade, bin.nearly) = (color.Shade is { } shade ? bins[Array.IndexOf(round.Bins, shade)] : null, Nearly);
                 stage.useShuffle = true;
             });
     }

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LC407;
 using Tovana.Contents.Logic.LC602;
-using Tovana.Contents.Logic.LC602.Scripts;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
@@ -21,7 +20,7 @@ public sealed class ColourBinTests
         Assert.Equal(2, shaded.Length);
         foreach (var bin in shaded)
             foreach (var other in bins.Where(other => other != bin))
-                Assert.Equal(other == bin.shade ? nameof(LC602_SoundKey.nearly) : bin.wrong, bin.WhyNot(other.things[0]));
+                Assert.Equal(other == bin.shade ? bin.nearly : bin.wrong, bin.WhyNot(other.things[0]));
         Assert.Empty(run.Failures);
     }
 }

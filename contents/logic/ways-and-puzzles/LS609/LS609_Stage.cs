@@ -108,7 +108,11 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
             return;
         }
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.c0263_11_blockfail);
-        Say(drop.Place!.Node.Get<LS609_InputBlock>()!.IsOpen ? LS609_SoundKey.other : LS609_SoundKey.from_below).Forget();
+        Say(WhyNot((LS609_Block)drop.Piece, drop.Place!.Node.Get<LS609_InputBlock>()!)).Forget();
         MissAndHelp();
     }
+
+    /// <summary>Whoever has found the right form has only missed the color.</summary>
+    private static string WhyNot(LS609_Block block, LS609_InputBlock place) =>
+        !place.IsOpen ? LS609_SoundKey.from_below : block.kind.Form == place.kind.Form ? LS609_SoundKey.other_color : LS609_SoundKey.other;
 }

@@ -22,6 +22,13 @@ public sealed class LS407Scene : Lecture
             LS407_SoundKey.hi_4, LS407_SoundKey.look_4, LS407_SoundKey.fail_4, LS407_SoundKey.smile_4),
     ];
 
+    /// <summary>An ice cream is as round as a fish, and a diamond as wide as a boat.</summary>
+    private static readonly (JoinedForm Whole, JoinedForm Other, string Why)[] s_reasons =
+    [
+        (Blocks.Fish, Blocks.IceCream, LS407_SoundKey.cone_3),
+        (Blocks.Boat, Blocks.Diamond, LS407_SoundKey.diamond_2),
+    ];
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -39,9 +46,8 @@ public sealed class LS407Scene : Lecture
                 // A long row begins to the right of the hero's feet.
                 var top = Bench.Add(stage.Node, new(round.Forms.Length > 3 ? BesideHero : 0, BenchFoot), new(round.Forms.Length * Apart, BenchHeight), Colors.Wood, order: 35);
                 stage.LayOut(round.Forms, top, Apart);
-                // An ice cream is as round as a fish.
-                if (round.Forms[0] == Blocks.Fish)
-                    stage.reasons[stage.choices[Array.IndexOf(round.Forms, Blocks.IceCream)]] = LS407_SoundKey.cone_3;
+                foreach (var (_, form, why) in s_reasons.Where(reason => reason.Whole == round.Forms[0]))
+                    stage.reasons[stage.choices[Array.IndexOf(round.Forms, form)]] = why;
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }

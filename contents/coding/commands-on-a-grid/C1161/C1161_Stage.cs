@@ -32,6 +32,9 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     private int _answerIndex;
     private FailType _fail;
 
+    /// <summary>What had to be danced where another move came first.</summary>
+    private Command? _missed;
+
     public C1161_Stage() => hintSound = Coding_SoundKey.PlayButtonClick;
 
     Node IShowsOnCard.OnCard => dancer.Node;
@@ -76,7 +79,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
-        (_answerIndex, _fail) = (0, FailType.None);
+        (_answerIndex, _fail, _missed) = (0, FailType.None, null);
         await Travel(dancer.Node.Position.X);
         light.ShineOn(dancer.Node.Position);
         await Send(Expected, run);
@@ -96,7 +99,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         if (expected is null)
             _fail = FailType.OverDance;
         else if (expected != move)
-            _fail = FailType.WrongDance;
+            (_fail, _missed) = (FailType.WrongDance, _missed ?? expected);
         _answerIndex++;
         // One block is one jump, and can be counted; a run is many steps.
         if (move == Command.Dash)
@@ -115,12 +118,16 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         await Pause(BeforeWords);
         SoundLoader.PlaySfxFromKey(C1161_SoundKey.pokySofa);
         vovev.State.Set(0, "talk", loop: true);
+        var verdict = _fail == FailType.WrongDance && _missed is { } missed ? Show(missed, isRight: false) : null;
         await Explain(_fail switch
         {
+            FailType.WrongDance when _missed is Command.Hop => C1161_SoundKey.IsJumping,
+            FailType.WrongDance when _missed is Command.Dash => C1161_SoundKey.IsRunning,
             FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,
             FailType.OverDance => C1161_SoundKey.OverDance,
             _ => C1161_SoundKey.ShortDance,
         });
+        verdict?.Destroy();
         vovev.State.Set(0, "sit", loop: true);
     }
 
@@ -180,11 +187,17 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     {
         await Pause(VerdictAfter);
         SoundLoader.PlaySfxFromKey(isRight ? C1161_SoundKey.d0262_04_smalldown : C1161_SoundKey.c0362_11_fail_02);
-        var verdict = Node.Picture(DancePictures.Verdict(move, isRight), dancer.Node.Position.AsVector2() + new Vector2(-230, 270), 230, order: 50).Node;
-        verdict.PopUp();
+        var verdict = Show(move, isRight);
         await Pause(VerdictSeconds);
         verdict.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
         verdict.Destroy();
+    }
+
+    private Node Show(Command move, bool isRight)
+    {
+        var verdict = Node.Picture(DancePictures.Verdict(move, isRight), dancer.Node.Position.AsVector2() + new Vector2(-230, 270), 230, order: 50).Node;
+        verdict.PopUp();
+        return verdict;
     }
 }

@@ -22,11 +22,14 @@ public sealed class LS407Scene : Lecture
             LS407_SoundKey.hi_4, LS407_SoundKey.look_4, LS407_SoundKey.fail_4, LS407_SoundKey.smile_4),
     ];
 
-    /// <summary>An ice cream is as round as a fish, and a diamond as wide as a boat.</summary>
+    /// <summary>Where another form is nearly right, and what is wrong with it: a mushroom stands on a stem like a tree, and a diamond is as wide as a boat.</summary>
     private static readonly (JoinedForm Whole, JoinedForm Other, string Why)[] s_reasons =
     [
+        (Blocks.House, Blocks.Mushroom, LS407_SoundKey.dome_0),
+        (Blocks.IceCream, Blocks.Mushroom, LS407_SoundKey.stem_1),
+        (Blocks.Boat, Blocks.Diamond, LS407_SoundKey.flat_2),
         (Blocks.Fish, Blocks.IceCream, LS407_SoundKey.cone_3),
-        (Blocks.Boat, Blocks.Diamond, LS407_SoundKey.diamond_2),
+        (Blocks.Tree, Blocks.Mushroom, LS407_SoundKey.dome_0),
     ];
 
     protected override void Build()

@@ -49,6 +49,7 @@ public sealed class C0466_CodingStage : RoutineStage
         EFailType.PassedEventObject => C0466_SoundKey.kr_c0466_na_05,
         EFailType.HasUnmetEventObject => C0466_SoundKey.kr_c0466_na_06,
         EFailType.HaveNoEventObjectInFront => C0466_SoundKey.kr_c0466_na_07,
+        _ when answer is [_] => C0466_SoundKey.WalksOn,
         _ => C0466_SoundKey.NoPath,
     };
 }

@@ -61,6 +61,7 @@ public sealed class C0566_CodingStage : RoutineStage
         EFailType.PassedEventObject => C0566_SoundKey.kr_c0566_mn_13,
         EFailType.HasUnmetEventObject => C0566_SoundKey.NextRow,
         EFailType.HaveNoEventObjectInFront => C0566_SoundKey.kr_c0566_mn_12,
+        _ when answer is [_] => C0566_SoundKey.FliesOn,
         _ => C0566_SoundKey.OffTheWay,
     };
 

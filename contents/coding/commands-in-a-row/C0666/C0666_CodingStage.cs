@@ -25,6 +25,7 @@ public sealed class C0666_CodingStage : RoutineStage
         EFailType.PassedEventObject => C0666_SoundKey.kr_c0666_po_14,
         EFailType.HasUnmetEventObject => C0666_SoundKey.kr_c0666_po_15,
         EFailType.HaveNoEventObjectInFront => C0666_SoundKey.kr_c0666_po_17,
+        _ when answer is [_] => C0666_SoundKey.FliesOn,
         _ => C0666_SoundKey.NoRoof,
     };
 }

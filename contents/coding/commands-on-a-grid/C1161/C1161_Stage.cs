@@ -32,7 +32,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     private int _answerIndex;
     private FailType _fail;
 
-    /// <summary>What had to be danced where another move came first.</summary>
+    /// <summary>The first shadow that was danced wrong.</summary>
     private Command? _missed;
 
     public C1161_Stage() => hintSound = Coding_SoundKey.PlayButtonClick;

@@ -33,6 +33,7 @@ public sealed class C0166_PlayStage : RoutineStage
         EFailType.DoubleAction => C0166_SoundKey.kr_c0166_po_13,
         EFailType.PassedEventObject or EFailType.HasUnmetEventObject => C0166_SoundKey.kr_c0166_po_14,
         EFailType.HaveNoEventObjectInFront => C0166_SoundKey.NoEgg,
+        _ when answer is [_] => C0166_SoundKey.DrivesOn,
         _ => C0166_SoundKey.OffTheRoad,
     };
 

@@ -87,6 +87,7 @@ public sealed class C0366_PlayStage : RoutineStage
             EFailType.DoubleAction => C0366_SoundKey.kr_c0366_po_10,
             EFailType.PassedEventObject or EFailType.HasUnmetEventObject => C0366_SoundKey.kr_c0366_po_11,
             EFailType.HaveNoEventObjectInFront => C0366_SoundKey.NoAnimal,
+            _ when answer is [_] => C0366_SoundKey.DrivesOn,
             _ => C0366_SoundKey.OffTheRoad,
         };
     }

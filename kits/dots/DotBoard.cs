@@ -16,9 +16,6 @@ public sealed class DotBoard : Component
     private LectureHandGuide? _hand;
     private SpriteRenderer? _held;
 
-    /// <summary>Whether the present stroke has come to another dot.</summary>
-    private bool _hasArrived;
-
     /// <summary>It was only touched, and shines until the child touches the dot to which a line shall lead, or draws one.</summary>
     private SpriteRenderer? _touched;
 
@@ -29,13 +26,21 @@ public sealed class DotBoard : Component
     public event Action<int, int>? Missed;
 
     /// <summary>Told when a stroke has joined nothing, and ends beside all dots.</summary>
-    public event Action? Lost;
+    public event Action? Lost
+    {
+        add => _line.Lost += value;
+        remove => _line.Lost -= value;
+    }
 
     /// <summary>Told of a dot that is only tapped. Whoever taps another one then has drawn a line between them.</summary>
     public event Action? Touched;
 
     /// <summary>Told when the child goes along a line that it has drawn already.</summary>
-    public event Action? Retraced;
+    public event Action? Retraced
+    {
+        add => _line.Retraced += value;
+        remove => _line.Retraced -= value;
+    }
 
     /// <summary>Told whenever the hand has reached a dot.</summary>
     public event Action<int>? Shown;
@@ -151,23 +156,17 @@ public sealed class DotBoard : Component
         foreach (var dot in _dots)
         {
             _line.Add(dot.Node);
-            dot.Node.Get<DragEventObject>()!.OnEndDragEvent += (pointer, _) => EndStroke(pointer.WorldPosition);
             dot.Node.Add<ClickableObject>(touch =>
             {
                 touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && (StartsAt(IndexOf(dot.Node)) || IsNext(dot));
                 touch.OnClick += (_, _) => Touch(dot);
             });
         }
-        _line.Began += _ =>
-        {
-            _hasArrived = false;
-            Forget();
-        };
+        _line.Began += _ => Forget();
         _line.StartsAt = dot => StartsAt(IndexOf(dot));
         _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
         _line.Joined += (from, to) =>
         {
-            _hasArrived = true;
             foreach (var dot in new[] { _dots[IndexOf(from)], _dots[IndexOf(to)] })
             {
                 dot.Color = _look.Line;
@@ -175,23 +174,11 @@ public sealed class DotBoard : Component
             }
             Joined?.Invoke(IndexOf(from), IndexOf(to));
         };
-        _line.Retraced += () =>
-        {
-            _hasArrived = true;
-            Retraced?.Invoke();
-        };
         _line.Missed += (from, to) =>
         {
-            _hasArrived = true;
             if (to is not null)
                 Missed?.Invoke(IndexOf(from), IndexOf(to));
         };
-    }
-
-    private void EndStroke(Vector3 finger)
-    {
-        if (!_hasArrived && !Array.Exists(_dots, dot => dot.Node.Get<Collider>()!.Contains(finger.AsVector2())))
-            Lost?.Invoke();
     }
 
     private bool IsNext(SpriteRenderer dot) => _touched is { } from && from != dot && Joins(IndexOf(from.Node), IndexOf(dot.Node));

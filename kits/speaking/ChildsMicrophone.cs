@@ -19,10 +19,12 @@ public sealed class ChildsMicrophone : Component
 
     private SkeletonRenderer _figure = null!;
     private float _loudness;
-    private bool _isHearing;
 
     /// <summary>Whether it hears the child now.</summary>
     public bool IsListening { get; private set; }
+
+    /// <summary>Whether the child has said anything since it began to listen, understood or not.</summary>
+    public bool HasHeard { get; private set; }
 
     /// <summary>How loud the child is, from 0 to 1.</summary>
     public float Loudness => MathF.Min(1, _loudness / Loudest);
@@ -79,6 +81,7 @@ public sealed class ChildsMicrophone : Component
     {
         var end = new TaskCompletionSource<(string?, bool)>();
         using var left = token.Register(() => end.TrySetResult(("", false)));
+        HasHeard = false;
         var isAllowed = await APIManager.Instance.StartForRecordAudio(Hear, phrases).FirstAsync();
         if (!isAllowed)
             return (null, false);
@@ -87,7 +90,7 @@ public sealed class ChildsMicrophone : Component
         IsListening = true;
         var result = await end.Task;
         APIManager.Instance.StopForRecordAudio();
-        (_loudness, _isHearing, IsListening) = (0, false, false);
+        (_loudness, IsListening) = (0, false);
         if (IsAlive)
             _figure.State.PlayOnce(result.Item1 is not { Length: > 0 } said ? "complete_mic" : phrases.Choices.Contains(said) ? "answering" : "error", then: "idle_mic");
         return result;
@@ -95,15 +98,15 @@ public sealed class ChildsMicrophone : Component
         void Hear(string status, string? errorCode, int volume, string? text)
         {
             _loudness = volume;
-            if (SoundManager.Instance.IsPlayingNar || (SoundManager.Instance.IsPlayingSfx && !_isHearing))
+            if (SoundManager.Instance.IsPlayingNar || (SoundManager.Instance.IsPlayingSfx && !HasHeard))
                 end.TrySetResult(("", true));
             else if (status == RecordStatusType.Complete)
                 end.TrySetResult((text ?? "", false));
             else if (status != RecordStatusType.Recording)
                 end.TrySetResult((status == RecordStatusType.Error ? null : "", false));
-            else if (volume > Voice && !_isHearing)
+            else if (volume > Voice && !HasHeard)
             {
-                _isHearing = true;
+                HasHeard = true;
                 Interact.Above(Node)?.ClickInteraction();
                 _figure.State.Set(0, "listening", loop: true);
             }

@@ -47,6 +47,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     /// <summary>Whether the child is heard now.</summary>
     public bool IsListening => _microphone.IsListening;
 
+    /// <summary>Whether the child has said anything when it was heard last, understood or not.</summary>
+    public bool HasHeard => _microphone.HasHeard;
+
     /// <summary>Whether the child answers by touch now, or will with the next question.</summary>
     public bool IsByTouch => _areCardsThere || _habit.PrefersCards;
 

@@ -38,6 +38,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// </summary>
     public event Action<Node, Node?>? Missed;
 
+    /// <summary>Told when a stroke has joined nothing, and ends beside all things.</summary>
+    public event Action? Lost;
+
     /// <summary>Told when a stroke has gone along a line that is there already.</summary>
     public event Action? Retraced;
 
@@ -164,7 +167,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         }
         else if (GoesOn)
         {
-            _from = other;
+            (_from, _hasArrived) = (other, true);
             _line!.SetPoint(0, Ends(other));
             Retraced?.Invoke();
         }
@@ -228,13 +231,16 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         if (to is null && gate is { CountsSlips: false })
         {
             TouchSound.WithSlip(() => gate.Slip(null));
+            Lost?.Invoke();
             return;
         }
         if (gate is not null)
             gate.Chosen = Choice.Reach(from, to, [.. _things.Where(thing => thing != from && !AreJoined(from, thing) && Joins(from, thing))]);
         Missed?.Invoke(from, to);
-        if (to is null)
-            gate?.Take();
+        if (to is not null)
+            return;
+        gate?.Take();
+        Lost?.Invoke();
     }
 
     private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));

@@ -9,9 +9,6 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>Seconds after which a child who goes on and on is told how to end it.</summary>
     private const float FirstReminder = 120, Reminders = 180;
 
-    /// <summary>Whoever is louder has said something.</summary>
-    private const float Whisper = 0.08f;
-
     private const int Taps = 4;
 
     public CommandEntry main = null!;
@@ -21,7 +18,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     private IReadOnlyList<SpokenCommand> _commands = [];
     private int _misses;
     private double _nextReminder = double.PositiveInfinity;
-    private bool _isOver, _wasMicrophoneShown, _wasListening, _hasSpoken;
+    private bool _isOver, _wasMicrophoneShown;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasDoneAll && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
@@ -90,7 +87,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         choice.saysCards = true;
         choice.Missed += _ =>
         {
-            choice.whatKey = _hasSpoken ? Whats[_misses++ % Whats.Count] : Silence;
+            choice.whatKey = choice.HasHeard ? Whats[_misses++ % Whats.Count] : Silence;
             Wonder();
         };
     }
@@ -98,9 +95,6 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>As soon as somebody listens for the first time the child sees where.</summary>
     protected override void OnUpdate()
     {
-        if (choice.IsListening)
-            _hasSpoken = (_wasListening && _hasSpoken) || choice.Loudness > Whisper;
-        _wasListening = choice.IsListening;
         if (_wasMicrophoneShown || !choice.IsListening)
             return;
         _wasMicrophoneShown = true;

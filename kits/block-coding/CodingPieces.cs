@@ -85,6 +85,7 @@ public static class CodingPieces
         {
             var area = Tray(panel, Left, Right);
             LimitRoom(area, slots, area.body.Node);
+            area.seenWidth = Right - Left;
             (controller.scriptArea, controller.simulationBlock) = (area, Ghost(panel));
         });
     }

@@ -12,6 +12,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>The tray.</summary>
     public Vector2 size;
 
+    /// <summary>How wide a line the child sees there, where only the middle of it holds blocks.</summary>
+    public float seenWidth;
+
     /// <summary>How many blocks may lie in it, however narrow they are.</summary>
     public int room = int.MaxValue;
 
@@ -62,7 +65,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
             return size.X / 2;
         var place = Node.ToLocal(block.Node.Position).AsVector2();
         // Whoever holds a frame at its edge has its middle far beside the finger.
-        return Rect.Around(Vector2.Zero, size + new Vector2(block.Width - BlockPictures.TileSize, 0)).Grow(Margin).Contains(place) ? place.X : null;
+        return Rect.Around(Vector2.Zero, new(MathF.Max(size.X, seenWidth) + block.Width - BlockPictures.TileSize, size.Y)).Grow(Margin).Contains(place) ? place.X : null;
     }
 
     /// <summary>The frame that a tool is held over, if there is no more room in it.</summary>

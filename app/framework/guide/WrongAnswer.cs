@@ -23,7 +23,8 @@ internal sealed class WrongAnswer
 
     // Where there are only two of them, the other one is no secret.
     private static readonly string[] s_more = ["{0} is more than {1}. Look for fewer!"], s_less = ["{0} is less than {1}. Look for more!"];
-    private static readonly string[] s_bigger = ["{0} is bigger than {1}."], s_smaller = ["{0} is smaller than {1}."];
+    private static readonly string[] s_bigger = ["{0} is bigger than {1}. Look for the smaller number!"];
+    private static readonly string[] s_smaller = ["{0} is smaller than {1}. Look for the bigger number!"];
 
     // Where a group of things is chosen, or a number.
     private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Hmm, {0}? That's too many."];

@@ -25,7 +25,7 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("nor is a part of what is made", "The hook has a four. Which fish makes eight with it?", 5, 4, "Five is too big. Try a smaller number!")]
     [InlineData("nor is how far somebody goes", "Count on four, and touch that stone!", 5, 4, "Five is too big. Try a smaller number!")]
     [InlineData("of two groups the other one is no secret", "Which line has more monsters?", 2, 4, "Two is less than four. Look for more!", true)]
-    [InlineData("of two numbers neither", "The bigger number can go first. Touch that truck!", 2, 4, "Two is smaller than four.", true)]
+    [InlineData("of two numbers neither", "The bigger number can go first. Touch that truck!", 2, 4, "Two is smaller than four. Look for the bigger number!", true)]
     [InlineData("one more is no comparison", "Which number is one more?", 2, 4, "Two is too small. Try a bigger number!", true)]
     [InlineData("whoever counts goes on from the last number", "Count from one to nine!", 6, 4, "Hmm, six? What comes after three?", false, 3)]
     [InlineData("not from the last one again", "Count from one to nine!", 3, 4, "Three is there already. And the next one?", false, 3)]

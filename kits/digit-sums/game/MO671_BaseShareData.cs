@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>
@@ -243,7 +245,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (sounds.FollowsDigit)
             Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
-        _reason = color.Length > 0 && panel.Sum.ColumnOf(panel.answerIndex) is { } column ? SayColumn(column) : Correct(typed, right, color);
+        _reason = color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
+            : panel.Sum.ColumnOf(panel.answerIndex) is { } column ? SayColumn(column)
+            : SayTens(right);
         await Pause(SecondsOfWrong);
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
@@ -256,6 +260,14 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         await Formula.Learn([column]);
         await Pause(SoundLoader.PlayFromKey(column));
+    }
+
+    /// <summary>Who has taken the ones from the tens as well, or added them there, hears that nothing happens to the tens.</summary>
+    private async Task SayTens(string tens)
+    {
+        var line = tens == "1" ? "There's still one ten." : $"There are still {NumberWords.Of(int.Parse(tens, CultureInfo.InvariantCulture))} tens.";
+        await SoundLoader.Learn([(line, line)]);
+        await Pause(SoundLoader.PlayFromKey(line));
     }
 
     private async Task Sparkle(Vector3 place)

@@ -23,9 +23,9 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     public bool IsForFrames { get; init; }
 
     /// <summary>A frame that repeats what the child lays into it. The child chooses how often, from two times on.</summary>
-    public static BlockKind Repeat(int most = MostRounds, Color? color = null) => new(Loop.Repeat, node => Rounds(node, color ?? Colors.Orange))
+    public static BlockKind Repeat() => new(Loop.Repeat, static node => Rounds(node, Colors.Orange))
     {
-        Choices = [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, most - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))],
+        Choices = [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, MostRounds - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))],
     };
 
     /// <summary>A frame whose blocks run until the stage ends the run.</summary>

@@ -58,6 +58,10 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     private IReadOnlyList<ScriptStep> ScriptAsLong =>
         RightScripts.FirstOrDefault(script => script.SelectMany(static step => step.Unroll()).Count() == Commands.Count(), answer);
 
+    /// <summary>Whether all that is to be done lies in the only frame, which then does it again: some take the frame for a box.</summary>
+    private bool IsAllInFrame => codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } frame]
+        && RightScripts.Any(script => script.SelectMany(static step => step.WriteOut()).SequenceEqual(frame.Inside.SelectMany(static step => step.WriteOut())));
+
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
     private bool IsAnswerNew => Misses == MissesBeforeAnswer;
 
@@ -185,7 +189,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <param name="knowsWay">Whether nothing has to be looked for: then it hears no advice.</param>
     protected async Task Explain(string reason, bool knowsWay = false)
     {
-        await Say(reason);
+        await Say(IsAllInFrame ? Coding_SoundKey.FrameRepeats : reason);
         // Meanwhile everything goes back to the beginning.
         if (IsAnswerNew || (Misses > MissesBeforeAnswer && Misses % MissesBeforeAdvice == 0))
             SoundLoader.PlayFromKey(help);

@@ -13,6 +13,9 @@ internal sealed class WrongAnswer
     private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another place!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
+    // Where its digits are those of the right one.
+    private static readonly string[] s_turned = ["That's {0}. The tens come first!"];
+
     // Where something is counted.
     private static readonly string[] s_tooMany = ["{0} is too many. Count again!", "Hmm, {0}? There aren't that many."];
     private static readonly string[] s_tooFew = ["{0} isn't enough. Count again!", "Hmm, {0}? There are more than that."];
@@ -51,12 +54,14 @@ internal sealed class WrongAnswer
     {
         if (choice is { IsTurnedRound: true, Wanted: { } turned })
             return $"Almost! First {string.Join(", then ", $"{turned}".Select(static digit => $"the {NumberWords.Of(digit - '0')}"))}.";
+        var question = new Question(task);
+        if (IsTurned(choice) && !question.ComparesNumbers && !question.Names(choice.Wanted!.Value))
+            return Say(s_turned, choice);
         choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
         if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
             return sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
-            var question = new Question(task);
             if (choice.Wanted is { } wanted && question.Names(wanted))
                 return Say(s_told, choice);
             if (!choice.BelongsElsewhere)
@@ -64,6 +69,10 @@ internal sealed class WrongAnswer
         }
         return !choice.IsPlaced ? "" : Say(choice.BelongsElsewhere ? s_misplaced : s_unfitting, choice);
     }
+
+    /// <summary>Whether the child has read 42 for twenty-four.</summary>
+    private static bool IsTurned(Choice choice) =>
+        choice is { IsGroup: false, Numbers: [> 9 and < 100 and var chosen], Wanted: { } wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
 
     private static string[] Compare(int chosen, int wanted, Choice choice, Question question)
     {

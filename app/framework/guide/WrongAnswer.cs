@@ -10,6 +10,7 @@ internal sealed class WrongAnswer
 {
     private static readonly string[] s_open = ["That's {0}. Try another one!", "Hmm, {0}? Try once more!", "This one is {0}. Which one could it be?"];
     private static readonly string[] s_told = ["That's {0}. We need {1}.", "{0}? We're looking for {1}.", "This one is {0}. Which one is {1}?"];
+    private static readonly string[] s_six = ["That's a nine. A six has its circle at the bottom!"], s_nine = ["That's a six. A nine has its circle at the top!"];
     private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another place!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
@@ -63,7 +64,12 @@ internal sealed class WrongAnswer
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))
-                return Say(s_told, choice);
+                return Say(choice switch
+                {
+                    { IsGroup: false, Numbers: [9], Wanted: 6 } => s_six,
+                    { IsGroup: false, Numbers: [6], Wanted: 9 } => s_nine,
+                    _ => s_told,
+                }, choice);
             if (!choice.BelongsElsewhere)
                 return Say(choice is { Numbers: [var number], Wanted: { } right } ? Compare(number, right, choice, question) : s_open, choice);
         }

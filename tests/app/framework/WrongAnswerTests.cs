@@ -18,6 +18,7 @@ public sealed class WrongAnswerTests : RunningApp
     /// <summary>What is true of just this answer, and helps to find the right one.</summary>
     [Theory]
     [InlineData("a number that was named is no secret", "Which card shows four?", 5, 4, "That's five. We need four.")]
+    [InlineData("some stand on their heads", "Which card shows six?", 9, 6, "That's a nine. A six has its circle at the bottom!")]
     [InlineData("nor is one that is seen", "Take each pot to the piece with the same number!", 5, 4, "That's five. We need four.")]
     [InlineData("what was counted is counted again", "How many apples are there?", 7, 4, "Seven is too many. Count again!")]
     [InlineData("with few as with many", "How many apples are there?", 3, 4, "Three isn't enough. Count again!")]

@@ -52,7 +52,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
                     Correct(isCarried: false).Forget();
                 }
                 else
-                    Refuse(quizs.IsOneShort(card));
+                    Refuse(quizs.WhyNot(card));
             };
             foreach (var number in Row)
             {
@@ -148,15 +148,15 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             return;
         }
         island?.Node.ShakePlace(new(12, 8));
-        Refuse(island == customShareData.Block(Target - 1));
+        Refuse(island is null ? null : JumpSounds.WhyNot(Array.IndexOf(customShareData.numberBlockList, island) + 1 - Target));
     }
 
-    private void Refuse(bool isOneShort)
+    private void Refuse(string? reason)
     {
         SoundLoader.PlaySfxFromKey(JumpSounds.Wrong);
         Hero.State.PlayOnce("wrong");
-        if (isOneShort)
-            MissAndReply(JumpSounds.OneShort).Forget();
+        if (reason is not null)
+            MissAndReply(reason).Forget();
         else if (Miss())
             (quizs is null ? ShowAnswer(Visit) : ShowNextMove(Visit)).Forget();
     }

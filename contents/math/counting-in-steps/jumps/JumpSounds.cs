@@ -7,4 +7,10 @@ public static class JumpSounds
 
     /// <summary>For whoever counts the stone on which one stands, and so ends one too early.</summary>
     public const string OneShort = "OneShort";
+
+    /// <summary>For whoever jumps over as many stones as there are to count, and so ends one too late.</summary>
+    public const string OneFar = "OneFar";
+
+    /// <summary>What is said of a number that is so much bigger than the right one, if it shows how it was found.</summary>
+    public static string? WhyNot(int? excess) => excess switch { -1 => OneShort, 1 => OneFar, _ => null };
 }

@@ -171,8 +171,8 @@ public abstract class JumpStage : StageBase
         character.State.PlayOnce("wrong");
         if (cards is null)
             point?.Shake();
-        if (cards is null ? point?.number == Next!.number - 1 : cards.IsOneShort(carried!))
-            MissAndReply(JumpSounds.OneShort).Forget();
+        if ((cards is null ? JumpSounds.WhyNot(point?.number - Next!.number) : cards.WhyNot(carried!)) is { } reason)
+            MissAndReply(reason).Forget();
         else if (Miss())
             (cards is null ? OnNoReactionGuideStart(Visit) : ShowNextMove(Visit)).Forget();
     }

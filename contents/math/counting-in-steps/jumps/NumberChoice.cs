@@ -7,7 +7,8 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     private const float Width = 190, Height = 170, Apart = 260;
 
-    private readonly List<LoosePiece> _cards = [];
+    /// <summary>The cards, and the number on each.</summary>
+    private readonly Dictionary<LoosePiece, int> _cards = [];
     private int _answer;
 
     /// <summary>Told of each answer.</summary>
@@ -20,10 +21,10 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
         return tray.Add<NumberChoice>();
     }
 
-    public bool IsRight(LoosePiece card) => card.Node.Name == $"card {_answer}";
+    public bool IsRight(LoosePiece card) => _cards.TryGetValue(card, out var number) && number == _answer;
 
-    /// <summary>Whether it is what comes out for whoever begins to count where one stands.</summary>
-    public bool IsOneShort(LoosePiece card) => card.Node.Name == $"card {_answer - 1}";
+    /// <summary>What is to be said of a wrong card, if it shows how the child has counted.</summary>
+    public string? WhyNot(LoosePiece card) => JumpSounds.WhyNot(_cards.GetValueOrDefault(card) - _answer);
 
     /// <summary>Shows the answer with two numbers near it, in any order. It is the middle one only now and then.</summary>
     public void Ask(int answer)
@@ -41,21 +42,26 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
             card.Tapped += _ => Answer(card);
             card.Dropped += drop => Answered?.Invoke(card, drop.IsRight);
-            _cards.Add(card);
+            _cards.Add(card, number);
             node.PopUp(AppearSeconds);
         }
     }
 
     /// <summary>One sees that the cards are meant.</summary>
-    public void Call() => _cards.ForEach(static card => card.Node.Pulse());
+    public void Call()
+    {
+        foreach (var card in _cards.Keys)
+            card.Node.Pulse();
+    }
 
     public void Hide()
     {
-        _cards.ForEach(static card => card.Node.Destroy());
+        foreach (var card in _cards.Keys)
+            card.Node.Destroy();
         _cards.Clear();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _cards.Where(IsRight).Select(static card => new Move.Tap(card.Node));
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _cards.Keys.Where(IsRight).Select(static card => new Move.Tap(card.Node));
 
     private void Answer(LoosePiece card)
     {

@@ -31,6 +31,7 @@ public sealed class MN402 : PictureBookEntry
     {
         _soundControl.PlayStageCharClickAgainSound();
         React(info.Ani, IsDigging ? "dig" : "reaction2");
+        PointToOthers();
     }
 
     protected override void ShowStageComplete()

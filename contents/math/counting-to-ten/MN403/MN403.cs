@@ -33,6 +33,7 @@ public sealed class MN403 : PictureBookEntry
     {
         SoundLoader.PlayFromKey(s_sounds[StageIndex].Again);
         React(info.Ani, "jump");
+        PointToOthers();
     }
 
     protected override void ShowStageComplete()

@@ -6,6 +6,9 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     private const float PreparationSeconds = 2, SecondsOfTask = 2, PauseBeforeLastWords = 1;
     private const int NewPages = 2;
 
+    /// <summary>The key of what is said to whoever goes on touching one of them, as if it counted once more.</summary>
+    private const string Counted = "Counted";
+
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
 
@@ -13,6 +16,8 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
 
     /// <summary>For each page who is on it.</summary>
     public List<List<SkeletonRenderer>> stgCharAnis = [];
+
+    private int _repeats;
 
     protected override LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp2;
 
@@ -61,6 +66,14 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     }
 
     protected override void CompleteLecture() => End().Forget();
+
+    /// <summary>Answers a touch on somebody who was counted already: one sees who wasn't.</summary>
+    protected void PointToOthers()
+    {
+        MakeNotClickedCharactersYoyo();
+        if (++_repeats % 2 == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(Counted);
+    }
 
     protected void ShowNumber() => GetCurrentStageItem(numberAnis).IsSwitchedOn = true;
 

@@ -15,15 +15,17 @@ public static partial class MS404_SoundKey
         _ => narr_11,
     };
 
-    /// <summary>Said when something else was put where this shape belongs.</summary>
-    public static string PlaceFor(Form form) => form switch
+    /// <summary>Said when something of another shape was put where this one belongs. Who takes a kite for a square hears where to look.</summary>
+    public static string PlaceFor(Form form, Form other) => (form, other) switch
     {
-        Form.Square => ForSquare,
-        Form.Triangle => ForTriangle,
-        Form.Rectangle => ForRectangle,
-        Form.Diamond => ForDiamond,
-        Form.Star => ForStar,
-        Form.Heart => ForHeart,
+        (Form.Square, Form.Diamond) => PointyKite,
+        (Form.Diamond, Form.Square) => FlatBlock,
+        (Form.Square, _) => ForSquare,
+        (Form.Triangle, _) => ForTriangle,
+        (Form.Rectangle, _) => ForRectangle,
+        (Form.Diamond, _) => ForDiamond,
+        (Form.Star, _) => ForStar,
+        (Form.Heart, _) => ForHeart,
         _ => ForCircle,
     };
 }

@@ -50,7 +50,7 @@ public sealed class MS404_Stage : ShapesStage
     {
         if (!drop.IsRight)
         {
-            await Refuse(drop.Piece, drop.Place!);
+            await Refuse(drop.Piece, form, drop.Place!);
             return;
         }
         CloseTurn();
@@ -69,14 +69,14 @@ public sealed class MS404_Stage : ShapesStage
     }
 
     /// <summary>It shakes together with the wrong place, and then goes home.</summary>
-    private async Task Refuse(LoosePiece piece, DropPlace place)
+    private async Task Refuse(LoosePiece piece, Form form, DropPlace place)
     {
         piece.Node.SetParent(place.Node);
         place.Node.ShakePlace(new(40, 0), ShakeSeconds);
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
         dozo.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(MS404_SoundKey.PlaceFor(dropItemList[place]));
+        SoundLoader.PlayFromKeyIfNonePlaying(MS404_SoundKey.PlaceFor(dropItemList[place], form));
         await Pause(ShakeSeconds);
         if (piece.IsLoose)
             await piece.GoHome();

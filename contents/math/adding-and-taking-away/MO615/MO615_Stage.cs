@@ -24,6 +24,9 @@ public sealed class MO615_Stage : AskingStage
     public SkeletonRenderer friend = null!;
     public ParticleSystem sparkle = null!;
 
+    /// <summary>The hand whose fingers are counted now.</summary>
+    private CountingHand? _asked;
+
     protected override string AskedSum => $"{leftHand.Count} + {rightHand.Count} = ?";
 
     protected override async Task Run()
@@ -45,10 +48,22 @@ public sealed class MO615_Stage : AskingStage
 
     protected override void OnCreate()
     {
+        foreach (var hand in new[] { leftHand, rightHand })
+            WhenTapped(hand.Node, () => Redirect(hand));
         if (choiceBallBar is not { } bar)
             return;
         bar.Node.Parent!.IsSwitchedOn = false;
         bar.Set(choiceBalls, ChoicesApart, ball => ball == rightBall);
+    }
+
+    /// <summary>Whoever touches a hand that isn't meant by "this hand" hears which one is.</summary>
+    private void Redirect(CountingHand hand)
+    {
+        if (_asked is { } asked && asked != hand)
+        {
+            asked.Node.Pulse();
+            Reply(() => Say(MO615_SoundKey.OtherHand)).Forget();
+        }
     }
 
     /// <summary>The child raises as many fingers as the lantern says, and lights it with them.</summary>
@@ -57,6 +72,7 @@ public sealed class MO615_Stage : AskingStage
         task = MO615_SoundKey.Fingers.Of(ball.number);
         ball.stroke.IsSwitchedOn = true;
         hand.Glow(true);
+        _asked = hand;
         GiveTask(task, hand.Node, ball.Node);
         while (hand.Count < ball.number)
         {
@@ -70,6 +86,7 @@ public sealed class MO615_Stage : AskingStage
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(hand.Node.ExGetSeenMiddle());
         await Pause(0.5f);
         hand.Glow(false);
+        _asked = null;
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_07_bell_02);
         SpokenNumber.Say(ball.number);
         Light(ball);

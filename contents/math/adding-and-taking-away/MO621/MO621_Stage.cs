@@ -14,6 +14,9 @@ public sealed class MO621_Stage : AskingStage
     /// <summary>Balls with numbers to choose from.</summary>
     public Node[] quizBalls = [];
     public Node rightBall = null!;
+
+    /// <summary>The ball with the number of those that pop, if there is one.</summary>
+    public Node? poppedBall;
     public AnswerRow bar = null!;
 
     /// <summary>"5 - 2 = 3".</summary>
@@ -115,7 +118,7 @@ public sealed class MO621_Stage : AskingStage
         await bar.Node.MoveBy(new(0, BarBelow), RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
         task = IsLastStage ? MO621_SoundKey.kr_mo621_na_18 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
         GiveTask(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
-        await Find(bar, react: Regret(MO621_SoundKey.c0361_12_blockfail, friend));
+        bar.Take(await Find(bar.Answers, bar.IsRight, WhyNot, Regret(MO621_SoundKey.c0361_12_blockfail, friend)));
         var rings = SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
         friend.State.PlayOnce("correct");
         formula.Show(Rest);
@@ -132,6 +135,9 @@ public sealed class MO621_Stage : AskingStage
         SpokenNumber.Say(balloons.Length - requiredPop);
         await Pause(1);
     }
+
+    /// <summary>Many children say how many were taken away.</summary>
+    private string WhyNot(Node ball) => ball != poppedBall ? "" : IsLastStage ? MO621_SoundKey.WillPop : MO621_SoundKey.HavePopped;
 
     /// <summary>The balloons come, and as many pop as the sum says.</summary>
     private async Task Prove()

@@ -22,8 +22,8 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Whether each group gets its first thing while the story is told, before the child's turn.</summary>
     public bool givesFirst;
 
-    /// <summary>The key of what is said when the next group's turn has come.</summary>
-    public string next = "";
+    /// <summary>For each button the key of what is said when only this one adds something still; none where the child finds out.</summary>
+    public string[] calls = [];
 
     /// <summary>Whether the number of a full group turns purple, and its button goes.</summary>
     public bool marksFull;
@@ -109,13 +109,15 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>A group is full: its number is said, and whoever hasn't gone on yet hears where.</summary>
     private async Task GoOn(int group)
     {
+        var (sum, open) = (_counts.Sum(), Asked);
+        var call = calls.Length > 0 && open.Length == 1 ? calls[Array.FindIndex(buttons, button => button.Node == open[0])] : "";
         // Whoever has gone on, and waits later, needs that, too.
-        if (isInTurn)
-            OpenTurn(next);
+        if (call.Length > 0)
+            OpenTurn(call);
         await Pause(MathF.Max(FullSeconds, SpokenNumber.Say(_counts[group])));
-        if (isInTurn && _counts[group + 1] == 0)
+        if (call.Length > 0 && _counts.Sum() == sum)
         {
-            GiveTask(next, buttons[group + 1].Node);
+            GiveTask(call, open);
             ShowStep();
         }
     }

@@ -82,7 +82,7 @@ public abstract class HopsScene : JoiningScene
         AddTags(stage, tagY: -165, Side);
         (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
         // Who has done this before is told sooner.
-        (stage.totalAfter, stage.next) = (stage.isInTurn && stage.whole > Smaller ? 1 : 2, Hops_SoundKey.Next);
+        (stage.totalAfter, stage.calls) = (stage.isInTurn && stage.whole > Smaller ? 1 : 2, [Hops_SoundKey.Red, Hops_SoundKey.Green]);
         if (stage.isInTurn)
             (stage.result, stage.beats) = (Results[stage.whole - Smaller], [1, 1, 1]);
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);

@@ -67,10 +67,7 @@ public sealed class PairStage : ToldStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);
-        if (drop.Place is null)
-            MissAndHelp();
-        else
-            MissAndReply(Pairs_SoundKey.Taken).Forget();
+        MissAndReply(drop.Place is null ? Pairs_SoundKey.Alone : Pairs_SoundKey.Taken).Forget();
     }
 
     private async Task Pair(LoosePiece one, LoosePiece other, bool isHeard)

@@ -59,7 +59,9 @@ public sealed class MO615_Stage : AskingStage
     /// <summary>Whoever touches a hand that isn't meant by "this hand" hears which one is.</summary>
     private void Redirect(CountingHand hand)
     {
-        if (_asked is { } asked && asked != hand)
+        if (_asked is not { } asked)
+            AskAgain();
+        else if (asked != hand)
         {
             asked.Node.Pulse();
             Reply(() => Say(MO615_SoundKey.OtherHand)).Forget();

@@ -12,7 +12,10 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>So long a way is seen as a whole, with all that is at its ends, on narrow screens, too.</summary>
     private const float Whole = 1200;
 
-    private const int Bites = 3;
+    private const int Bites = 3, Ten = 10;
+
+    /// <summary>Whoever still errs then needs something else.</summary>
+    private const int TimesToExplain = 2;
     private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, InHand = 0.9f, TurnHeight = 60, TurnSeconds = 0.35f;
 
     /// <summary>"9 - 3 = 6"</summary>
@@ -38,6 +41,9 @@ public abstract class SumHopStage : ButtonHopStage
 
     protected override (string Leap, string Landing) HopSounds => (SumHops_SoundKey.c0261_14_jump, SumHops_SoundKey.d0262_04_smalldown);
 
+    /// <summary>On, or back.</summary>
+    private int Direction => System.Math.Sign(To - From);
+
     /// <summary>How far the hero has come.</summary>
     protected int Gone => System.Math.Abs(AreaNumber - From);
 
@@ -57,7 +63,7 @@ public abstract class SumHopStage : ButtonHopStage
 
     protected override void OnCreate()
     {
-        Stride = System.Math.Sign(To - From);
+        Stride = Direction;
         base.OnCreate();
         Line.Words = _ => $"{Gone}";
         formula.Ask(formula.Parts.Count - 1);
@@ -94,10 +100,30 @@ public abstract class SumHopStage : ButtonHopStage
     {
         if (answers is null)
             return;
+        LearnReasons(answers.Answers.Select(ValueOf)).Forget();
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         SoundLoader.PlaySfxFromKey(AskedSound);
+        using var erred = StageResult!.wrongCount.Skip(1).Subscribe(_ =>
+            ExplainMistake(ValueOf(answers.Answers.MinBy(answer => Vector3.Distance(answer.Position, Interact!.TouchedAt))!)));
         await Find(answers, QuestionKey, hero.Figure, (RightKey, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
+
+        static int ValueOf(Node answer) => int.Parse(answer.Name);
+    }
+
+    /// <summary>What has led to a wrong answer; empty where it is only too big or too small. Whoever counts the number on which the way begins is one hop short.</summary>
+    protected virtual string WhyNot(int answer) => System.Math.Abs(To - From) < Ten && answer == To - Direction
+        ? $"The first hop goes from {NumberWords.Of(From)} to {NumberWords.Of(From + Direction)}. Count again!" : "";
+
+    /// <summary>Prepares what may be said of these answers.</summary>
+    protected Task LearnReasons(IEnumerable<int> answers) =>
+        SoundLoader.Learn(answers.Select(WhyNot).Where(static reason => reason.Length > 0).Select(static reason => (reason, reason)));
+
+    /// <summary>Says what has led to a wrong answer, as long as that may help.</summary>
+    protected void ExplainMistake(int answer)
+    {
+        if (StageResult!.consecutiveWrongCount.Value <= TimesToExplain && WhyNot(answer) is { Length: > 0 } reason)
+            SoundLoader.PlayFromKey(reason);
     }
 
     /// <summary>Whether the way is told from its first number on, and not only from the first landing.</summary>

@@ -31,8 +31,11 @@ public sealed class MO650_Stage : SumHopStage
     {
         base.OnCreate();
         handWrite.Node.IsSwitchedOn = false;
-        handWrite.OnWrong += _ =>
+        LearnReasons([To + 1]).Forget();
+        handWrite.OnWrong += number =>
         {
+            if (int.TryParse(number, out var answer))
+                ExplainMistake(answer);
             hero.Figure.State.PlayOnce("wrong");
             SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
         };

@@ -10,6 +10,17 @@ public abstract class TensHopStage : SumHopStage
     /// <summary>The key of what the child shall do with the button for tens.</summary>
     protected abstract string TensKey { get; }
 
+    /// <summary>How many of the spaces are gone in leaps of ten.</summary>
+    private int Tens => (To - From) / Ten * Ten;
+
+    /// <summary>Whoever forgets such a leap, or takes it for a hop, hears where it has led.</summary>
+    protected override string WhyNot(int answer)
+    {
+        var far = NumberWords.Of(Tens);
+        return Tens == 0 ? base.WhyNot(answer)
+            : $"{char.ToUpperInvariant(far[0])}{far[1..]} more than {NumberWords.Of(From)} is {NumberWords.Of(From + Tens)}. And {NumberWords.Of(To - From - Tens)} more?";
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -22,12 +33,11 @@ public abstract class TensHopStage : SumHopStage
     protected sealed override async Task Introduce()
     {
         await Begin();
-        var tens = (To - From) / Ten * Ten;
-        if (tens == 0)
+        if (Tens == 0)
             return;
         var ones = button;
         (button, Stride) = (button_10, Ten);
-        await HopTo(From + tens, TensKey);
+        await HopTo(From + Tens, TensKey);
         (button, Stride) = (ones, 1);
     }
 }

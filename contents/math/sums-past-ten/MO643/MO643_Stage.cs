@@ -3,6 +3,7 @@ namespace Tovana.Contents.Math.MO643;
 /// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>
 public sealed class MO643_Stage : NumberStage
 {
+    private const int TimesToExplain = 2;
     private const float CroakSeconds = 0.8f, SecondsToSee = 1.5f, SecondsToHop = 3;
 
     /// <summary>Where the frog can sit, and the numbers there.</summary>
@@ -22,6 +23,8 @@ public sealed class MO643_Stage : NumberStage
 
     /// <summary>The key of what is said before he hops.</summary>
     public string hops = "";
+
+    private string FirstHop => $"The first hop goes from {NumberWords.Of(first)} to {NumberWords.Of(first + 1)}. Count again!";
 
     private int Answer => question.Parts.Count - 1;
 
@@ -63,6 +66,7 @@ public sealed class MO643_Stage : NumberStage
 
     protected override void OnCreate()
     {
+        SoundLoader.Learn([(FirstHop, FirstHop)]).Forget();
         leavesTrace.StandAt(0);
         question.Ask(Answer);
         question.Node.IsSwitchedOn = false;
@@ -70,7 +74,13 @@ public sealed class MO643_Stage : NumberStage
             number.Node.Parent!.IsSwitchedOn = false;
     }
 
-    protected override void Wrong() => frog.State.PlayOnce("wrong");
+    protected override void Wrong()
+    {
+        frog.State.PlayOnce("wrong");
+        // Whoever counts the lily pad on which he began is one short.
+        if (input.inputField.EnteredValue == answerNum - 1 && Misses < TimesToExplain)
+            SoundLoader.PlayFromKey(FirstHop);
+    }
 
     protected override void Help()
     {

@@ -77,7 +77,8 @@ public sealed class MN653_Stage : AskingStage
     private async Task Refuse(int number, DropPlace? place)
     {
         await Say(lines.Fail);
-        await Say(number > train.Wanted(place ?? train.Slots[train.NextSlot]) ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
+        // What lies between two boxes seems to fit there.
+        await Say(number % train.Step > 0 && System.Math.Abs(number - train.Wanted(place ?? train.Slots[train.NextSlot])) < train.Step ? MN653_SoundKey.By.Of(train.Step) : number > train.Wanted(place ?? train.Slots[train.NextSlot]) ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
     }
 
     private async Task Fill(MN653_Item item, DropPlace place)

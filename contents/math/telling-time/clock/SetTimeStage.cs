@@ -37,7 +37,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             if (clock.HasSprungBack)
                 ExplainSpringingBack();
             else
-                Judge(before, now, hand == clock.MinuteHand && hand.WasTurned && IsAstray(before, now));
+                Judge(before, now, isLong: hand == clock.MinuteHand && hand.WasTurned);
         };
         await Ask();
         clock.asked = time;
@@ -81,12 +81,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     private bool IsLongRight(int at) => (at - time) % TurningClock.Hour == 0;
 
-    private void Judge(int before, int now, bool isAstray)
+    private void Judge(int before, int now, bool isLong)
     {
         // A hand that was only touched is no answer.
         if (Interact is not { CanInteract: true } || _isRight || now == before)
             return;
         _answers++;
+        var isAstray = isLong && IsAstray(before, now);
         var (was, shown, wanted) = (TimeWords.HourAndMinute(before), TimeWords.HourAndMinute(now), TimeWords.HourAndMinute(time));
         sign.Light(shown.Hour == wanted.Hour, shown.Minute == wanted.Minute);
         if (shown == wanted)
@@ -98,7 +99,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKey(isAstray ? AboutLongHand : shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight);
         }
         else
-            Err(now, isAstray).Forget();
+            Err(now, isAstray, isLong && clock.step < TurningClock.Hour / 2 && shown.Minute != wanted.Minute ? wanted.Minute : null).Forget();
     }
 
     private async Task Finish(bool isAstray)
@@ -117,12 +118,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    private async Task Err(int shown, bool isAstray)
+    /// <param name="minute">Where the long hand belongs, if it was turned to another of the minutes that stand around the dial.</param>
+    private async Task Err(int shown, bool isAstray, int? minute)
     {
         var (answer, error) = (_answers, ++_errors);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
         clock.Node.SayNo();
-        var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
+        var reason = minute is { } there ? $"Turn the long hand to the white {NumberWords.Of(there)} at the edge!" : $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
         await SoundLoader.Learn([(reason, reason)]);
         // Whoever needs help is shown the way from where the hands come to rest.
         await Wait.While(() => clock.IsTurning, Visit);

@@ -3,6 +3,7 @@ namespace Tovana.Contents.Math.MN609.Scripts;
 /// <summary>Jars of ten stars each: how many stars are they? With the right answer night falls, and they shine.</summary>
 public sealed class MN609_Stage : StageBase
 {
+    private const int StarsInJar = 10;
     private const float FlyHeight = 1250, DownHeight = 1000, FlySeconds = 1.5f;
 
     /// <summary>A number that wasn't right.</summary>
@@ -24,7 +25,7 @@ public sealed class MN609_Stage : StageBase
     public Node answer = null!;
     public SkeletonRenderer rider = null!;
 
-    private int Number => glasses.Length * 10;
+    private int Number => glasses.Length * StarsInJar;
 
     protected override async Task Run()
     {
@@ -38,7 +39,7 @@ public sealed class MN609_Stage : StageBase
             button.PopUp();
         await Pause(0.5f);
         GiveTask(IsLastStage ? MN609_SoundKey.NarrationGarden : Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
-        await Find(buttons, right: correct, react: _ => Refuse());
+        await Find(buttons, button => button == correct, WhyNot, _ => Refuse());
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.SuccessTouch);
         await Shine();
         CompleteStage();
@@ -51,6 +52,9 @@ public sealed class MN609_Stage : StageBase
         foreach (var button in buttons)
             button.LocalScale = default;
     }
+
+    /// <summary>Whoever has heard that each jar has ten may take that for the answer.</summary>
+    private string WhyNot(Node button) => glasses.Length > 1 && button.Name.EndsWith($" {StarsInJar}", StringComparison.Ordinal) ? MN609_SoundKey.OneJar : "";
 
     /// <summary>After many mistakes the right one swells.</summary>
     private void Refuse()
@@ -86,7 +90,7 @@ public sealed class MN609_Stage : StageBase
         for (var i = 0; i < glasses.Length; i++)
         {
             glasses[i].Node.Pulse(1.2f, 0.5f);
-            await Pause(MathF.Max(0.6f, SpokenNumber.Say((i + 1) * 10)));
+            await Pause(MathF.Max(0.6f, SpokenNumber.Say((i + 1) * StarsInJar)));
         }
         foreach (var glass in glasses)
             glass.Node.Pulse(1.2f, 0.5f, 2);

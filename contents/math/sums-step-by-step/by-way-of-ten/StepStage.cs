@@ -74,7 +74,7 @@ public class StepStage : TrovikStageBase
         await Pause(LookSeconds);
     }
 
-    /// <summary>The other number is no answer, but whoever touches it hears once more what is asked.</summary>
+    /// <summary>The other number is no answer, and whoever touches it hears what it tells.</summary>
     private async Task AskForTaken()
     {
         var area = Whole.Node.ExGetSeenArea()!.Value;
@@ -85,7 +85,7 @@ public class StepStage : TrovikStageBase
         WhenTapped(other, () =>
         {
             SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
-            AskAgain();
+            SoundLoader.PlayFromKeyIfNotSaying(Steps_SoundKey.Whole);
         });
         await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
         other.Destroy();

@@ -114,13 +114,13 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await box.Rise(BoxSeconds.Rise);
     }
 
-    /// <summary>These stay: whoever begins with them hears what is meant, first the long one, and then what it has fallen into. Whoever counts them later, touching each, is told nothing.</summary>
+    /// <summary>These stay: whoever begins with them hears that they aren't enough, and later to take those on top. Whoever counts them later, touching each, is told nothing.</summary>
     private void Decline(Node one)
     {
         SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
         one.PunchTurn();
         if (box.Place.IsFree)
-            SoundLoader.PlayFromKeyIfNonePlaying(blocks.Rods.Count > 0 ? round.Touch : TakeAway_SoundKey.TheseStay);
+            SoundLoader.PlayFromKeyIfNonePlaying(blocks.Rods.Count > 0 ? TakeAway_SoundKey.TooFew : TakeAway_SoundKey.TheseStay);
     }
 
     private async Task BreakTen()

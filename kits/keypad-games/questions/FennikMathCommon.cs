@@ -181,7 +181,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         var typed = await typing;
         CloseGate();
         KeyPad.Hide();
-        await Reveal(number, right, digit, typed, isResult);
+        await Reveal(number, right, digit, typed, isResult ? "" : question.Replace("?", right));
     }
 
     /// <summary>Says a line while some numbers of the sum show that they are meant.</summary>
@@ -243,7 +243,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         (_expected, _question) = (null, null);
     }
 
-    private async Task Reveal(NumberBox number, string right, int digit, string typed, bool isResult)
+    /// <param name="step">What leads to a number on the way to the answer: "8 = 1 + 7". Nobody reads it later, as the sum is.</param>
+    private async Task Reveal(NumberBox number, string right, int digit, string typed, string step)
     {
         var isRight = typed == right;
         var told = Task.CompletedTask;
@@ -258,7 +259,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         else
         {
             WrongCount++;
-            _isClear &= !isResult;
+            _isClear &= step.Length > 0;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
             // In a quiz this is heard when one loses ground.
             if (!_game.IsQuiz)
@@ -266,7 +267,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
-            told = _game.Correct(typed, right);
+            told = step.Length > 0 ? TellStep(step) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
@@ -288,6 +289,12 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));
         if (!_isClear && !_game.EndsWith(false))
             await Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_20));
+    }
+
+    private async Task TellStep(string sum)
+    {
+        await Formula.Learn([sum]);
+        await Pause(SoundLoader.PlayFromKey(sum));
     }
 
     private string Terms(MathQuestion question) =>

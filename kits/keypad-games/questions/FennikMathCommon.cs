@@ -112,6 +112,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>The smaller sums that are said on the way to the answer.</summary>
     protected virtual IEnumerable<string> Steps(MathQuestion question) => [];
 
+    /// <summary>The key of what is said where a part of the answer was wrong; empty where the child hears which number is right.</summary>
+    protected virtual string WhyOf(NumberBox number, string right) => "";
+
     /// <summary>Asks for one number after the other.</summary>
     protected abstract Task Solve();
 
@@ -267,7 +270,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
-            told = step.Length > 0 ? TellStep(step) : _game.Correct(typed, right);
+            told = step.Length > 0 ? TellStep(step) : WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why)) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }

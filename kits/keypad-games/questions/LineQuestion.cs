@@ -18,6 +18,9 @@ public abstract class LineQuestion(string sign, bool splitsAnswer = true) : Fenn
         return Formula.Board;
     }
 
+    /// <summary>"The answer is one" would be no answer to a sum, and nobody knows yet that only the tens are meant.</summary>
+    protected override string WhyOf(NumberBox number, string right) => splitsAnswer && Formula.Answers is [var tens, _] && number == tens && right == "1" ? KeypadGameSound.OneTen : "";
+
     /// <summary>Prepares whatever else belongs to the sum.</summary>
     protected virtual void Lay() { }
 

@@ -9,7 +9,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
     private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 1, MoveSeconds = 0.5f, NameSeconds = 0.6f;
 
-    private const int TouchesShown = 2;
+    private const int TouchesShown = 2, OverDigits = 900;
+
+    private static readonly Picture s_glass = Picture.Draw("glass over a number of a game", 1, 1, static _ => { });
 
     private static readonly Vector2 s_shake = new(20);
     private static readonly string[] s_glad = ["correct", "clear"], s_sorry = ["wrong", "surprise"];
@@ -128,7 +130,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// Asks the question, and waits until the child has touched a number. The hand shows which one, and the first times a line says so, too; whoever has
     /// heard that can touch it at once.
     /// </summary>
-    protected async Task Touch(string task, NumberBox number)
+    /// <param name="other">The one that stays whole.</param>
+    /// <param name="whyNot">The key of what whoever touches that one hears.</param>
+    protected async Task Touch(string task, NumberBox number, NumberBox other, string whyNot)
     {
         var (isTouched, isNew) = (false, _touches++ < TouchesShown);
         if (isNew)
@@ -138,7 +142,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         number.OnClick += Take;
         Open(task, isSaid: isNew);
         Point().Forget();
+        var glass = Cover(other, whyNot);
         await Wait.Until(() => isTouched, Lifetime.Token);
+        glass.Destroy();
 
         async Task Point()
         {
@@ -156,6 +162,23 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Node.Pulse(FoundSize);
             SoundLoader.PlayFromKey(KeypadGameSound.mo503_03_touch);
         }
+    }
+
+    /// <summary>Answers whoever touches a number that isn't asked for. It lies over the digits, and can't be seen.</summary>
+    private Node Cover(NumberBox number, string whyNot)
+    {
+        var area = number.Node.ExGetSeenArea()!.Value;
+        var glass = number.Node.Picture(s_glass, default, order: OverDigits).Node;
+        glass.Position = new(area.Center, 0);
+        glass.Area(area.Size / number.Node.Scale.X);
+        var touch = glass.Add<ClickableObject>();
+        touch.ClickPredicate += (_, _) => _game.IsOpen;
+        touch.OnClick += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(KeypadGameSound.mo503_03_touch);
+            SoundLoader.PlayFromKeyIfNotSaying(whyNot);
+        };
+        return glass;
     }
 
     /// <summary>The sum moves up, so that there is room below it.</summary>

@@ -28,7 +28,7 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
         var (whole, other) = (Formula.Questions[split], Formula.Questions[1 - split]);
         var (missing, rest) = split == 0 ? (_parts.Second, _parts.First) : (_parts.First, _parts.Second);
         var steps = Steps(Numbers).ToArray();
-        await Touch(KeypadGameSound.TouchNumber, whole);
+        await Touch(KeypadGameSound.TouchNumber, whole, other, KeypadGameSound.Bigger);
         whole.Show(TileLook.Marked);
         await Pause(SecondsTouched);
         // It is named on its way up.

@@ -28,7 +28,7 @@ public abstract class SplitOffQuestion() : LineQuestion("-", splitsAnswer: false
     {
         var (whole, taken) = (Formula.Questions[0], Formula.Questions[1]);
         var steps = Steps(Numbers).ToArray();
-        await Touch(KeypadGameSound.TouchFirst, whole);
+        await Touch(KeypadGameSound.TouchFirst, whole, taken, KeypadGameSound.Second);
         await MakeRoom();
         await _parts.Show();
         await Ask(_parts.Second, steps[0], isResult: false, whole, _parts.First);

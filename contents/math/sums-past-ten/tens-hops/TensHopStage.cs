@@ -14,12 +14,8 @@ public abstract class TensHopStage : SumHopStage
     private int Tens => (To - From) / Ten * Ten;
 
     /// <summary>Whoever forgets such a leap, or takes it for a hop, hears where it has led.</summary>
-    protected override string WhyNot(int answer)
-    {
-        var far = NumberWords.Of(Tens);
-        return Tens == 0 ? base.WhyNot(answer)
-            : $"{char.ToUpperInvariant(far[0])}{far[1..]} more than {NumberWords.Of(From)} is {NumberWords.Of(From + Tens)}. And {NumberWords.Of(To - From - Tens)} more?";
-    }
+    protected override string WhyNot(int answer) => Tens == 0 ? base.WhyNot(answer)
+        : $"{Formula.Sentence($"{From} + {Tens} = {From + Tens}")} And {NumberWords.Of(To - From - Tens)} more?";
 
     protected override void OnCreate()
     {

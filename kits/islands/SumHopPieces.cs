@@ -33,6 +33,9 @@ public static class SumHopPieces
     /// <summary>"9 - 3 = 6" as a question: "9 - 3 = ?".</summary>
     public static string Asked(string sum) => $"{sum[..sum.LastIndexOf(' ')]} ?";
 
+    /// <summary>What whoever has counted the number on which the hops begin should hear.</summary>
+    public static string FirstHop(int from, int to) => $"The first hop goes from {NumberWords.Of(from)} to {NumberWords.Of(to)}. Count again!";
+
     /// <summary>A sum on a board at the upper edge of the screen.</summary>
     public static Formula SumBoard(this Node stage, string sum)
     {

@@ -12,7 +12,7 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>So long a way is seen as a whole, with all that is at its ends, on narrow screens, too.</summary>
     private const float Whole = 1200;
 
-    private const int Bites = 3, Ten = 10;
+    private const int Bites = 3;
 
     /// <summary>Whoever still errs then needs something else.</summary>
     private const int TimesToExplain = 2;
@@ -112,8 +112,7 @@ public abstract class SumHopStage : ButtonHopStage
     }
 
     /// <summary>What has led to a wrong answer; empty where it is only too big or too small. Whoever counts the number on which the way begins is one hop short.</summary>
-    protected virtual string WhyNot(int answer) => System.Math.Abs(To - From) < Ten && answer == To - Direction
-        ? $"The first hop goes from {NumberWords.Of(From)} to {NumberWords.Of(From + Direction)}. Count again!" : "";
+    protected virtual string WhyNot(int answer) => answer == To - Direction ? SumHopPieces.FirstHop(From, From + Direction) : "";
 
     /// <summary>Prepares what may be said of these answers.</summary>
     protected Task LearnReasons(IEnumerable<int> answers) =>

@@ -9,9 +9,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
     private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 1, MoveSeconds = 0.5f, NameSeconds = 0.6f;
 
-    private const int TouchesShown = 2, OverDigits = 900;
-
-    private static readonly Picture s_glass = Picture.Draw("glass over a number of a game", 1, 1, static _ => { });
+    private const int TouchesShown = 2;
 
     private static readonly Vector2 s_shake = new(20);
     private static readonly string[] s_glad = ["correct", "clear"], s_sorry = ["wrong", "surprise"];
@@ -164,13 +162,10 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         }
     }
 
-    /// <summary>Answers whoever touches a number that isn't asked for. It lies over the digits, and can't be seen.</summary>
+    /// <summary>Answers whoever touches a number that isn't asked for.</summary>
     private Node Cover(NumberBox number, string whyNot)
     {
-        var area = number.Node.ExGetSeenArea()!.Value;
-        var glass = number.Node.Picture(s_glass, default, order: OverDigits).Node;
-        glass.Position = new(area.Center, 0);
-        glass.Area(area.Size / number.Node.Scale.X);
+        var glass = NumberGlass.Over(number);
         var touch = glass.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => _game.IsOpen;
         touch.OnClick += (_, _) =>

@@ -76,9 +76,11 @@ public sealed class MN653_Stage : AskingStage
     /// <summary>The friend of the train sends a box away, and one hears what is wrong with its number.</summary>
     private async Task Refuse(int number, DropPlace? place)
     {
-        await Say(lines.Fail);
+        var wanted = train.Wanted(place ?? train.Slots[train.NextSlot]);
         // What lies between two boxes seems to fit there.
-        await Say(number % train.Step > 0 && System.Math.Abs(number - train.Wanted(place ?? train.Slots[train.NextSlot])) < train.Step ? MN653_SoundKey.By.Of(train.Step) : number > train.Wanted(place ?? train.Slots[train.NextSlot]) ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
+        var isBetween = number % train.Step > 0 && System.Math.Abs(number - wanted) < train.Step;
+        await Say(lines.Fail);
+        await Say(isBetween ? MN653_SoundKey.By.Of(train.Step) : number > wanted ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
     }
 
     private async Task Fill(MN653_Item item, DropPlace place)

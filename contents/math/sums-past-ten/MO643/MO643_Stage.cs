@@ -24,7 +24,7 @@ public sealed class MO643_Stage : NumberStage
     /// <summary>The key of what is said before he hops.</summary>
     public string hops = "";
 
-    private string FirstHop => $"The first hop goes from {NumberWords.Of(first)} to {NumberWords.Of(first + 1)}. Count again!";
+    private string FirstHop => SumHopPieces.FirstHop(first, first + 1);
 
     private int Answer => question.Parts.Count - 1;
 

@@ -7,9 +7,6 @@ namespace Tovana.Contents.Math.Steps;
 public class StepStage : TrovikStageBase
 {
     private const float TakeSeconds = 0.45f, TakeHeight = 60, LeastCount = 0.5f;
-    private const int OverDigits = 900;
-
-    private static readonly Picture s_glass = Picture.Draw("glass over a number", 1, 1, static _ => { });
 
     public StepRound round = null!;
 
@@ -77,11 +74,7 @@ public class StepStage : TrovikStageBase
     /// <summary>The other number is no answer, and whoever touches it hears what it tells.</summary>
     private async Task AskForTaken()
     {
-        var area = Whole.Node.ExGetSeenArea()!.Value;
-        // It lies over both digits, and can't be seen.
-        var other = Whole.Node.Picture(s_glass, default, order: OverDigits).Node;
-        other.Position = new(area.Center, 0);
-        other.Area(area.Size / Whole.Node.Scale.X);
+        var other = NumberGlass.Over(Whole);
         WhenTapped(other, () =>
         {
             SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);

@@ -32,6 +32,7 @@ public sealed class MN652_Stage : HoppingStage
         {
             hero.Figure.State.PlayOnce("wrong");
             SoundLoader.PlayFromKey(Digits(given) == Digits(handWrite.Answer) ? MN652_SoundKey.Almost
+                : int.Parse(handWrite.Answer) % 100 == 0 ? MN652_SoundKey.NewHundred
                 : int.TryParse(given, out var number) && number < int.Parse(handWrite.Answer) ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig);
         };
         hero.Figure.State.PlayOnce("greeting");

@@ -120,8 +120,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         if (quizzes.OfType<MM413_DragItemContainer>().FirstOrDefault(box => Array.IndexOf(box.items, drop.Piece) >= 0) is not { } box)
             return;
         var needsHelp = Miss();
-        if (drop.Place is null)
-            SoundLoader.PlayFromKey(box.hint);
+        SoundLoader.PlayFromKey(box.hint);
         if (needsHelp)
             ShowPlace(box, () => box.Bring(drop.Piece)).Forget();
     }

@@ -75,7 +75,7 @@ public sealed class MM528_TreeStage : MM528_Stage
         else
         {
             drop.Piece.Node.ShakeTurn(8);
-            MissAndHelp(MM528_SoundKey.fail, friend);
+            MissAndHelp(MM528_SoundKey.fail, friend, drop.Place is null ? "" : MM528_SoundKey.OtherShape);
         }
     }
 }

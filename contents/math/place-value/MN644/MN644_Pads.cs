@@ -170,7 +170,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         if (right.Length > 0 && given.Except(right).FirstOrDefault(static one => one.Place.IsGiven) is { Place: { } wrong, Digit: var digit })
             Tell(wrong, digit, whyNot);
         var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}",
-            isWhole: given.Any(static one => one.Digit.Length > 1), whyNot);
+            tooMuch: given.Where(static one => one.Digit.Length > 1).Select(static one => TooMuch(one.Place, one.Digit)).FirstOrDefault(), whyNot);
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
@@ -199,8 +199,11 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         if (digit.Length == 1)
             OnHalfRight?.Invoke(wrong);
         else
-            SoundLoader.PlayFromKey(whyNot ?? MN644_SoundKey.onlyTens);
+            SoundLoader.PlayFromKey(whyNot ?? TooMuch(wrong, digit));
     }
+
+    /// <summary>Whoever writes "thirty" for three tens has counted right.</summary>
+    private static string TooMuch(MN644_Place place, string digits) => digits == $"{place.Answer}0" ? MN644_SoundKey.noZero : MN644_SoundKey.onlyTens;
 
     private void Accept(params MN644_Place[] right)
     {
@@ -217,9 +220,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         }
     }
 
-    /// <param name="isWhole">Whether "forty-two" or "forty" stands where only the four belongs.</param>
+    /// <param name="tooMuch">The key of what is said of "forty-two" or "forty" where only the four belongs; null when neither stands there.</param>
     /// <param name="whyNot">The key of why something is no number; null when all are.</param>
-    private async Task Fail(bool isRead, bool isSwapped, bool isWhole, string? whyNot)
+    private async Task Fail(bool isRead, bool isSwapped, string? tooMuch, string? whyNot)
     {
         if (!isRead)
         {
@@ -238,8 +241,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             Stage.StageResult!.wrongCount.Value--;
         // Where it shows the digits, its words come before whatever else would be said of the mistake.
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
-        if (isWhole || whyNot == HandWriting_SoundKey.onlyLines)
-            SoundLoader.PlayFromKeyIfNonePlaying(isWhole ? MN644_SoundKey.onlyTens : whyNot!);
+        if ((tooMuch ?? (whyNot == HandWriting_SoundKey.onlyLines ? whyNot : null)) is { } reason)
+            SoundLoader.PlayFromKeyIfNonePlaying(reason);
         OnWrong?.Invoke(isSwapped);
         await help;
     }

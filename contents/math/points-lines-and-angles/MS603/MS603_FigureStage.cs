@@ -26,6 +26,8 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
     {
         foreach (var angle in angles)
             WhenTapped(angle.Node, () => Touch(angle).Forget());
+        foreach (var side in lights.Sides)
+            WhenTapped(side, () => SoundLoader.PlayFromKey(MS603_SoundKey.NoCorner));
         shape.Figure.State.PlayOnce("greeting");
         lights.Light(lights.Corners, MS603_SoundKey.lineOn);
         foreach (var angle in angles)

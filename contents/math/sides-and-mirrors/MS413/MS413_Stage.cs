@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS413;
 /// <summary>The child completes one half of a picture. Then the sheet folds, and the halves cover each other.</summary>
 public sealed class MS413_Stage : StageBase, IShowsOnCard
 {
-    private const float FoldSeconds = 1.2f, FlapSeconds = 0.3f, FlapDegrees = 50;
+    private const float FoldSeconds = 1.2f, FlapSeconds = 0.3f, FlapDegrees = 50, SameColumn = 60;
     private const int Flaps = 3;
 
     /// <summary>The half that the child completes, and the other one. Both hang on the fold.</summary>
@@ -39,6 +39,10 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
     /// <summary>Many lay like on like: a wing on the wing that is there already.</summary>
     private bool LiesOnOther(LoosePiece piece) => other.ExGetSeenArea()?.Contains(piece.Node.ExGetSeenMiddle().AsVector2()) == true;
 
+    /// <summary>Whether the child has kept the order from top to bottom in a reflection: the other half would only confirm that.</summary>
+    private bool IsUpright(Drop drop) => axis == Vector3.UnitX && drop.Place is { } place
+        && MathF.Abs(place.Node.Position.X - slots[Array.IndexOf(pieces, drop.Piece)].Node.Position.X) < SameColumn;
+
     private void Judge(Drop drop)
     {
         if (drop.IsRight)
@@ -54,7 +58,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
         {
             SoundLoader.PlaySfxFromKey(MS413_SoundKey.c0263_11_blockfail);
             MissAndHelp();
-            SoundLoader.PlayFromKey(MS413_SoundKey.WrongPlace);
+            SoundLoader.PlayFromKey(IsUpright(drop) ? MS413_SoundKey.InWater : MS413_SoundKey.WrongPlace);
         }
     }
 

@@ -52,6 +52,8 @@ public sealed class MM402_Stage : ItemStage
     {
         if (friend.IsOverWater || hasGot)
             friend.Reaction.PlayReaction();
+        if (hasGot && OpenWish(friend) is not null)
+            SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);
         if (friend.IsOverWater)
             SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);
         if (friend.objectType == (int)EMM402_ObjectType.Ch1)

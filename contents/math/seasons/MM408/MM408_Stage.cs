@@ -28,5 +28,7 @@ public sealed class MM408_Stage : ItemStage
             friend.Reaction.PlayReaction();
         else
             ((MM408_Character)friend).PlaySound();
+        if (hasGot && OpenWish(friend) is not null)
+            SoundLoader.PlayFromKey(MM408_SoundKey.SomethingElse);
     }
 }

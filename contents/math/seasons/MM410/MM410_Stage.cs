@@ -87,7 +87,7 @@ public sealed class MM410_Stage : ItemStage
 
     /// <summary>What is said when somebody has asked for one thing and has got another; null when it isn't so.</summary>
     private static string? WhyNotThat(ItemFriend friend) =>
-        friend.Node.Get<PlavoOpenWorldGuideObject>() is not { wantsItself: true, GuideState: EGuideState.Mark } guide || guide.isTrue() ? null
+        OpenWish(friend) is not { } guide ? null
         : ((EMM410_ObjectType?)friend.Item?.Type) switch
         {
             EMM410_ObjectType.IceSleigh when guide.wish((int)EMM410_ObjectType.SnowSleigh) => MM410_SoundKey.NotBlueSled,

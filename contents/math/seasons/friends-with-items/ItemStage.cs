@@ -83,6 +83,10 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Somebody stands at a new place, or has got something.</summary>
     protected virtual void OnStands(ItemFriend friend, bool hasGot) { }
 
+    /// <summary>The wish that somebody has told, when they have got something else; null when it isn't so.</summary>
+    protected static PlavoOpenWorldGuideObject? OpenWish(ItemFriend friend) =>
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && !guide.isTrue() ? guide : null;
+
     /// <summary>Nobody has taken a thing that was let go here.</summary>
     protected virtual void OnLeft(ItemThing item) { }
 

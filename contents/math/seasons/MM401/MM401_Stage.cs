@@ -10,6 +10,8 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Shown where a blossom is hung up.</summary>
     public ParticleSystem leafParticle = null!;
 
+    private OpenWishes Wishes => field ??= new(Guides);
+
     protected override string Intro => MM401_SoundKey.kr_m_na_144;
 
     protected override string[] Prompts { get; } = [MM401_SoundKey.kr_math_na_06_b, MM401_SoundKey.kr_math_na_09_b];
@@ -28,6 +30,8 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
+        if (isNew)
+            Wishes.Compare(thing);
         if (thing is HangingThing { Tree: not null })
         {
             thing.Node.Pulse(1.3f);

@@ -21,6 +21,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Shown where something is hung up.</summary>
     public ParticleSystem successEffect = null!;
 
+    private OpenWishes Wishes => field ??= new(Guides);
+
     protected override string Intro => MM403_SoundKey.Narration149;
 
     protected override string[] Prompts { get; } = [MM403_SoundKey.GuideNarration5, MM403_SoundKey.GuideNarration6];
@@ -115,6 +117,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
+        if (isNew)
+            Wishes.Compare(thing);
         (thing as PlantedTree)?.Shake();
         if (thing.Node.Get<PlavoOpenWorldReactionObject>() is { answersTaps: true, PlayingReaction: false } friend)
             Answer(friend);

@@ -10,6 +10,8 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
 
     public PlavoOpenWorldGuideObject dozoGuideObject = null!;
 
+    private OpenWishes Wishes => field ??= new(Guides);
+
     protected override string Intro => MM407_SoundKey.kr_m_na_145;
 
     protected override string[] Prompts { get; } = [MM407_SoundKey.kr_mm407_na2_01, MM407_SoundKey.kr_mm407_na2_02];
@@ -28,6 +30,8 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
+        if (isNew)
+            Wishes.Compare(thing);
         if (isNew && thing.IsAlive)
             thing.Node.Get<PlavoOpenWorldReactionObject>()?.PlayReaction();
         else if (thing.GetObjectType() == (int)EMM407_ObjectType.Veziz)

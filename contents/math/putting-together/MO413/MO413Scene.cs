@@ -33,6 +33,7 @@ public sealed class MO413Scene : Lecture
                 stage.pieces = [.. play.Heads.Zip(Arrange.Row(play.Heads.Length, PuppetsApart), (head, at) => Puppet(stage.Node, head, Array.IndexOf(play.Heads, head), at + new Vector2(0, ShelfY)))];
                 stage.answers = new Node("tickets", stage.Node) { LocalPosition = new(0, ShelfY, 0) }.Add<AnswerRow>();
                 stage.tickets = [.. play.Tickets.Select(number => Ticket(stage.answers.Node, number))];
+                stage.oneHand = [.. stage.tickets.Where((_, i) => play.Tickets[i] == play.Left || play.Tickets[i] == play.Right)];
                 stage.total = stage.tickets[Array.IndexOf(play.Tickets, play.Left + play.Right)];
                 stage.confetti = stage.Node.Effect(Particles.Confetti, order: 70);
             });

@@ -15,6 +15,9 @@ public sealed class MO413_Stage : SharingStage
 
     public AnswerRow answers = null!;
     public Node[] tickets = [];
+
+    /// <summary>Those that say how many puppets one of the hands has.</summary>
+    public Node[] oneHand = [];
     public ParticleSystem confetti = null!;
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO413_SoundKey.Touch, MO413_SoundKey.Back, MO413_SoundKey.ObjectDrop);
@@ -80,9 +83,11 @@ public sealed class MO413_Stage : SharingStage
         task = MO413_SoundKey.Question[Index];
         askedSum = $"{shares[0].place.Pieces.Count} + {shares[1].place.Pieces.Count} = ?";
         GiveTask(task, [.. shares.Select(static share => share.Sign)]);
-        await Find(answers, react: _ =>
+        await Find(answers, react: ticket =>
         {
             SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail);
+            if (oneHand.Contains(ticket))
+                SoundLoader.PlayFromKey(MO413_SoundKey.OneHand);
             SwellForHelp(total);
         });
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Success);

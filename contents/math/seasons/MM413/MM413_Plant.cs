@@ -7,6 +7,7 @@ public sealed class MM413_Plant : LoosePiece
     public const float MaxGrowth = 2;
 
     private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f, PopSeconds = 1, HomeSeconds = 0.3f;
+    private const float Reach = 130, BelowFoot = 10;
     private const int Fruits = 4;
 
     /// <summary>What has been dug up around its foot.</summary>
@@ -20,6 +21,7 @@ public sealed class MM413_Plant : LoosePiece
 
     private GrowingPlant _plant = null!;
     private SpriteRenderer _crop = null!;
+    private BoxCollider _area = null!;
 
     /// <summary>Told once, when it is grown.</summary>
     public event Action? OnGrowComplete;
@@ -46,18 +48,18 @@ public sealed class MM413_Plant : LoosePiece
     public static MM413_Plant Add(Node parent, int type, float growth, int order)
     {
         var node = new Node("plant", parent);
-        node.Area(new(130, 130), new(0, 55));
+        var area = node.Area(new(Reach));
         var kind = GardenPlants.All[type];
         return node.Add<MM413_Plant>(plant =>
         {
-            (plant.PlantType, plant.CurrentGrowth) = (type, growth);
+            (plant.PlantType, plant.CurrentGrowth, plant._area) = (type, growth, area);
             plant._plant = node.Plant(kind, default, size: PlantSize, order: order);
             plant._plant.Node.Picture(s_soil, default, 36, order - 1);
             plant._crop = node.Picture(kind.Crop(), new(0, CropHeight / 2), CropHeight, order);
             plant._crop.Node.IsSwitchedOn = false;
             plant.Show();
             // Until it can be picked it doesn't keep the child from the watering can behind it.
-            node.Get<Collider>()!.Enabled = plant.IsGrowComplete;
+            area.Enabled = plant.IsGrowComplete;
         });
     }
 
@@ -74,13 +76,17 @@ public sealed class MM413_Plant : LoosePiece
         if (!IsGrowComplete)
             return;
         Show();
-        Node.Get<Collider>()!.Enabled = true;
+        _area.Enabled = true;
         _plant.Node.PopUp(PopSeconds, from: 0.7f).Ease(Ease.OutElastic);
         OnGrowComplete?.Invoke();
     }
 
     /// <summary>Whether one sees only what one eats of it.</summary>
-    public void ShowCrop(bool isCrop) => (_crop.Node.IsSwitchedOn, _plant.Node.IsSwitchedOn) = (isCrop, !isCrop);
+    public void ShowCrop(bool isCrop)
+    {
+        (_crop.Node.IsSwitchedOn, _plant.Node.IsSwitchedOn) = (isCrop, !isCrop);
+        SetArea(isCrop ? CropHeight : _plant.Top);
+    }
 
     protected override void OnCreate()
     {
@@ -118,5 +124,16 @@ public sealed class MM413_Plant : LoosePiece
 
     private static int StepAt(float growth) => (int)(growth / MaxGrowth * PlantKind.Steps);
 
-    private void Show() => _plant.Show(StepAt(CurrentGrowth), IsGrowComplete ? Fruits : 0);
+    private void Show()
+    {
+        _plant.Show(StepAt(CurrentGrowth), IsGrowComplete ? Fruits : 0);
+        SetArea(_plant.Top);
+    }
+
+    /// <summary>A tall flower is taken by its head, too, and not what stands behind that.</summary>
+    private void SetArea(float height)
+    {
+        _area.Size = new(Reach, MathF.Max(Reach, height + BelowFoot));
+        _area.Offset = new(0, (_area.Size.Y / 2) - BelowFoot);
+    }
 }

@@ -8,9 +8,10 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
     /// <summary>Something from the tray stands or hangs there now.</summary>
     public void Compare(PlavoPlacementObject thing)
     {
-        var waiting = guides.guides.FindAll(static guide => guide is { GuideState: EGuideState.Mark, move: null });
-        if (waiting.Exists(guide => guide.wish(thing.GetObjectType())))
+        // Whoever has just got what they asked for waits no longer.
+        if (guides.guides.Exists(guide => guide.GuideState != EGuideState.Dot && guide.wish(thing.GetObjectType())))
             return;
+        var waiting = guides.guides.Where(static guide => guide is { GuideState: EGuideState.Mark, move: null });
         if (waiting.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is { } nearest && _repeated.Add(nearest))
             nearest.Tell();
     }

@@ -52,7 +52,7 @@ public sealed class MM402_Stage : ItemStage
     {
         if (friend.IsOverWater || hasGot)
             friend.Reaction.PlayReaction();
-        if (hasGot && OpenWish(friend) is not null)
+        if (hasGot && (OpenWish(friend) is not null || StillCannotSwim(friend)))
             SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);
         if (friend.IsOverWater)
             SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);
@@ -83,6 +83,10 @@ public sealed class MM402_Stage : ItemStage
         wish.guideNarrationKey = canSwim ? MM402_SoundKey.CarryMe : MM402_SoundKey.kr_mm402_na_03;
         wish.bubble.Change(canSwim ? Pictures.Get("water wave") : BeachThings.Get(EMM402_ObjectType.LifeGuard).Picture);
     }
+
+    /// <summary>Whether somebody has asked for something to swim with, and has got something else.</summary>
+    private bool StillCannotSwim(ItemFriend friend) =>
+        Guides.guides[WishToSwim] is { GuideState: EGuideState.Mark } wish && wish.Node == friend.Node && friend is MM402_Character { CanSwim: false };
 
     private bool IsOverWater(int wish) => Guides.guides[wish].Node.Get<ItemFriend>()!.IsOverWater;
 

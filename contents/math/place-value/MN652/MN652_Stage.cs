@@ -31,9 +31,7 @@ public sealed class MN652_Stage : HoppingStage
         handWrite.OnWrong += given =>
         {
             hero.Figure.State.PlayOnce("wrong");
-            SoundLoader.PlayFromKey(Digits(given) == Digits(handWrite.Answer) ? MN652_SoundKey.Almost
-                : int.Parse(handWrite.Answer) % 100 == 0 ? MN652_SoundKey.NewHundred
-                : int.TryParse(given, out var number) && number < int.Parse(handWrite.Answer) ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig);
+            SoundLoader.PlayFromKey(WhyNot(given, handWrite.Answer));
         };
         hero.Figure.State.PlayOnce("greeting");
         await Pause(hero.Figure.Call(Cry.Hello));
@@ -92,6 +90,17 @@ public sealed class MN652_Stage : HoppingStage
     protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(Question, token);
 
     protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(Question, token) : base.RepeatTask(token);
+
+    private static string WhyNot(string given, string answer)
+    {
+        var right = int.Parse(answer);
+        if (Digits(given) == Digits(answer))
+            return MN652_SoundKey.Almost;
+        // Many go on from 599 with 5100 or 510.
+        if (right % 100 == 0 && given.StartsWith($"{right - 1}"[0]))
+            return MN652_SoundKey.NewHundred;
+        return int.TryParse(given, out var number) && number < right ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig;
+    }
 
     /// <summary>Whoever writes 1002 or 120 for 102 has counted right.</summary>
     private static string Digits(string number) => string.Concat(number.Where(static digit => digit != '0').Order());

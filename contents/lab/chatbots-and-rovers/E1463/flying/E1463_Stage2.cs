@@ -102,12 +102,15 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         blockDestroyParticlePool!.PlayParticle(ship.Node.Position);
-        // Where only a frame leads to the last light, more or fewer arrows are no way.
-        var why = resultMoveTr.Count > Room ? E1463_SoundKey.kr_c_py_04 : _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
         await Task.WhenAll(
             ship.Node.SpinBy(-360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit),
-            Explain(why));
+            Explain(WhyNot()));
     }
+
+    /// <summary>Where only a frame leads to the last light, more or fewer arrows are no way.</summary>
+    private string WhyNot() => resultMoveTr.Count <= Room
+        ? _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04
+        : codingController.RootBlock.Blocks.OfType<PlavoRepeatCommandBlock>().Any() ? E1463_SoundKey.kr_c_py_04 : E1463_SoundKey.NeedsFrame;
 
     protected override Task StartOver()
     {

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>Brad the baker needs help. The child answers him, chases flies out of his bakery, and puts a torn recipe together.</summary>
+[SoundsOf(typeof(Jigsaw))]
 public sealed class E0361Scene : MissionScene
 {
     private const float TableEdge = -195;

@@ -24,6 +24,7 @@ public sealed class C0663PlayStage : MachineStage
     /// <summary>What was wrong about the last block: it was carried out, but the floor is still what it was before.</summary>
     private string Reason => (_lastAction, _currentFloor.CurrentStatus) switch
     {
+        (EPrinterAction.Cement, EFloorStatus.Cement) when answer[Done].Command is EPrinterAction.MoveUp => C0663_SoundKey.C0663IncorrectNotGoneUp,
         (EPrinterAction.Cement, EFloorStatus.Cement) => C0663_SoundKey.C0663IncorrectCementingOnCement,
         (EPrinterAction.Cement, EFloorStatus.Paint) => C0663_SoundKey.C0663IncorrectCementingOnPaint,
         (EPrinterAction.Paint, EFloorStatus.Empty) => C0663_SoundKey.C0663IncorrectPaintingInVoid,

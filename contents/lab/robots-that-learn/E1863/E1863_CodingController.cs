@@ -34,6 +34,9 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
     /// <summary>Whether a tool without a frame was at work, though not all apples need the same.</summary>
     private bool IsForAll => Tool is { ParentBlock: not Drisso_PlavoIfCommandBlock } && things.Select(static thing => Apple(thing).Needs).Distinct().Count() > 1;
 
+    /// <summary>Whether frames for both kinds are there: when one kind is missing, only the apple on a frame has to be changed.</summary>
+    private bool HasManyFrames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>().Skip(1).Any();
+
     protected override bool KeepsMistakes => false;
 
     protected override void OnCreate()
@@ -81,8 +84,8 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
         return Explain((Apple(Thing!).ObjectType, Tool) switch
         {
             _ when IsForAll => E1863_SoundKey.NoFrame,
-            (Ripeness.Ripe, null) => E1863_SoundKey.NoFrameForRipe,
-            (_, null) => E1863_SoundKey.kr_e1863_ppi_39,
+            (Ripeness.Ripe, null) => HasManyFrames ? E1863_SoundKey.RedIsMissing : E1863_SoundKey.NoFrameForRipe,
+            (_, null) => HasManyFrames ? E1863_SoundKey.GreenIsMissing : E1863_SoundKey.kr_e1863_ppi_39,
             (Ripeness.Ripe, _) => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_30 : E1863_SoundKey.kr_e1863_ppi_29,
             _ => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_34 : E1863_SoundKey.kr_e1863_ppi_32,
         });

@@ -28,6 +28,8 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     /// <summary>Whether the hand shows at once how it is done.</summary>
     public bool isNew;
 
+    private WirePiece? _touched;
+
     public E0862_CodingStage() => noReactionGuideInterval = Hesitation.Short;
 
     Node IShowsOnCard.OnCard => board.Node;
@@ -36,6 +38,13 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     protected override bool KeepsMistakes => false;
 
     protected override bool IsBegun => board.Gaps.Any(static gap => gap.Piece is not null);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var piece in tray.FindAll<WirePiece>())
+            WhenTapped(piece.Node, () => RefuseToTurn(piece)).ClickPredicate += (_, _) => board.Gaps.Any(gap => gap.Piece == piece && !gap.IsRight);
+    }
 
     protected override async Task Run()
     {
@@ -53,6 +62,14 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         await Celebrate();
         SoundLoader.StopBGM();
         CompleteStage();
+    }
+
+    /// <summary>In many games such pieces turn when they are touched. The first touch may be that of a finger that wants to take it out.</summary>
+    private void RefuseToTurn(WirePiece piece)
+    {
+        if (piece == _touched && !SoundLoader.IsSaying(E0862_SoundKey.DoesNotTurn))
+            SoundLoader.PlayFromKey(E0862_SoundKey.DoesNotTurn);
+        _touched = piece;
     }
 
     /// <summary>True when the power comes round.</summary>

@@ -100,7 +100,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         pawn.State.Set(0, "wrong");
         pawn.State.Add(0, "idle", loop: true);
         await _cheering;
-        await Explain(_mistake ?? C0664_SoundKey.kr_c0664_po_22);
+        await Explain(_mistake ?? (Window?.CurrentState == C0664WindowState.Bubble ? C0664_SoundKey.FoamIsLeft : C0664_SoundKey.kr_c0664_po_22));
     }
 
     protected override async Task StartOver()

@@ -34,7 +34,7 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
     /// <summary>Whether a tool without a frame was at work, though not all apples need the same.</summary>
     private bool IsForAll => Tool is { ParentBlock: not Drisso_PlavoIfCommandBlock } && things.Select(static thing => Apple(thing).Needs).Distinct().Count() > 1;
 
-    /// <summary>Whether frames for both kinds are there: when one kind is missing, only the apple on a frame has to be changed.</summary>
+    /// <summary>Whether there are frames enough for both kinds: then only the apple on one of them has to be changed.</summary>
     private bool HasManyFrames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>().Skip(1).Any();
 
     protected override bool KeepsMistakes => false;

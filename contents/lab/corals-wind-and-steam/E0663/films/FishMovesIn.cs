@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The way to the reef, and the first night in the new home.</summary>
 internal static class FishMovesIn
 {
-    private const float HomeHeight = 400;
+    private const float HomeHeight = 457;
 
     /// <summary>The middle of the home.</summary>
     private static readonly Vector2 s_home = new(150, Reef.Place.Where(Place.Ground).Bottom + 110);

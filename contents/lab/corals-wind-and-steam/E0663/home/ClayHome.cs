@@ -5,6 +5,9 @@ public sealed class ClayHome : Component
 {
     public const float Width = 420, Height = 380;
 
+    /// <summary>So far beside the wall a piece still sticks: a coral stands on the roof.</summary>
+    private const float Reach = 36;
+
     private const float DoorRadius = 62, DoorY = -70;
 
     private static readonly Color s_clay = Color.Rgb(0xD98A5F);
@@ -47,7 +50,7 @@ public sealed class ClayHome : Component
     public void Take(int shape)
     {
         (_shape, _look.Sprite) = (shape, new Sprite(Look(shape)));
-        Node.GetOrAdd<PolygonCollider>().Points = s_shapes[shape];
+        Node.GetOrAdd<PolygonCollider>().Points = [.. s_shapes[shape].Select(static corner => corner + (Reach * new Vector2(MathF.Sign(corner.X), MathF.Sign(corner.Y))))];
         Node.Get<PolygonCollider>()!.IsTrigger = true;
     }
 
@@ -55,7 +58,8 @@ public sealed class ClayHome : Component
     public void Finish(IReadOnlyList<Decoration> decorations, float size)
     {
         var pieces = decorations.Select(piece => (piece.Kind, Area: Rect.Around(piece.Node.LocalPosition.AsVector2(), piece.Kind.Size * (size / piece.Kind.Size.Y)))).ToArray();
-        _made.Keep(Picture.Draw("home that the child has made", Width + size, Height + size, p =>
+        var margin = size + (2 * Reach);
+        _made.Keep(Picture.Draw("home that the child has made", Width + margin, Height + margin, p =>
         {
             p.Draw(Look(_shape), Rect.Around(default, new(Width, Height)));
             foreach (var (kind, area) in pieces)

@@ -47,6 +47,10 @@ internal static partial class SeenNumber
         };
     }
 
+    /// <summary>Whether it is written with digits, and not as dots or tally marks.</summary>
+    public static bool IsInDigits(Node thing) => Written(thing).Length > 0
+        && !Array.Exists([.. thing.FindAll<SpriteRenderer>(Among.Active)], static part => part.Sprite?.Picture is { } picture && NumberOfDots().IsMatch(picture.Name));
+
     private static int? Read(string text) => int.TryParse(text, out var number) && number is >= 0 and <= 1000 ? number : null;
 
     private static string? WrittenOn(Component part) => part switch

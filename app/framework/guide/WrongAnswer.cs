@@ -66,8 +66,8 @@ internal sealed class WrongAnswer
             if (choice.Wanted is { } wanted && question.Names(wanted))
                 return Say(choice switch
                 {
-                    { IsGroup: false, Numbers: [9], Wanted: 6 } => s_six,
-                    { IsGroup: false, Numbers: [6], Wanted: 9 } => s_nine,
+                    { IsInDigits: true, Numbers: [9], Wanted: 6 } => s_six,
+                    { IsInDigits: true, Numbers: [6], Wanted: 9 } => s_nine,
                     _ => s_told,
                 }, choice);
             if (!choice.BelongsElsewhere)
@@ -78,7 +78,7 @@ internal sealed class WrongAnswer
 
     /// <summary>Whether the child has read 42 for twenty-four.</summary>
     private static bool IsTurned(Choice choice) =>
-        choice is { IsGroup: false, Numbers: [> 9 and < 100 and var chosen], Wanted: { } wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
+        choice is { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: { } wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
 
     private static string[] Compare(int chosen, int wanted, Choice choice, Question question)
     {

@@ -37,6 +37,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether no number is written there: so many things are seen.</summary>
     public bool IsGroup { get; init; }
 
+    /// <summary>Whether the number is written with digits.</summary>
+    public bool IsInDigits { get; init; }
+
     /// <summary>
     /// Whether a line only names the number that was chosen: "Five.", "Five dots!", "The number five!" Where nothing was, it is one that was counted before.
     /// </summary>
@@ -66,10 +69,8 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         var (own, wanted) = (SeenNumber.Of(thing), Common(right));
         // One number on each thing says more than what lies around it.
         var isClear = own.Length == 1 && wanted is not null && wanted != own[0];
-        var isGroup = SeenNumber.Written(thing).Length == 0;
-        return !isClear && right.Length == 1 && SeenNumber.Differing(thing, right[0]) is { } things
-            ? new([things.Here], things.There) { IsGroup = isGroup }
-            : new(own, wanted) { IsGroup = isGroup };
+        var chosen = !isClear && right.Length == 1 && SeenNumber.Differing(thing, right[0]) is { } things ? new Choice([things.Here], things.There) : new(own, wanted);
+        return chosen with { IsGroup = SeenNumber.Written(thing).Length == 0, IsInDigits = SeenNumber.IsInDigits(thing) };
     }
 
     /// <summary>A line was drawn from one thing to another, or to nothing.</summary>

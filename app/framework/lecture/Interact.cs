@@ -84,7 +84,7 @@ public sealed class Interact
     /// <param name="before">The number that it was to follow, where numbers are joined in their order.</param>
     /// <param name="isGroup">Whether so many things were chosen, and no numeral.</param>
     public void Choose(int number, int? wanted = null, int? before = null, bool isGroup = false) =>
-        Chosen = new([number], wanted) { Before = before, IsGroup = isGroup, IsOneOfTwo = Chosen is { IsOneOfTwo: true } };
+        Chosen = new([number], wanted) { Before = before, IsGroup = isGroup, IsInDigits = !isGroup, IsOneOfTwo = Chosen is { IsOneOfTwo: true } };
 
     /// <summary>The child has written or typed a number.</summary>
     public void Write(string digits, string wanted)

@@ -38,7 +38,7 @@ public sealed class WrongAnswerTests : RunningApp
     {
         var answer = new WrongAnswer();
         answer.Remember(last is { } right ? new([right]) : null, task);
-        Assert.Equal(expected, answer.Explain(new([chosen], wanted) { IsOneOfTwo = isOneOfTwo }, task, ""));
+        Assert.Equal(expected, answer.Explain(new([chosen], wanted) { IsOneOfTwo = isOneOfTwo, IsInDigits = true }, task, ""));
     }
 
     [Theory]

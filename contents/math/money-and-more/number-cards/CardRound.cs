@@ -77,7 +77,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         if (drop.Place is not null)
         {
             Say(card.key).Forget();
-            Interact!.Choose(card.count, target);
+            Interact!.Choose(card.count, target, isGroup: card.form != CardForm.Digit);
         }
         MissAndHelp();
     }

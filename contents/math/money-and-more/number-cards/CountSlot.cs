@@ -25,6 +25,9 @@ public sealed class CountSlot : LoosePiece
 
     public int count;
 
+    /// <summary>What it shows its number with.</summary>
+    public CardForm form;
+
     /// <summary>The key of what it shows, in words.</summary>
     public string key = "";
 
@@ -34,7 +37,7 @@ public sealed class CountSlot : LoosePiece
         var card = parent.Picture(face, at, order: order).Node;
         card.Name = $"{form} {count}";
         card.Area(new(Width, Height));
-        return card.Add<CountSlot>(own => (own.count, own.key) = (count, key));
+        return card.Add<CountSlot>(own => (own.form, own.count, own.key) = (form, count, key));
     }
 
     protected override float SecondsHome => 0.3f;

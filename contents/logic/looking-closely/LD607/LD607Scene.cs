@@ -25,6 +25,9 @@ public sealed class LD607Scene : Lecture
         var gift = room.Cover(Pictures.Get("wrapped gift"), -130, 220);
         var wardrobe = room.Cover(Things.Wardrobe(), 210, 400);
         room.Cover(Things.Box(Colors.Green), 560, 190);
+        var tent = new Node("tent", stage.Node) { LocalPosition = new(-770, -235, 0) };
+        tent.Area(new(330, 300));
+        tent.Add<LD607_Cover>();
         stage.Hide(
             room.Hide(Cast.Vezo, sofa, Side.Above, 85, -600, LD607_SoundKey.vezo),
             room.Hide(Cast.Bimo, gift, Side.Above, 105, -250, LD607_SoundKey.bimo),

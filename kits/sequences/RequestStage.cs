@@ -59,6 +59,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>Whether that time only begins when the friend asks.</summary>
     protected virtual bool AsksFirst => false;
 
+    /// <summary>What whoever touches the wish itself hears, if anything.</summary>
+    protected virtual string OnlyShown => RequestStage_SoundKey.OnlyShown;
+
     protected override float FirstSize => 0.7f;
 
     /// <summary>The animation with which it is eaten.</summary>
@@ -75,6 +78,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
         bubble.LocalScale = default;
+        if (OnlyShown.Length > 0)
+            WhenTapped(bubble, () => SoundLoader.PlayFromKeyIfNonePlaying(OnlyShown));
     }
 
     protected sealed override async Task Appear()

@@ -18,12 +18,6 @@ public sealed class LD402_Stage : RequestStage
     /// <summary>Until the cake has come.</summary>
     protected override float WishStays => 0.7f;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        WhenTapped(bubble, () => SoundLoader.PlayFromKeyIfNonePlaying(LD402_SoundKey.OnlyShown));
-    }
-
     /// <summary>The cakes come while it still speaks of them.</summary>
     protected override Task Come()
     {

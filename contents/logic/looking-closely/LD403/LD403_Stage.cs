@@ -11,6 +11,8 @@ public sealed class LD403_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
 
+    protected override string OnlyShown => LD403_SoundKey.OnlyShown;
+
     protected override bool IsWishSent => true;
 
     protected override float AskAfter => 0.5f;

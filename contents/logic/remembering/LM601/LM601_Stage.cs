@@ -81,8 +81,11 @@ public sealed class LM601_Stage : RecallStage
 
     protected override async Task Wrong(BaseClickItem choice)
     {
+        var drum = (LM601_Drum)choice;
+        // Whoever remembers the drums may have their order wrong.
+        var comesLater = answerIndexList.IndexOf(choice.index, answerCnt) >= 0;
         answerCnt = 0;
-        await currentChaObj.Beat((LM601_Drum)choice, Visit);
+        await currentChaObj.Beat(drum, Visit);
         // The beat before may have lit its lamp only now.
         spots.Clear();
         choice.Node.SayNo();
@@ -93,7 +96,7 @@ public sealed class LM601_Stage : RecallStage
         Fade(0, FadeSeconds);
         choice.Node.ExFadeTo(Pale, FadeSeconds);
         await Pause(SorrySeconds);
-        await base.Wrong(choice);
+        await Say(comesLater ? drum.kind.Later : drum.kind.Reply);
         Fade(1, FadeSeconds);
     }
 

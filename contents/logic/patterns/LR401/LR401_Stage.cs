@@ -30,7 +30,10 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         foreach (var item in ExampleItem)
+        {
             item.Node.LocalPosition += new Vector3(0, Above, 0);
+            WhenTapped(item.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(LR401_SoundKey.OnlyShown));
+        }
     }
 
     protected override async Task Appear()

@@ -31,6 +31,8 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         base.OnCreate();
         _clear = Node.Effect(Particles.Clear);
         mark.IsSwitchedOn = tray.IsSwitchedOn = Last.Node.IsSwitchedOn = false;
+        foreach (var glass in sets.SelectMany(static glasses => glasses))
+            WhenTapped(glass.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(LR406_SoundKey.OnlyShown));
     }
 
     protected override async Task Appear()

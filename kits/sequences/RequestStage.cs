@@ -60,7 +60,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     protected virtual bool AsksFirst => false;
 
     /// <summary>What whoever touches the wish itself hears, if anything.</summary>
-    protected virtual string OnlyShown => RequestStage_SoundKey.OnlyShown;
+    protected virtual string WishTouched => OnlyShown_SoundKey.Wish;
 
     protected override float FirstSize => 0.7f;
 
@@ -78,8 +78,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
         bubble.LocalScale = default;
-        if (OnlyShown.Length > 0)
-            WhenTapped(bubble, () => SoundLoader.PlayFromKeyIfNonePlaying(OnlyShown));
+        if (WishTouched.Length > 0)
+            OnlyShown.Add(bubble, WishTouched);
     }
 
     protected sealed override async Task Appear()

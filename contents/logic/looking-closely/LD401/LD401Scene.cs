@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LD401;
 
 /// <summary>The baker's stall stands in five places, and at each a hungry friend comes by.</summary>
-[SoundsOf(typeof(RequestStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LD401Scene : Lecture
 {
     private const float StallAt = 230, BreadHeight = 200;

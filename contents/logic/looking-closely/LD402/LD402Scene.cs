@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LD402;
 
 /// <summary>Cakes at a birthday in the garden, doughnuts at home, and cupcakes in the shop.</summary>
-[SoundsOf(typeof(RequestStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LD402Scene : Lecture
 {
     private const uint Pink = 0xF58CB4, Chocolate = 0x7A4A32, Green = 0x7CC66E, Lemon = 0xF9D54A;

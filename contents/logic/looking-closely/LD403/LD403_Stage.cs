@@ -11,7 +11,7 @@ public sealed class LD403_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
 
-    protected override string OnlyShown => LD403_SoundKey.OnlyShown;
+    protected override string WishTouched => LD403_SoundKey.OnlyShown;
 
     protected override bool IsWishSent => true;
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LD404;
 
 /// <summary>Five friends on their way, and the bags that hang there for them.</summary>
-[SoundsOf(typeof(RequestStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LD404Scene : Lecture
 {
     private const float RailHeight = 460, RackAt = 250, Apart = 225;

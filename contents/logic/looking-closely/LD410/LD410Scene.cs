@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LD410;
 
 /// <summary>Four friends share a bathroom, from the morning to the night. Each has things of its own: in its colour, its shape or its pattern.</summary>
-[SoundsOf(typeof(RequestStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LD410Scene : Lecture
 {
     /// <summary>How high things are on the shelf and in a hand, and where the feet stand below the shower.</summary>

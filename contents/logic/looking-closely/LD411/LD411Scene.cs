@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LD411;
 
 /// <summary>Five tables, and warm dishes that look more and more alike.</summary>
-[SoundsOf(typeof(RequestStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LD411Scene : Lecture
 {
     private const uint Tomato = 0xE8603C, Pea = 0xA5D66F, Pumpkin = 0xF7A93B, Broth = 0xF2CE85, White = 0xF3F1EA, Blue = 0x5B9BE0, Red = 0xD9534F;

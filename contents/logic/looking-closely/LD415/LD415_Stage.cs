@@ -16,7 +16,7 @@ public sealed class LD415_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD415_SoundKey.bubble, LD415_SoundKey.example, LD415_SoundKey.touchBad, LD415_SoundKey.touchGood1, LD415_SoundKey.heroGood);
 
-    protected override string OnlyShown => LD415_SoundKey.OnlyShown;
+    protected override string WishTouched => LD415_SoundKey.OnlyShown;
 
     /// <summary>He thinks in several ways.</summary>
     protected override string[] Pondering { get; } = ["curious", "idle2", "point"];

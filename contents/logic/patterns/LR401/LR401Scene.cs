@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LR401;
 
 /// <summary>Five rows of shapes on clouds.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR401Scene : Lecture
 {
     private const float RowFeet = 20, RowWidth = 1340, RowSize = 0.52f, AnswerFeet = -400, AnswersApart = 330, AnswerSize = 0.7f;

@@ -32,7 +32,8 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var item in ExampleItem)
         {
             item.Node.LocalPosition += new Vector3(0, Above, 0);
-            WhenTapped(item.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(LR401_SoundKey.OnlyShown));
+            if (item.Character is not null)
+                OnlyShown.Add(item.Node, OnlyShown_SoundKey.Row);
         }
     }
 

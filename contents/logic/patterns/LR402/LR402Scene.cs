@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LR402;
 
 /// <summary>Through the snow over blocks of ice, on which three pictures take turns.</summary>
-[SoundsOf(typeof(HopStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR402Scene : Lecture
 {
     private const float Ground = -260, BlockSize = 138;

@@ -3,6 +3,7 @@ using Tovana.Contents.Logic.LR406.Scripts;
 namespace Tovana.Contents.Logic.LR406;
 
 /// <summary>Five juice bars side by side. The wrong juice differs from the right one in its colour, or only in its glass.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR406Scene : Lecture
 {
     private const float BarTop = -130, MachineAt = 205, SetsApart = 460, TrayAt = -480, ChoicesApart = 220, SlideSeconds = 1.7f;

@@ -32,7 +32,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         _clear = Node.Effect(Particles.Clear);
         mark.IsSwitchedOn = tray.IsSwitchedOn = Last.Node.IsSwitchedOn = false;
         foreach (var glass in sets.SelectMany(static glasses => glasses))
-            WhenTapped(glass.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(LR406_SoundKey.OnlyShown));
+            OnlyShown.Add(glass.Node, OnlyShown_SoundKey.Row);
     }
 
     protected override async Task Appear()

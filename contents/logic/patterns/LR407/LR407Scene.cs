@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LR407;
 
 /// <summary>A frog crosses five ponds, and finds a hat behind each of them.</summary>
-[SoundsOf(typeof(HopStage))]
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR407Scene : Lecture
 {
     private const float Water = -225, Bank = -215;

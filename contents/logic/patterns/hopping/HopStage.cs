@@ -43,8 +43,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         (_right, _joy, _smoke) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Clear), Node.Effect(Particles.Puff));
         // The one who has just sailed by with the land isn't to be seen twice.
         hero.Node.IsSwitchedOn = mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
-        foreach (var tile in tiles)
-            WhenTapped(tile, static () => SoundLoader.PlayFromKeyIfNonePlaying(HopStage_SoundKey.OnlyShown));
+        Array.ForEach(tiles, static tile => OnlyShown.Add(tile, OnlyShown_SoundKey.Row));
     }
 
     protected override async Task Appear()

@@ -10,6 +10,14 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     private readonly HashSet<Node> _asked = [];
     private ParticleSystem _found = null!, _clear = null!;
 
+    /// <summary>Whose card the finger has taken.</summary>
+    private Node? _carried;
+
+    private Node? Touched => Game.Input.Events?.NodeAt(Game.Input.Position);
+
+    /// <summary>Who hides where the finger is, if one can hide there.</summary>
+    private List<Node>? There => Touched is not { } touched ? null : touched.FindAbove<LD607_Cover>()?.hidden ?? (choices.Contains(touched) ? [touched] : null);
+
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string intro = "", question = "", smile = "";
 
@@ -88,11 +96,25 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     /// <summary>Only those who hide can be touched.</summary>
     protected override Task Wrong(Node choice) => Task.CompletedTask;
 
+    /// <summary>Whoever carries a card to where its friend hides has found it, too.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Game.Input.WentDown())
+            _carried = Touched?.FindAbove<LD607_Quiz>() is { } card ? _quizzes.First(quiz => quiz.Value == card).Key : null;
+        if (!Game.Input.WentUp() || Interact is not { CanInteract: true } || _carried is not { } friend || !Missing.Contains(friend) || There is not { } there)
+            return;
+        if (there.Contains(friend))
+            friend.Get<ClickableObject>()!.OnPointerClick(new PointerEvent { Position = Game.Input.Position, PressPosition = Game.Input.Position });
+        else
+            SoundLoader.PlayFromKey(there.Exists(Missing.Contains) ? LD607_SoundKey.another : LD607_SoundKey.nobody);
+    }
+
     /// <summary>Only a picture was touched. Whoever asks it again sees its friend stir.</summary>
     private void Ask(Node friend)
     {
         _quizzes[friend].Node.Pulse();
-        if (!Missing.Contains(friend))
+        if (!Missing.Contains(friend) || There is not null)
             return;
         SoundLoader.PlayFromKey(LD607_SoundKey.card);
         if (!_asked.Add(friend))

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN514;
 public sealed class MN514Scene : SchoolScene
 {
     protected override SchoolSounds Keys => field ??= new([kr_mn617_na_01_b, kr_mn617_na_02_b, kr_mn617_na_12_b, kr_mn617_na_02_b, kr_mn617_na_02_b],
-        mn617_bubble_2, c0361_12_blockfail, mo613_11_getcoin02, mn617_bubblepop_4, mn617_bubble_4, [kr_mn514_na_01, kr_mn514_na_02], Rest, Tens, Turned: Turned);
+        mn617_bubble_2, c0361_12_blockfail, mo613_11_getcoin02, mn617_bubblepop_4, mn617_bubble_4, [kr_mn514_na_01, kr_mn514_na_02], Rest, Tens);
 
     protected override IReadOnlyList<Water> Waters => field ??=
     [

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM410;
 /// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>
 public sealed class LM410_Stage : RecallStage
 {
-    private const float StartSeconds = 1, AppearSeconds = 0.8f, LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, Below = 260, LampBeside = 50, Reach = 130;
+    private const float StartSeconds = 1, AppearSeconds = 0.8f, LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, Below = 260, LampBeside = 50;
 
     public List<LM410_Robot> robots = [];
 
@@ -64,7 +64,7 @@ public sealed class LM410_Stage : RecallStage
     /// <summary>To whom the colour was brought that is let go just now, if to anybody.</summary>
     private LM410_Robot? Carried() =>
         Game.Input.WentUp() && Game.Screen.MainCamera?.ScreenToWorld(Game.Input.Position) is { } finger && finger.Y > robots[0].Node.Position.Y
-            ? robots.Find(robot => MathF.Abs(robot.Node.Position.X + LampBeside - finger.X) < Reach)
+            ? robots.MinBy(robot => MathF.Abs(robot.Node.Position.X + LampBeside - finger.X))
             : null;
 
     /// <summary>The colours slide in from below.</summary>

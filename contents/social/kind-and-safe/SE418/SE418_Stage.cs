@@ -8,7 +8,7 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What is heard before the boy speaks.</summary>
     public string cue = "";
 
-    /// <summary>The wheel with the horn, as long as he can't reach it: whoever touches it hears again what he can do.</summary>
+    /// <summary>The wheel with the horn, as long as he can't reach it: whoever touches it hears why, and what he can do.</summary>
     public Node? farWheel;
 
     // He is still locked in.
@@ -20,7 +20,11 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     {
         base.Init();
         if (farWheel is not null)
-            WhenTapped(farWheel, () => NoReactionGuide?.ShowNow(NoActionNarrPlay));
+            WhenTapped(farWheel, () => NoReactionGuide?.ShowNow(async token =>
+            {
+                await Remind(SE418_SoundKey.farWheel, token);
+                await NoActionNarrPlay(token);
+            }));
     }
 
     protected override async Task Tell()

@@ -24,7 +24,7 @@ public sealed class SE610_Stage : FriendQuiz
     /// <summary>What flies away while its friend looks on.</summary>
     public Node? balloon;
 
-    /// <summary>What is broken or gone. Whoever wants to bring it back hears again what has happened.</summary>
+    /// <summary>What is broken or gone. Whoever wants to bring it back hears again what has happened, and who could help.</summary>
     public IReadOnlyList<Node> lost = [];
 
     private Vector3 _home;
@@ -65,7 +65,15 @@ public sealed class SE610_Stage : FriendQuiz
         {
             thing.Pulse();
             SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
-            SoundLoader.PlayFromKeyIfNonePlaying(story);
+            // Whoever wants to help without anybody hears who can.
+            var isTold = SoundLoader.IsSaying(story);
+            if (isTold || !SoundManager.Instance.IsPlayingNar)
+                NoReactionGuide?.ShowNow(async token =>
+                {
+                    if (!isTold)
+                        await Remind(story, token);
+                    await NoActionNarrPlay(token);
+                });
         }
     }
 

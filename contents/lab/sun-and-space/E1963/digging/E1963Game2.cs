@@ -1,3 +1,5 @@
+using static Tovana.Contents.Exp.E1963.RoverCommand;
+
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>The child leads a rover over the moon, and lets it dig wherever dust glitters.</summary>
@@ -13,6 +15,9 @@ public sealed class E1963Game2 : TileWorkStage
 
     public ParticleSystem digEffect = null!;
 
+    /// <summary>How many commands the rover has carried out in this run.</summary>
+    private int _played;
+
     public E1963Game2()
     {
         (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
@@ -20,6 +25,9 @@ public sealed class E1963Game2 : TileWorkStage
     }
 
     protected override bool KeepsMistakes => false;
+
+    /// <summary>Whoever counts the place where the rover stands as a step digs one tile behind the dust.</summary>
+    protected override string WhyNot => base.WhyNot is Coding_SoundKey.SpotForgotten && Commands.ElementAtOrDefault(_played)?.Command is Dig ? E1963_SoundKey.OneStepTooMany : base.WhyNot;
 
     protected override Task Run()
     {
@@ -31,8 +39,15 @@ public sealed class E1963Game2 : TileWorkStage
     protected override void ResetStage()
     {
         base.ResetStage();
+        _played = 0;
         foreach (var (heap, hole) in dust.Values)
             (heap.IsSwitchedOn, hole.IsSwitchedOn) = (true, false);
+    }
+
+    protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        _played++;
+        return base.PlayCommand(block, isLast, run);
     }
 
     protected override async Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run)

@@ -17,8 +17,9 @@ public sealed class SE418Scene : FriendQuizScene
         scene.CoversChanges(Color.Rgb(0xBFD3E6));
         scene.Stage<WakeStage>(static stage =>
         {
-            stage.farWheel = Board(stage, s_backSeat);
-            stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32);
+            var wheel = Board(stage, s_backSeat);
+            var belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
+            stage.notYet = [(wheel, SE418_SoundKey.far), (belt, SE418_SoundKey.later)];
             (stage.mood, stage.cue, stage.story, stage.question) = (Mood.Surprised, SE418_SoundKey.wakeUp, SE418_SoundKey.narr_0, SE418_SoundKey.narr_1);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Yellow).Friend(s_boy, -40, doing: "shout").Thing("raised fist", 100, 110, 90).ToPicture(), SE418_SoundKey.narr_2, ""),
@@ -26,7 +27,7 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<BeltStage>(static stage =>
         {
-            stage.farWheel = Board(stage, s_backSeat);
+            stage.notYet = [(Board(stage, s_backSeat), SE418_SoundKey.far)];
             stage.wanted = stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.sad, SE418_SoundKey.narr_5, SE418_SoundKey.narr_9);
             stage.OfferBelow(

@@ -8,8 +8,8 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What is heard before the boy speaks.</summary>
     public string cue = "";
 
-    /// <summary>The wheel with the horn, as long as he can't reach it: whoever touches it hears why, and what he can do.</summary>
-    public Node? farWheel;
+    /// <summary>What he can't use yet, like the wheel with the horn: whoever touches it hears why, and what he can do.</summary>
+    public IReadOnlyList<(Node Thing, string Why)> notYet = [];
 
     // He is still locked in.
     protected SE418_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.2f);
@@ -19,12 +19,17 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        if (farWheel is not null)
-            WhenTapped(farWheel, () => NoReactionGuide?.ShowNow(async token =>
+        foreach (var (thing, why) in notYet)
+            WhenTapped(thing, () =>
             {
-                await Remind(SE418_SoundKey.farWheel, token);
-                await NoActionNarrPlay(token);
-            }));
+                thing.Pulse();
+                SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
+                NoReactionGuide?.ShowNow(async token =>
+                {
+                    await Remind(why, token);
+                    await NoActionNarrPlay(token);
+                });
+            });
     }
 
     protected override async Task Tell()

@@ -8,10 +8,28 @@ public abstract class DeedQuiz : FriendQuiz
     /// <summary>What it is about, where that is there already: a touch on it says the same as one on the right picture.</summary>
     public Node? wanted;
 
+    /// <summary>The same for the wrong picture.</summary>
+    public Node? unwanted;
+
+    /// <summary>What is a good idea, too, but not yet: whoever touches it hears why, and the question again.</summary>
+    public IReadOnlyList<(Node Thing, string Why)> notYet = [];
+
     protected override void Init()
     {
         base.Init();
         wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
+        unwanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index != answerIndex));
+        foreach (var (thing, why) in notYet)
+            WhenTapped(thing, () =>
+            {
+                thing.Pulse();
+                SoundLoader.PlaySfxFromKey(AnswerEffect);
+                NoReactionGuide?.ShowNow(async token =>
+                {
+                    await Remind(why, token);
+                    await NoActionNarrPlay(token);
+                });
+            });
     }
 
     protected sealed override async Task Help(Node answer)

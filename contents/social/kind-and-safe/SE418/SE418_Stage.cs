@@ -8,29 +8,10 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     /// <summary>What is heard before the boy speaks.</summary>
     public string cue = "";
 
-    /// <summary>What he can't use yet, like the wheel with the horn: whoever touches it hears why, and what he can do.</summary>
-    public IReadOnlyList<(Node Thing, string Why)> notYet = [];
-
     // He is still locked in.
     protected SE418_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.2f);
 
     Node IShowsOnCard.OnCard => Node;
-
-    protected override void Init()
-    {
-        base.Init();
-        foreach (var (thing, why) in notYet)
-            WhenTapped(thing, () =>
-            {
-                thing.Pulse();
-                SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
-                NoReactionGuide?.ShowNow(async token =>
-                {
-                    await Remind(why, token);
-                    await NoActionNarrPlay(token);
-                });
-            });
-    }
 
     protected override async Task Tell()
     {

@@ -34,7 +34,7 @@ public class SE618Scene : FriendQuizScene
         scene.CoversChanges(Color.Rgb(0xFFE3B0));
         scene.Stage<StayStage>(stage =>
         {
-            Meet(stage);
+            stage.notYet = [(Meet(stage).Node, SE618_SoundKey.later)];
             stage.parent = stage.Node.Figure(parent, new(ParentAt, Far), FarSize, order: 10);
             (stage.mood, stage.cue, stage.story, stage.question, stage.thanks) = (Mood.Surprised, SE618_SoundKey.what, SE618_SoundKey.narr_1, SE618_SoundKey.narr_2, SE618_SoundKey.narr_6);
             stage.OfferBelow(
@@ -43,7 +43,7 @@ public class SE618Scene : FriendQuizScene
         });
         scene.Stage<CallStage>(stage =>
         {
-            Meet(stage);
+            stage.notYet = [(Meet(stage).Node, SE618_SoundKey.later)];
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.sad, SE618_SoundKey.narr_7, SE618_SoundKey.narr_11);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Yellow).Friend(child, -30, doing: "shout").Thing("speaker high volume", 105, 80, 110).ToPicture(), SE618_SoundKey.narr_8, ""),
@@ -62,6 +62,7 @@ public class SE618Scene : FriendQuizScene
         {
             stage.wanted = Meet(stage).Node;
             stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10, looksLeft: true);
+            stage.unwanted = stage.passerBy.Node;
             stage.passerBy.Node.Add<Voice>(voice => voice.speaker = passerByVoice);
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);

@@ -57,6 +57,7 @@ public sealed class SE620Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.Park.In(Season.Spring), Cast.Dodu, (SE620_SoundKey.narr_14, SE620_SoundKey.narr_15, SE620_SoundKey.narr_19, SE620_SoundKey.narr_22));
             var vovev = stage.Node.Figure(Cast.Vovev, new(-160, Far - 20), 1.2f, order: 20);
+            stage.unwanted = vovev.Node;
             stage.invitation = SE620_SoundKey.narr_21;
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>
@@ -87,6 +88,7 @@ public sealed class SE620Scene : FriendQuizScene
             var bowl = stage.Node.Picture(Things.Bowl(Colors.Blue), new(-215, 0), BowlHeight, order: 20);
             var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
             pieces.IsSwitchedOn = false;
+            stage.unwanted = pieces;
             stage.calls = true;
             (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
             stage.mic = VoiceTurn.Add(stage.Node, s_bubbleOfCaller, tail: -1, order: 60);

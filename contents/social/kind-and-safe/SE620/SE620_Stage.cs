@@ -52,7 +52,8 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     {
         // Nobody shall talk into a recording, and she has been asked already.
         CloseTurn();
-        wanted!.Get<BaseClickItem>()!.RacastOn(false);
+        foreach (var thing in new[] { wanted, unwanted })
+            thing?.Get<BaseClickItem>()!.RacastOn(false);
         if (calls)
             friend.State.PlayOnce("shout");
         else

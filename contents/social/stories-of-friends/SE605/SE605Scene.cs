@@ -57,6 +57,7 @@ public sealed class SE605Scene : FriendQuizScene
             stage.Meet(Backdrops.DressingRoom, Cast.Zerodavi);
             stage.lift = Doorway.AddLift(stage.Node, new(LiftAt, Far), 690, order: 5);
             stage.rider = stage.Node.Figure(Cast.Vovev, new(LiftAt, Far), 1.3f, order: 30);
+            stage.wanted = stage.rider.Node;
             (stage.cue, stage.story, stage.question) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Friend(Cast.Zerodavi, -95, Mood.Glad, "give", 0.5f).Friend(Cast.Vovev, 95, doing: "walk").ToPicture(), SE605_SoundKey.lift_wait, ""),

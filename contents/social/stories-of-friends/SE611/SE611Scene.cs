@@ -27,6 +27,8 @@ public sealed class SE611Scene : FriendQuizScene
             stage.subCharacter = stage.Node.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
             stage.drum = stage.Node.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
             stage.effect = stage.Node.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
+            stage.wanted = new Node("drummer", stage.Node);
+            stage.wanted.Area(new(340, 540), new(At, Far + 250));
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Vezez, 0, doing: "hold", size: 1.1f, dress: static vezez => vezez.Hold(Pictures.Get("open book"), 110)).ToPicture(), SE611_SoundKey.loud_quiet, ""),
                 (Thing(Colors.Yellow, "trumpet"), SE611_SoundKey.loud_trumpet, SE611_SoundKey.reply_trumpet),
@@ -48,6 +50,8 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Meadow, Cast.Vezo, SE611_SoundKey.kr_se611_ch_07_1, SE611_SoundKey.kr_se611_na_05, SE611_SoundKey.kr_se611_ch_03);
             stage.Node.Picture(Pictures.Get("deciduous tree"), new(At, Far + 300), 600, order: 5);
             stage.thing = stage.Node.Picture(Pictures.Get("balloon"), new(At - 70, Far + 340), 150, order: 6);
+            // She needs something to get it with.
+            stage.notYet = [(stage.thing.Node, stage.story)];
             stage.stool = stage.Node.Picture(Things.StepStool(), new(At - 70, Far + 70), 190, order: 7);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Orange, Things.StepStool()), SE611_SoundKey.high_stool, ""),

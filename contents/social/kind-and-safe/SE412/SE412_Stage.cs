@@ -33,11 +33,29 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         friend.Node.LocalPosition -= new Vector3(Outside, 0, 0);
         WhenTapped(boxItem.Node, () =>
         {
+            if (_isOpen)
+            {
+                AskAgain();
+                return;
+            }
             _isOpen = true;
             SoundLoader.StopNarration();
             Interact!.ClickInteraction();
             CloseTurn();
-        }).ClickPredicate += (_, _) => !_isOpen;
+        });
+    }
+
+    /// <summary>Whoever wants to look once more is asked what it has seen; of the friend it is only asked again.</summary>
+    private void AskAgain()
+    {
+        boxItem.Node.Pulse();
+        SoundLoader.PlaySfxFromKey(AnswerEffect);
+        NoReactionGuide?.ShowNow(async token =>
+        {
+            if (!_hasSeen)
+                await Remind(SE412_SoundKey.remember, token);
+            await NoActionNarrPlay(token);
+        });
     }
 
     protected override async Task Tell()

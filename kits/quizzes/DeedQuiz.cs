@@ -20,16 +20,7 @@ public abstract class DeedQuiz : FriendQuiz
         wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
         unwanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index != answerIndex));
         foreach (var (thing, why) in notYet)
-            WhenTapped(thing, () =>
-            {
-                thing.Pulse();
-                SoundLoader.PlaySfxFromKey(AnswerEffect);
-                NoReactionGuide?.ShowNow(async token =>
-                {
-                    await Remind(why, token);
-                    await NoActionNarrPlay(token);
-                });
-            });
+            WhenTapped(thing, () => AskAgain(thing, why));
     }
 
     protected sealed override async Task Help(Node answer)

@@ -237,6 +237,23 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             await ShowAnswer();
     }
 
+    /// <summary>Answers a touch on what is no answer, unless somebody speaks: says why, and asks again.</summary>
+    /// <param name="why">The key of the reason, if there is one. Whoever touches it again meanwhile hears the question next.</param>
+    protected void AskAgain(Node touched, string why = "")
+    {
+        touched.Pulse();
+        SoundLoader.PlaySfxFromKey(AnswerEffect);
+        var isTold = why.Length > 0 && SoundLoader.IsSaying(why);
+        if (SoundManager.Instance.IsPlayingNar && !isTold)
+            return;
+        NoReactionGuide?.ShowNow(async token =>
+        {
+            if (why.Length > 0 && !isTold)
+                await Remind(why, token);
+            await NoActionNarrPlay(token);
+        });
+    }
+
     protected override async Task NoActionNarrPlay(CancellationToken token)
     {
         await Remind(question, token);

@@ -33,28 +33,16 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         friend.Node.LocalPosition -= new Vector3(Outside, 0, 0);
         WhenTapped(boxItem.Node, () =>
         {
+            // Whoever wants to look once more is asked what it has seen; of the friend it is only asked again.
             if (_isOpen)
             {
-                AskAgain();
+                AskAgain(boxItem.Node, _hasSeen ? "" : SE412_SoundKey.remember);
                 return;
             }
             _isOpen = true;
             SoundLoader.StopNarration();
             Interact!.ClickInteraction();
             CloseTurn();
-        });
-    }
-
-    /// <summary>Whoever wants to look once more is asked what it has seen; of the friend it is only asked again.</summary>
-    private void AskAgain()
-    {
-        boxItem.Node.Pulse();
-        SoundLoader.PlaySfxFromKey(AnswerEffect);
-        NoReactionGuide?.ShowNow(async token =>
-        {
-            if (!_hasSeen)
-                await Remind(SE412_SoundKey.remember, token);
-            await NoActionNarrPlay(token);
         });
     }
 

@@ -56,25 +56,10 @@ public sealed class SE610_Stage : FriendQuiz
             if (Interact is not { CanInteractAndNotInteracting: true } gate)
                 return;
             gate.ClickInteraction();
-            TellAgain(friend.Node);
+            AskAgain(friend.Node, story);
         }));
         foreach (var thing in lost.Append(bubble!))
-            WhenTapped(thing, () => TellAgain(thing));
-
-        void TellAgain(Node thing)
-        {
-            thing.Pulse();
-            SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
-            // Whoever wants to help without anybody hears who can.
-            var isTold = SoundLoader.IsSaying(story);
-            if (isTold || !SoundManager.Instance.IsPlayingNar)
-                NoReactionGuide?.ShowNow(async token =>
-                {
-                    if (!isTold)
-                        await Remind(story, token);
-                    await NoActionNarrPlay(token);
-                });
-        }
+            WhenTapped(thing, () => AskAgain(thing, story));
     }
 
     protected override bool SaysAnswer => true;

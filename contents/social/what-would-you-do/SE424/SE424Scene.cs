@@ -59,6 +59,7 @@ public sealed class SE424Scene : Lecture
             stage.stool = stage.Node.Picture(Things.StepStool(Colors.Green), new(0, HeroFeet + (StoolHeight / 2)), StoolHeight, Order + 9).Node;
             stage.stool.IsSwitchedOn = false;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(at[1], 232 + 65), 130, Order - 5).Node;
+            Belong(small, teddy);
             stage.AddInNeed(small, Mood.Sad, "jump", SE424_SoundKey.vezo_3, "smile", () =>
             {
                 teddy.IsSwitchedOn = false;
@@ -80,6 +81,7 @@ public sealed class SE424Scene : Lecture
             stage.Add(ready, "smile", SE424_SoundKey.veziz_4);
             var cold = Stand(stage, Cast.Vuda, at[2]);
             var lost = stage.Node.Picture(Pictures.Get("billed cap"), s_underBench, CapHeight, Order - 5).Node;
+            Belong(cold, lost);
             stage.AddInNeed(cold, Mood.Sad, "shiver", SE424_SoundKey.vuda_4, "smile", () =>
             {
                 lost.IsSwitchedOn = false;
@@ -150,6 +152,9 @@ public sealed class SE424Scene : Lecture
             await Wait.Seconds(SoundLoader.PlaySfxFromKey(SE424_SoundKey.stamp), now);
         while (SoundLoader.IsSaying(SE424_SoundKey.kr_se424_na1_14));
     }
+
+    /// <summary>Whoever wants to fetch a thing has found out who needs it.</summary>
+    private static void Belong(SkeletonRenderer friend, Node thing) => new Node("what it needs", friend.Node) { Position = thing.Position }.Area(new(ThingHeight));
 
     private static SkeletonRenderer Stand(SE424_Stage stage, SkeletonData who, float x) => stage.Node.Figure(who, new(x, Floor), Size, Order);
 }

@@ -7,6 +7,9 @@ public sealed class E1963Game2 : TileWorkStage
 {
     private const float DigSeconds = 1.5f, FadeSeconds = 0.4f, PraiseSeconds = 0.8f;
 
+    /// <summary>How many commands the rover has carried out in this run.</summary>
+    private int _played;
+
     /// <summary>Heaps of dust by the number of their tile, and the holes that are left.</summary>
     public IReadOnlyDictionary<int, (Node Dust, Node Hole)> dust = new Dictionary<int, (Node, Node)>();
 
@@ -14,9 +17,6 @@ public sealed class E1963Game2 : TileWorkStage
     public string music = "", clear = "";
 
     public ParticleSystem digEffect = null!;
-
-    /// <summary>How many commands the rover has carried out in this run.</summary>
-    private int _played;
 
     public E1963Game2()
     {

@@ -50,6 +50,8 @@ public sealed class E0163Scene : MissionScene
         Crane.Add(stage.Node, new(340, ground + Height), at, order: Rocks - 1);
         (stage.height, stage.land) = (Height, Edge + 175);
         var pulley = stage.pulley = Pulley.Add(stage.Node, at, ground, 0.6f, FreeEnd);
+        stage.papasEnd = new Node("papa's end", pulley.Wagon.Node);
+        stage.papasEnd.Area(new(130, at.Y - ground), new(0, (at.Y - ground) / 2));
         stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(690, ground + Height), 0.55f, Behind + 2);
         stage.VezezAni = stage.Node.Figure(Cast.Vezez, new(-600, ground - 20), 0.7f, Before);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-285, ground + 20), 0.6f, Rocks);

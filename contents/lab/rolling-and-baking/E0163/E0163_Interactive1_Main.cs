@@ -19,6 +19,9 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     public TraceInput RopeDrag = null!;
     public Pulley pulley = null!;
 
+    /// <summary>The other end, with all that hangs on it. Whoever pulls there hears which one to take.</summary>
+    public Node papasEnd = null!;
+
     /// <summary>How high the rock is, and where on it the wagon comes down.</summary>
     public float height, land;
     public ParticleSystem EffectObject = null!;
@@ -36,12 +39,17 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
 
     protected override void OnCreate()
     {
-        pulley.IsRigged = pulley.Wheel.IsSwitchedOn = DragLineInput.Node.IsSwitchedOn = RopeDrag.Node.IsSwitchedOn = DragItem.Node.IsSwitchedOn = false;
+        pulley.IsRigged = pulley.Wheel.IsSwitchedOn = DragLineInput.Node.IsSwitchedOn = RopeDrag.Node.IsSwitchedOn = papasEnd.IsSwitchedOn = DragItem.Node.IsSwitchedOn = false;
         DropSlot.Room = 0;
         DragItem.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.kr_E0163_po_02);
         foreach (var (i, note) in E0163_SoundKey.marimba.Index())
             DragLineInput.OnReach((i + 1) / 9f, () => SoundLoader.PlaySfxFromKey(note));
         DragLineInput.OnAllGeometryFinish += () => _isTraced = true;
+        WhenTapped(papasEnd, () =>
+        {
+            SoundLoader.PlayFromKeyIfNotSaying(E0163_SoundKey.OtherEnd);
+            ShowStep();
+        });
         RopeDrag.OnProgress += Lift;
         RopeDrag.OnAllGeometryFinish += () => _isUp = true;
     }
@@ -94,13 +102,13 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     private async Task PullUp()
     {
         VezezAni.State.PlayOnce("talk");
-        RopeDrag.Node.IsSwitchedOn = true;
+        RopeDrag.Node.IsSwitchedOn = papasEnd.IsSwitchedOn = true;
         RopeDrag.TracePainter.BrushObject.Pulse(1.4f, 0.6f, 2);
         GiveTask(E0163_SoundKey.kr_E0163_po_04);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _isUp, Visit);
         Praise(E0163_SoundKey.clear);
-        RopeDrag.Node.IsSwitchedOn = false;
+        RopeDrag.Node.IsSwitchedOn = papasEnd.IsSwitchedOn = false;
         tobi.State.Set(0, "cheer", loop: true);
         VezezAni.State.Set(0, "cheer", loop: true);
         await HoldRope();

@@ -31,6 +31,7 @@ public sealed class MN443Scene : Lecture
                 stage.board = board;
                 stage.targetNumber = board.Words($"{spots}", new(0, 66), 180, Color.Rgb(color), order: 21).Node;
                 stage.count = board.Words("0", new(0, -92), 96, Color.Rgb(0xA39CB5), order: 21);
+                stage.count.Node.Area(new(card.Size.X, 140));
                 stage.clear = stage.Node.Effect(Particles.Sparkle, at: new(-110, -180));
             });
     }

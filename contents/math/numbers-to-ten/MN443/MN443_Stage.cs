@@ -42,6 +42,11 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             targetNumber.Pulse(1.3f);
             SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
         });
+        WhenTapped(count.Node, () =>
+        {
+            count.Node.Pulse(1.3f);
+            SoundLoader.PlayFromKey(MN443_SoundKey.stage_number_nar.Of(_touches));
+        });
         if (!IsFirstStage)
             animal.GoBy(Outside, gait, Visit, ComeSeconds).Forget();
         await Pause(callsAfter);

@@ -23,6 +23,9 @@ public sealed class Interact
     /// <summary>Told of a piece that the child has let go where that is no answer, with the place if that is only taken, or of a line that ends nowhere: then there is none.</summary>
     internal event Action<LoosePiece?, DropPlace?>? Slipped;
 
+    /// <summary>Told before anybody answers a piece that was brought to a taken place.</summary>
+    internal event Action? Refused;
+
     /// <summary>Told of something that the child has tapped, though it can only be carried.</summary>
     internal event Action<DragObject>? Stirred;
 
@@ -97,6 +100,8 @@ public sealed class Interact
 
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>
     public void Choose(LoosePiece piece, DropPlace place) => Chosen = Choice.Drop(piece, place);
+
+    internal void Refuse() => Refused?.Invoke();
 
     internal void Slip(LoosePiece? piece, DropPlace? taken = null) => Slipped?.Invoke(piece, taken);
 

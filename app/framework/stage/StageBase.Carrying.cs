@@ -36,8 +36,6 @@ public partial class StageBase
     private void HelpAfterSlip(LoosePiece? piece, DropPlace? taken)
     {
         _slips++;
-        if (taken is not null)
-            Hush(_before);
         // A lecture may have words of its own for it.
         if (taken is not null && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);

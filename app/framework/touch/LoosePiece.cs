@@ -281,11 +281,14 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     private void Slip(Drop drop) => TouchSound.WithSlip(() =>
     {
-        Slipped?.Invoke(drop);
+        // An empty place that nobody asks for yet isn't taken.
+        var taken = drop.Place is { Pieces.Count: > 0 } ? drop.Place : null;
         // Whoever takes something out of its place again knows how things are carried.
+        if (taken is not null && !WasPlaced)
+            Gate?.Refuse();
+        Slipped?.Invoke(drop);
         if (!WasPlaced && IsAlive)
-            // An empty place that nobody asks for yet isn't taken.
-            Gate?.Slip(this, drop.Place is { Pieces.Count: > 0 } taken ? taken : null);
+            Gate?.Slip(this, taken);
     });
 
     private void Answer(Drop drop)

@@ -6,6 +6,8 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Two friends share fruit.</summary>
 public sealed class FullBoxTests
 {
+    private const string Enough = "That's enough here! Who still needs some?";
+
     [Fact]
     public void WhoeverPutsOneTooManyIntoABoxHearsThatItIsEnough()
     {
@@ -19,7 +21,11 @@ public sealed class FullBoxTests
             Give();
         heard.Clear();
         Give();
-        Assert.Contains("That's enough here! Who still needs some?", heard);
+        Assert.Contains(Enough, heard);
+        heard.Clear();
+        // While that is still being said.
+        Give();
+        Assert.Equal(Enough, heard[^1]);
         Assert.Empty(run.Failures);
 
         void Give() => run.Game.Carry(stage.pieces.First(static piece => piece.IsLoose).Node, box.place.Node.Position);

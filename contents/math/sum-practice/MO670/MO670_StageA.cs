@@ -56,9 +56,9 @@ public sealed class MO670_StageA : MO670_Stage
         SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
         var coming = Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
         // Whoever knows it needn't hear the question out.
-        TellAndAsk(coming, () => ExplainBoth(sum.FirstQuestion, 0, 1, 3), MO670_SoundKey.kr_mo670_bi_04);
-        await coming;
+        TellAndAsk(() => ExplainBoth(sum.FirstQuestion, 0, 1, 3), MO670_SoundKey.kr_mo670_bi_04);
         await FindNumber(row.Branch, column.Branch);
+        await coming;
         await ExplainBoth(sum.First, 0, 1, 3);
     }
 
@@ -71,9 +71,15 @@ public sealed class MO670_StageA : MO670_Stage
             notation.Show(TileLook.Asked, 4);
         }
         var leadOn = Task.WhenAll(row.LeadOn(), things.Play(2));
+        TellAndAsk(AskSecond, MO670_SoundKey.kr_mo670_bi_04);
+        await FindNumber(row.Answer, column.Answer);
+        await leadOn;
+    }
+
+    private async Task AskSecond()
+    {
         if (IsFirstStage)
             await Say(MO670_SoundKey.kr_mo670_bi_05);
-        await Task.WhenAll(leadOn, ExplainBoth(sum.SecondQuestion, 3, 2, 4));
-        await FindNumber("", [], row.Answer, column.Answer);
+        await ExplainBoth(sum.SecondQuestion, 3, 2, 4);
     }
 }

@@ -5,6 +5,8 @@ public sealed class SE420_Intro : StageBase
 {
     private const float Apart = 0.8f, FadeSeconds = 0.5f, LookSeconds = 1;
 
+    private static readonly string[] s_gestures = ["nod", "refusal"];
+
     public SkeletonRenderer chaSpine = null!;
 
     /// <summary>Thumbs up and thumbs down.</summary>
@@ -25,6 +27,13 @@ public sealed class SE420_Intro : StageBase
         chaSpine.Feel(mood);
         quizItemList.ForEach(static card => card.IsSwitchedOn = false);
         bubbleImage?.IsSwitchedOn = false;
+        // Nothing is asked yet, but they answer.
+        foreach (var (card, gesture) in quizItemList.Zip(s_gestures))
+            WhenTouched(card, _ =>
+            {
+                card.Pulse();
+                chaSpine.State.PlayOnce(gesture);
+            });
     }
 
     protected override async Task Run()
@@ -45,11 +54,11 @@ public sealed class SE420_Intro : StageBase
     private async Task Show()
     {
         await Pause(secondsToAnswers);
-        foreach (var (card, answer) in quizItemList.Zip(["nod", "refusal"]))
+        foreach (var (card, gesture) in quizItemList.Zip(s_gestures))
         {
             SoundLoader.PlaySfxFromKey(SE420_SoundKey.intro_quiz_pop);
             card.PopUp();
-            chaSpine.State.PlayOnce(answer);
+            chaSpine.State.PlayOnce(gesture);
             await Pause(Apart);
         }
     }

@@ -67,7 +67,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         (IsInitialized, ResourceCode) = (true, resourceCode);
         (StageResult, Interact) = (new StageResult { KeepsMistakes = KeepsMistakes }, new Interact { SlipRule = () => CountsSlips });
         Interact.OnCanInteractChange += RememberTask;
-        // Also who has said the same just before finds silence, and says it again.
+        // Whoever answers it finds silence, also after having said the same just before.
         Interact.Refused += () => Hush(_before);
         Interact.Slipped += HelpAfterSlip;
         Interact.OnClickInteraction += RememberLine;

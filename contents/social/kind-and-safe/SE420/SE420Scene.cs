@@ -36,7 +36,7 @@ public class SE420Scene : FriendQuizScene
     protected virtual (Backdrop Place, string Hello, Picture? Bubble, Mood Mood) Intro => (Backdrops.Room, SE420_SoundKey.narr_0, null, Mood.Calm);
 
     /// <summary>How many seconds into the hello the answers are named.</summary>
-    protected virtual float SecondsToAnswers => 2;
+    protected virtual float SecondsToAnswers => 2.7f;
 
     /// <summary>The keys of "yes" and "no", and of what is said about both to whoever waits.</summary>
     protected virtual (string Yes, string No, string Both) Answers => (SE420_SoundKey.yes, SE420_SoundKey.no, SE420_SoundKey.narr_9);

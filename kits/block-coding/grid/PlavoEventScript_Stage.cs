@@ -110,8 +110,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
             {
                 if (FailType == EFailType.None)
                     mainObject.Fail();
-                // Also where it left the way: what it forgot comes first.
-                FailType = EFailType.PassedEventObject;
+                // Also where it left the way: what it forgot comes first, unless no step belongs into the script.
+                if (FailType == EFailType.None || answer is not [_])
+                    FailType = EFailType.PassedEventObject;
             }
         }
         else if (!isThere || target.IsEventInvoked)

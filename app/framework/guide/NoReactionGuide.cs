@@ -8,7 +8,7 @@ public sealed class NoReactionGuide : Component
 {
     private float _firstDelayDuration;
     private float _interval;
-    private bool _isFirstShow, _isForTheBusy;
+    private bool _isFirstShow;
     private Interact? _interact;
     private CancellationTokenSource? _cancellationTokenSource;
 
@@ -23,6 +23,9 @@ public sealed class NoReactionGuide : Component
 
     /// <summary>Whether the child may act, and has nothing in hand.</summary>
     internal bool IsWatching => !IsStopped && _interact is { CanInteractAndNotInteracting: true };
+
+    /// <summary>Whether the present hint is for somebody who keeps touching what leads nowhere.</summary>
+    internal bool IsForTheBusy { get; private set; }
 
     /// <summary>How many hints were given since the child last did anything, with the one that goes on.</summary>
     public int Hints { get; private set; }
@@ -79,13 +82,13 @@ public sealed class NoReactionGuide : Component
     /// <param name="hints">How many it has needed, with this one.</param>
     internal void HelpTheBusy(int hints)
     {
-        (Hints, _isForTheBusy) = (hints, true);
+        (Hints, IsForTheBusy) = (hints, true);
         Play(GiveHints).Forget();
     }
 
     internal void EndHelpForTheBusy()
     {
-        if (_isForTheBusy)
+        if (IsForTheBusy)
             Restart();
     }
 
@@ -138,13 +141,13 @@ public sealed class NoReactionGuide : Component
 
     private void React()
     {
-        if (!_isForTheBusy)
+        if (!IsForTheBusy)
             Restart();
     }
 
     private void Restart()
     {
-        (elapsedTime, Hints, _isForTheBusy) = (0, 0, false);
+        (elapsedTime, Hints, IsForTheBusy) = (0, 0, false);
         CancelGuide();
     }
 
@@ -164,7 +167,7 @@ public sealed class NoReactionGuide : Component
         finally
         {
             // Also after a failure, or the child would get no further hint.
-            (IsPlaying, elapsedTime, _isForTheBusy) = (false, 0, false);
+            (IsPlaying, elapsedTime, IsForTheBusy) = (false, 0, false);
         }
     }
 

@@ -8,13 +8,15 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const int HintsBeforeAnswer = 2;
-    private const float Calling = 1.1f, Helping = 1.34f;
+    private const float Calling = 1.1f, CallingTheBusy = 1.25f, Helping = 1.34f;
 
     /// <summary>Whatever is slower than so many units a second can be pointed at, and nothing takes longer to come.</summary>
     private const float Rush = 150, LongestWay = 1.5f, Rest = 0.1f;
 
     /// <summary>Whether the child has done nothing at all for so long that it is shown which answer is right.</summary>
     public bool NeedsAnswer => NoReactionGuide is { Hints: > HintsBeforeAnswer };
+
+    private bool IsForTheBusy => NoReactionGuide is { IsForTheBusy: true };
 
     private IEnumerable<Move> NextMoves =>
         shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()) ?? [];
@@ -62,10 +64,17 @@ public partial class StageBase
     /// </summary>
     protected virtual async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (noReactionGuideAttachMindSet)
-            await RepeatTask(token);
-        await Hint(token);
+        var words = noReactionGuideAttachMindSet ? RepeatTask(token) : Task.CompletedTask;
+        // Whoever touches what leads nowhere looks at once.
+        if (!IsForTheBusy || ToChooseFrom.Length > 1)
+            await words;
+        await Task.WhenAll(words, Hint(token));
     }
+
+    /// <summary>Whoever touches what leads nowhere sees what there is to choose from while it hears the task again.</summary>
+    private Task Help(CancellationToken token) => IsForTheBusy && ToChooseFrom is { Length: > 1 } choices
+        ? Task.WhenAll(new ScaleGuide(choices, CallingTheBusy).Start(token), OnNoReactionGuideStart(token))
+        : OnNoReactionGuideStart(token);
 
     /// <summary>
     /// Shows a child who waits how it is done, and not which answer is right; whoever has done nothing at all sees that with the third hint.

@@ -190,7 +190,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (!useNoReactionGuide)
             return null;
         var guide = NoReactionGuide.Create(Node, noReactionGuideInterval, Interact);
-        guide.GuideEvent += OnNoReactionGuideStart;
+        guide.GuideEvent += Help;
         return guide;
     }
 

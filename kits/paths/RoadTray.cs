@@ -23,8 +23,8 @@ public sealed class RoadTray : Component
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
                 own.SaysWhenTaken(Path_SoundKey.Taken);
             });
-            // Some touch a bend to turn it.
-            piece.Add<ClickableObject>().Listen(() => piece.Get<RoadPiece>() is { Place: not null }, static _ => SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning));
+            // Some touch a bend to turn it. When somebody sets off, nobody asks any more whether it fits.
+            piece.Add<ClickableObject>().Listen(() => piece.Get<RoadPiece>() is { Place: not null } && Interact.Above(piece) is { CanInteract: true }, static _ => SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning));
         }
         return tray.Add<RoadTray>();
     }

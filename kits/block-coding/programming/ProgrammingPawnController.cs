@@ -9,13 +9,18 @@ public class ProgrammingPawnController : CarriedFriend
     public IReadOnlyList<float> scaleStepList = [0.4f, 0.5f, 0.62f, 0.74f, 0.87f, 1, 1.14f, 1.28f, 1.43f, 1.58f, 1.74f];
     public int initScaleStepIndex = 5;
 
+    private const float Try = 0.06f;
+
     private int _currentScaleStepIndex;
     private bool _isPaused;
 
-    /// <summary>Grows by so many sizes; below 0 it shrinks.</summary>
+    /// <summary>Grows by so many sizes; below 0 it shrinks. Where there is no further size, one sees it try, and swing back.</summary>
     public Tween Grow(int steps, float seconds)
     {
-        _currentScaleStepIndex = System.Math.Clamp(_currentScaleStepIndex + steps, 0, scaleStepList.Count - 1);
+        var before = _currentScaleStepIndex;
+        _currentScaleStepIndex = System.Math.Clamp(before + steps, 0, scaleStepList.Count - 1);
+        if (_currentScaleStepIndex == before)
+            return Node.Pulse(steps > 0 ? 1 + Try : 1 - Try, seconds);
         return Node.ScaleTo(scaleStepList[_currentScaleStepIndex], seconds);
     }
 

@@ -40,8 +40,14 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
 
     private IEnumerable<IWorldObject> All => _pawn is null ? worldObjects : worldObjects.Prepend(_pawn);
 
-    /// <summary>Who has stopped a script is shown how it goes on.</summary>
-    public override IEnumerable<Move> NextMoves() => _isHalted ? [new Move.Tap(playButton.Node)] : base.NextMoves();
+    /// <summary>Who has stopped a script is shown how it goes on. Whoever knows how to play, and has begun anew, needn't fill the line first.</summary>
+    public override IEnumerable<Move> NextMoves()
+    {
+        if (_isHalted)
+            return [new Move.Tap(playButton.Node)];
+        Move[] next = [.. base.NextMoves()];
+        return _wasPhotoOffered && playButton.Interactable && next is [Move.Drag, ..] ? [Uncover(new Move.Tap(playButton.Node))] : next;
+    }
 
     /// <summary>Lets the script wait in the middle of a step, or go on.</summary>
     public void TogglePause()
@@ -53,7 +59,11 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         NoReactionGuide?.SetInteract(_isHalted ? new() { CanInteract = true } : Interact);
     }
 
-    protected override Task RepeatTask(CancellationToken token) => _isHalted ? Remind(Coding_SoundKey.GoOn, token) : base.RepeatTask(token);
+    /// <summary>Whoever has emptied the line is asked for new ideas, and not for a photo of nothing.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        _isHalted ? Remind(Coding_SoundKey.GoOn, token)
+        : _wasPhotoOffered && NextMoves().FirstOrDefault() is Move.Drag ? Remind(introduceSoundKey, token)
+        : base.RepeatTask(token);
 
     protected override void OnCreate()
     {

@@ -3,6 +3,7 @@ using Tovana.Contents.Coding.C0363;
 using Tovana.Contents.Coding.C0463;
 using Tovana.Contents.Coding.C0563;
 using Tovana.Contents.Coding.C0662;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Programming.CodingAction;
 using Tovana.SchoolDebug.Robot;
 
@@ -33,5 +34,31 @@ public sealed class HaltedScriptTests
         run.Game.Tap(stage.playButton.Node);
         Assert.False(stage.IsPause);
         Assert.Empty(run.Failures);
+    }
+
+    /// <summary>The photo was offered with the first script. Whoever has cleared the line since then, and waits, is asked for the next one.</summary>
+    [Fact]
+    public void WhoeverBeginsAnewIsAskedForTheNextScript()
+    {
+        using var run = LectureRun.Begin(new C0463Scene());
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<ProgrammingPlayStage>() is { Interact.CanInteract: true }, 60));
+        var stage = Game.Current.Scenes.Find<ProgrammingPlayStage>()!;
+        stage.GiveLoose(stage.answer[0]);
+        run.Game.Pass(1);
+        run.Game.Tap(stage.playButton.Node);
+        Assert.True(run.Game.StepUntil(() => IsAskedFor("photo"), 20));
+        run.Game.Pass(9);
+
+        run.Game.Tap(stage.codingUIPanel.Node.FindAll<CodingButton>().Single(button => button != stage.playButton).Node);
+        heard.Clear();
+        Assert.True(run.Game.StepUntil(() => IsAskedFor("Put your ideas into the line"), 20), string.Join('\n', heard));
+        run.Game.Pass(9);
+        stage.GiveLoose(stage.answer[0]);
+        Assert.True(run.Game.StepUntil(() => IsAskedFor("press the green button"), 30), string.Join('\n', heard));
+        Assert.False(IsAskedFor("photo"));
+
+        bool IsAskedFor(string words) => heard.Any(line => line.Contains(words, StringComparison.Ordinal));
     }
 }

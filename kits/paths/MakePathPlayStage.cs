@@ -175,7 +175,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     {
         base.OnCreate();
         (_joy, _smoke) = (Node.Effect(Particles.Clear), Node.Effect(Particles.Burst));
-        WhenTapped(pawn.Node, pawn.React);
+        WhenTapped(pawn.Node, TouchPawn);
         pawn.Entered += cell => _map.Tiles[cell].LightUp();
         foreach (var tile in _map.Tiles)
             tile.Place.Received += drop => ExplainRefusal(tile, drop);
@@ -188,6 +188,15 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         goal.Node.IsSwitchedOn = false;
         if (IsFirstRoad)
             ShowAnswer();
+    }
+
+    /// <summary>Some pull it straight to the goal: they see where the next piece belongs, and hear that it needs a road.</summary>
+    private void TouchPawn()
+    {
+        pawn.React();
+        _map.Tiles.FirstOrDefault(static tile => tile.IsNext)?.Node.Pulse();
+        if (!SoundManager.Instance.IsPlayingNar)
+            AskAgain();
     }
 
     /// <summary>Where the pieces lead that lie there now.</summary>

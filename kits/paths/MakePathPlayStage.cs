@@ -8,7 +8,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
 {
     protected const float TraySeconds = 0.5f;
 
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, CheerSeconds = 3;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, NextSeconds = 0.7f, CheerSeconds = 3;
 
     /// <summary>So long one sees where the road stops, however much is said about it: the child needn't hear it out.</summary>
     private const float StopSeconds = 2.3f;
@@ -194,7 +194,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     private void TouchPawn()
     {
         pawn.React();
-        _map.Tiles.FirstOrDefault(static tile => tile.IsNext)?.Node.Pulse();
+        _map.Tiles.FirstOrDefault(static tile => tile.IsNext)?.Node.Pulse(length: NextSeconds);
         if (!SoundManager.Instance.IsPlayingNar)
             AskAgain();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.MakePath;
 /// <summary>The board with all pieces, which comes from below.</summary>
 public sealed class RoadTray : Component
 {
-    private const float Apart = 180, Height = 194, Y = -415, Below = 330, EnterSeconds = 0.5f;
+    private const float Apart = 180, Height = 194, Y = -415, Below = 330, EnterSeconds = 0.5f, SwaySeconds = 0.7f;
     private const int Order = 10;
 
     internal static RoadTray Add(Node stage, Paving paving, IEnumerable<RoadTile> pieces)
@@ -23,8 +23,12 @@ public sealed class RoadTray : Component
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
                 own.SaysWhenTaken(Path_SoundKey.Taken);
             });
-            // Some touch a bend to turn it. When somebody sets off, nobody asks any more whether it fits.
-            piece.Add<ClickableObject>().Listen(() => piece.Get<RoadPiece>() is { Place: not null } && Interact.Above(piece) is { CanInteract: true }, static _ => SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning));
+            // Some touch a bend to turn it: it only sways. When somebody sets off, nobody asks any more whether it fits.
+            piece.Add<ClickableObject>().Listen(() => piece.Get<RoadPiece>() is { Place: not null } && Interact.Above(piece) is { CanInteract: true }, _ =>
+            {
+                piece.PunchTurn(length: SwaySeconds);
+                SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning);
+            });
         }
         return tray.Add<RoadTray>();
     }

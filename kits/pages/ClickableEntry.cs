@@ -18,6 +18,9 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     private MindSet.MindSet _mindSet = null!;
     private IDisposable? _idleTimer;
 
+    /// <summary>What was touched while another touch was still being answered: it counts as soon as that is done.</summary>
+    private ClickableObjectInfo? _early;
+
     /// <summary>Whether taps count now.</summary>
     protected bool UseClick { get; set; }
 
@@ -59,6 +62,8 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
             {
                 if (UseClick)
                     Click(info);
+                else if (!info.IsGoalAchived())
+                    _early = info;
             };
         }
     }
@@ -199,10 +204,19 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
         if (IsStageComplete())
             ShowStageComplete();
         else
-            StartCoroutineWithDelay(PauseAfterClick, EnableClick);
+            StartCoroutineWithDelay(PauseAfterClick, GoOn);
     }
 
-    private bool IsStageComplete() => Infos.TrueForAll(static info => info.IsGoalAchived());
+    private void GoOn()
+    {
+        EnableClick();
+        if (_early is not { } next)
+            return;
+        _early = null;
+        Click(next);
+    }
+
+    protected bool IsStageComplete() => Infos.TrueForAll(static info => info.IsGoalAchived());
 
     private void MakeYoyo(Func<ClickableObjectInfo, bool> which)
     {

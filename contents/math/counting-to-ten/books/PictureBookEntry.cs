@@ -9,6 +9,9 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>The key of what is said to whoever goes on touching one of them, as if it counted once more.</summary>
     private const string Counted = "Counted";
 
+    /// <summary>The key of what is said to whoever touches the land around them.</summary>
+    private const string Around = "Around";
+
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
 
@@ -49,6 +52,17 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     protected abstract void PlayStageStartSound();
 
     protected override void SayHint() => PlayStageStartSound();
+
+    /// <summary>Whoever touches a tree or the sky sees who is meant.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!UseClick || IsStageComplete() || !Game.Input.WentDown() || Game.Input.Events?.NodeAt(Game.Input.Position) is not null)
+            return;
+        StartIdleTimer();
+        MakeNotClickedCharactersYoyo();
+        SoundLoader.PlayFromKeyIfNonePlaying(Around);
+    }
 
     /// <summary>Turns the page, unless it was the last.</summary>
     protected override void CompleteStage()

@@ -20,6 +20,9 @@ public sealed class FennikMathKeypad : Component
     /// <summary>So large keys get that lead on.</summary>
     public float hintSize = PulseSize;
 
+    /// <summary>The key of what is said to whoever types one more digit than there is room for; empty where the keys that lead on say enough.</summary>
+    public Func<string, string> whyTooMuch = static _ => "";
+
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
 
@@ -137,6 +140,8 @@ public sealed class FennikMathKeypad : Component
                     FocusAllButtons();
                     if (key == EButtonType.Confirm)
                         SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : KeypadGameSound.OneMoreDigit);
+                    else if (key <= EButtonType.No9 && whyTooMuch($"{Typed}{(int)key}") is { Length: > 0 } why)
+                        SoundLoader.PlayFromKeyIfNotSaying(why);
                 }
                 break;
         }

@@ -115,6 +115,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>The key of what is said where a part of the answer was wrong; empty where the child hears which number is right.</summary>
     protected virtual string WhyOf(NumberBox number, string right) => "";
 
+    /// <summary>The key of what is said where a digit finds no room behind the right answer; empty where nothing has to be.</summary>
+    protected virtual string WhyTooMuch(NumberBox number, string typed) => "";
+
     /// <summary>Asks for one number after the other.</summary>
     protected abstract Task Solve();
 
@@ -125,31 +128,42 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     protected string AskFor(int first, int second) => $"{first} {sign} {second} = ?";
 
     /// <summary>
-    /// Asks the question, and waits until the child has touched a number. The hand shows which one, and the first times a line says so, too; whoever has
-    /// heard that can touch it at once.
+    /// Asks the question, and waits until the child has touched a number, which it can do at once. The hand shows which one, and the first times a line says
+    /// so, too.
     /// </summary>
     /// <param name="other">The one that stays whole.</param>
     /// <param name="whyNot">The key of what whoever touches that one hears.</param>
     protected async Task Touch(string task, NumberBox number, NumberBox other, string whyNot)
     {
         var (isTouched, isNew) = (false, _touches++ < TouchesShown);
-        if (isNew)
-            await Tell(Question);
+        Node? glass = null;
         number.IsAsked = true;
-        number.Node.Pulse(FoundSize);
         number.OnClick += Take;
-        Open(task, isSaid: isNew);
+        Open(task, isSaid: false);
         Point().Forget();
-        var glass = Cover(other, whyNot);
         await Wait.Until(() => isTouched, Lifetime.Token);
-        glass.Destroy();
+        glass?.Destroy();
 
         async Task Point()
         {
             if (!isNew)
-                await Tell(Question);
-            if (!isTouched)
-                HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+                Lead();
+            await Tell(Question);
+            if (isTouched)
+                return;
+            if (isNew)
+            {
+                Lead();
+                Say(task, isTyped: false).Forget();
+            }
+            HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+        }
+
+        // Nobody is told that a number is the wrong one before it could know which one is meant.
+        void Lead()
+        {
+            number.Node.Pulse(FoundSize);
+            glass = Cover(other, whyNot);
         }
 
         void Take(PointerEvent pointer, ClickableObject thing)
@@ -191,6 +205,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         number.Node.Pulse(FoundSize);
         KeyPad.Show();
         _expected = right;
+        KeyPad.whyTooMuch = typed => WhyTooMuch(number, typed);
         var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
             // One sees that a digit is still missing.

@@ -19,10 +19,15 @@ public abstract class LineQuestion(string sign, bool splitsAnswer = true) : Fenn
     }
 
     /// <summary>"The answer is one" would be no answer to a sum, and nobody knows yet that only the tens are meant.</summary>
-    protected override string WhyOf(NumberBox number, string right) => splitsAnswer && Formula.Answers is [var tens, _] && number == tens && right == "1" ? KeypadGameSound.OneTen : "";
+    protected override string WhyOf(NumberBox number, string right) => IsTens(number) && right == "1" ? KeypadGameSound.OneTen : "";
+
+    /// <summary>Whoever has just heard that something makes ten may type that.</summary>
+    protected override string WhyTooMuch(NumberBox number, string typed) => IsTens(number) && typed == "10" ? KeypadGameSound.TenOnes : "";
 
     /// <summary>Prepares whatever else belongs to the sum.</summary>
     protected virtual void Lay() { }
+
+    private bool IsTens(NumberBox number) => splitsAnswer && Formula.Answers is [var tens, _] && number == tens;
 
     /// <summary>Asks for the tens of the answer, and then for its ones.</summary>
     /// <param name="before">What is said in one breath with the first question.</param>

@@ -34,6 +34,9 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     public ParticleSystem completedCakeParticle = null!;
 
+    /// <summary>What was thrown in this run, in its order.</summary>
+    private readonly List<PlavoCommandBlock> _thrown = [];
+
     private int _answerCount;
     private float _stand;
 
@@ -46,12 +49,16 @@ public sealed class C0265_CodingStage : CodingTaskStage
     /// <summary>One sees it: a layer has something else on it, or nothing, or there was too much.</summary>
     private string WhyNot => _answerCount == cakes.Count || cakes[_answerCount].IsCompleted ? C0265_SoundKey.TooMuch
         : !cakes[_answerCount].IsSpoiled ? C0265_SoundKey.EmptyLayer
+        : HasBegunAgain ? C0265_SoundKey.FrameRepeatsAll
         : cakes[_answerCount].toppingType switch
         {
             EToppingType.Blueberry => C0265_SoundKey.WantsBlueberries,
             EToppingType.Choco => C0265_SoundKey.WantsChocolate,
             _ => C0265_SoundKey.WantsStrawberries,
         };
+
+    /// <summary>Whether a frame has gone back to another topping, though only its last one was to come again.</summary>
+    private bool HasBegunAgain => _thrown is [.. var before, var last] && before.Contains(last) && !before[^1].Command.Equals(last.Command);
 
     protected override float SizeAtWork => 1.05f;
 
@@ -81,6 +88,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         // Behind the last cake there is nothing to put anything on.
         var cake = cakes[Math.Min(_answerCount, cakes.Count - 1)];
         var topping = (EToppingType)block.Command;
+        _thrown.Add(block);
         Throw(topping, cake.NextPlace).Forget();
         await EnterCommandBlock(block, CommandDuration, run);
         if (!cake.AddTopping(topping))
@@ -113,6 +121,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         foreach (var cake in cakes)
             cake.Renew();
         _answerCount = 0;
+        _thrown.Clear();
         await Pause(0.5f);
         await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
     }

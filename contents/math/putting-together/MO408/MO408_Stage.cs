@@ -47,7 +47,10 @@ public sealed class MO408_Stage : SharingStage
         foreach (var acorn in Acorns)
             acorn.IsSwitchedOn = false;
         foreach (var piece in pieces)
+        {
             piece.OnBeginDragEvent += (_, _) => piece.Node.PunchScale(-0.2f, 0.5f, swings: 1);
+            piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null && IsForHer(drop) ? MO408_SoundKey.ForWinter : "");
+        }
         if (IsFirstStage)
             hero.Node.LocalPosition -= s_way;
     }
@@ -77,8 +80,11 @@ public sealed class MO408_Stage : SharingStage
     protected override void Refuse(Drop drop)
     {
         hero.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKey(correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.Together);
+        SoundLoader.PlayFromKey(IsForHer(drop) ? MO408_SoundKey.ForWinter : correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.Together);
     }
+
+    /// <summary>She stands so near to the full basket that her paws are above it.</summary>
+    private bool IsForHer(Drop drop) => hero.Bounds.Contains(drop.Piece.Node.ExGetSeenMiddle().AsVector2());
 
     protected override void OnBeside()
     {

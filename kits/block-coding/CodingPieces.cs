@@ -121,7 +121,7 @@ public static class CodingPieces
             [PlavoCodingUIPanel.EShowState.Hide] = Hidden,
             [PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea] = (TrayHeight / 2) + 14 - TrayY,
         });
-        panel.Picture(BlockPictures.Panel(PanelWidth, PanelHeight), new(0, PanelHeight / 2), PanelHeight, order: -20);
+        stage.codingUIPanel.board = panel.Picture(BlockPictures.Panel(PanelWidth, PanelHeight), new(0, PanelHeight / 2), PanelHeight, order: -20);
         var smoke = new Node("smoke", stage.Node);
         stage.blockDestroyParticlePool = smoke.Add<PlavoParticleComponentPool>(pool => pool.prefab = smoke.Effect(Particles.Puff));
         return panel;

@@ -6,6 +6,9 @@ public sealed class PlavoCodingUIPanel : Component
     /// <summary>How high it stands in each state, below its parent.</summary>
     public IReadOnlyDictionary<EShowState, float> heightByShowState = new Dictionary<EShowState, float>();
 
+    /// <summary>What one sees below script and palette.</summary>
+    public SpriteRenderer? board;
+
     private Tween? _move;
 
     public enum EShowState

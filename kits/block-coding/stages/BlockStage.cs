@@ -154,6 +154,8 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected virtual void OnBlockDestroy(PlavoCommandBlock block)
     {
+        if (Interact is { CanInteract: true } && IsLaidElsewhere(block) && !SoundManager.Instance.IsPlayingNar)
+            AskAgain();
         if ((_isSilent && !SmokesAfterFailure) || (!SmokesWhenCleared && block.ParentBlock is not null) || blockDestroyParticlePool is not { } pool)
             return;
         pool.PlayParticle(block.Node.Position);
@@ -164,6 +166,10 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlayFromKey(Coding_SoundKey.BlockDisappear);
         DelayCallUtils.NextEndOfFrame().Subscribe(_ => _wasDestroyHeard = false).AddTo(this);
     }
+
+    /// <summary>Whether the child has brought it from the palette to something in the picture, as if the block itself were meant for that.</summary>
+    private bool IsLaidElsewhere(PlavoCommandBlock block) =>
+        block is { IsTakenOut: false, ParentBlock: null } && codingUIPanel.board?.Node.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == false;
 
     /// <summary>Some blocks tremble, and go away. Those that were given stay, with what was chosen for them at first.</summary>
     protected async Task DestroyCommandBlocks(IReadOnlyList<PlavoCommandBlock> blocks)

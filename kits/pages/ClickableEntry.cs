@@ -112,6 +112,8 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
         PrepareStage();
     }
 
+    protected bool IsStageComplete() => Infos.TrueForAll(static info => info.IsGoalAchived());
+
     protected virtual void CompleteStage()
     {
         StopIdleTimer();
@@ -215,8 +217,6 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
         _early = null;
         Click(next);
     }
-
-    protected bool IsStageComplete() => Infos.TrueForAll(static info => info.IsGoalAchived());
 
     private void MakeYoyo(Func<ClickableObjectInfo, bool> which)
     {

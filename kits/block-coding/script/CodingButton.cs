@@ -21,7 +21,7 @@ public sealed class CodingButton : ClickableObject
     }
 
     /// <summary>The key of why it can't be pressed yet, or null where the task says enough.</summary>
-    internal Func<string?> WhyPale { get; set; } = static () => null;
+    public Func<string?> WhyPale { get; set; } = static () => null;
 
     /// <summary>Whether it also counts while a script runs.</summary>
     public bool isForShow;

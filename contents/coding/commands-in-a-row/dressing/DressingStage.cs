@@ -5,10 +5,25 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
 {
     private const float CommandDuration = 2;
 
+    /// <summary>The key of what is said to whoever has pulled something out of the line, as if that would take it off.</summary>
+    private const string TakeOff = "TakeOff";
+
     public IReadOnlyList<Outfit> models = [];
     public ParticleSystem sparks = null!;
 
+    /// <summary>The commands of the last run. What they have changed stays until the child begins anew.</summary>
+    private IReadOnlyList<Enum> _worn = [];
+
     Node? IShowsOnCard.OnCard => Phase.CurrentValue == EPhase.Coding ? models[models.Count / 2].Node : null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Whoever paints anew begins with plain clothes.
+        Phase.Subscribe(_ => _worn = []).AddTo(this);
+        // An empty line can't run.
+        playButton.WhyPale = () => _worn.Count > 0 ? TakeOff : null;
+    }
 
     protected abstract Reaction ReactionTo(Enum command);
 
@@ -30,6 +45,16 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         return true;
     }
 
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        Enum[] commands = [.. Commands.Select(static block => block.Command)];
+        var isLeftOn = _worn.Except(commands).Any();
+        _worn = commands;
+        await base.PlayScriptRoutine(run);
+        if (isLeftOn)
+            await Say(TakeOff);
+    }
+
     /// <summary>They also come to rest when the child begins anew or paints again in the middle of a run.</summary>
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
@@ -45,6 +70,7 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
 
     protected override void OnRetryButtonClick()
     {
+        _worn = [];
         base.OnRetryButtonClick();
         foreach (var model in models)
             model.ResetModel();

@@ -49,7 +49,11 @@ public sealed class MO408_Stage : SharingStage
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += (_, _) => piece.Node.PunchScale(-0.2f, 0.5f, swings: 1);
-            piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null && IsForHer(drop) ? MO408_SoundKey.ForWinter : "");
+            piece.Slipped += drop =>
+            {
+                if (drop.Place is null && IsForHer(drop))
+                    SoundLoader.PlayFromKey(MO408_SoundKey.ForWinter);
+            };
         }
         if (IsFirstStage)
             hero.Node.LocalPosition -= s_way;

@@ -45,7 +45,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             return base.NextMoves();
         if (CurrentPhaseObject is not { } painting || !codingPaintShareData.buttonClickInteract.CanInteract || Interact is not { CanInteractAndNotInteracting: true })
             return [];
-        return painting.CanConfirm.CurrentValue ? [new Move.Confirm()] : painting.NextMoves();
+        return painting is { CanConfirm.CurrentValue: true, IsBlank: false } ? [new Move.Confirm()] : painting.NextMoves();
     }
 
     public void ChangePhase(EPhase phase)
@@ -121,6 +121,13 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override void OnConfirmButtonClick()
     {
+        if (CurrentPhaseObject is { IsBlank: true })
+        {
+            // Whoever has erased all of it can paint at once.
+            codingPaintShareData.paintController.paintPalette.ChangeEraser();
+            SoundLoader.PlayFromKey(PaintAndCode_SoundKey.PaperIsEmpty);
+            return;
+        }
         if (_phase.Value == EPhase.Paint)
         {
             SoundLoader.PlayFromKey(PaintAndCode_SoundKey.DrawButtonClick);

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 /// <summary>The child paints on a page.</summary>
 public class PlavoCodingPaint_PaintPhase : PlavoCodingPaint_Phase
 {
+    public override bool IsBlank => codingPaintShareData.paintController.PaintManager.IsBlank;
+
     public override void Init(PlavoCodingPaint_CodingStage stage)
     {
         base.Init(stage);

@@ -8,6 +8,9 @@ public class PlavoCodingPaint_Phase : Component
     /// <summary>Whether the child has done enough here to go on. From then on it may.</summary>
     public ReadOnlyReactiveProperty<bool> CanConfirm => _canConfirm;
 
+    /// <summary>Whether nothing is left of what the child has done here. Then there is nothing to go on with.</summary>
+    public virtual bool IsBlank => false;
+
     protected PlavoCodingPaint_CodingStage Stage { get; private set; } = null!;
 
     protected PlavoCodingPaint_ShareData codingPaintShareData => Stage.codingPaintShareData;

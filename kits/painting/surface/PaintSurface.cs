@@ -13,6 +13,9 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     private BitmapSurface? _pixels;
     private PaintCells? _cells;
 
+    /// <summary>Null until somebody asks.</summary>
+    private bool? _isBlank;
+
     /// <summary>How much was done when the first finger came.</summary>
     private float _doneBefore;
 
@@ -53,6 +56,9 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
 
     /// <summary>Whether there is anything that <see cref="Clear"/> would remove.</summary>
     public bool IsPainted { get; private set; }
+
+    /// <summary>Whether nothing is to be seen on it: also where all was erased again.</summary>
+    public bool IsBlank => _isBlank ??= Array.TrueForAll(Texture.GetPixels(), static pixel => pixel.A == 0);
 
     /// <summary>Which share is painted, from 0 to 1; of a <see cref="Cover"/>, which is wiped away. Only what paint can reach counts.</summary>
     public float Done => Cells.Done;
@@ -96,7 +102,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
             if (Cover is not null)
                 painter.Draw(Cover, Whole);
         });
-        (IsPainted, IsFinished, _cells) = (false, false, null);
+        (IsPainted, IsFinished, _cells, _isBlank) = (false, false, null, null);
     }
 
     /// <summary>Paints a line between two places in the world, as a finger would.</summary>
@@ -171,6 +177,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     /// <summary>Draws a line of this width, or fills a shape.</summary>
     private void Draw(Shape shape, float width = 0) => Pixels.Paint(painter =>
     {
+        _isBlank = null;
         if (Limits is not null)
             painter.Within(Limits, Leave);
         else

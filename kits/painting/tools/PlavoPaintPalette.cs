@@ -52,7 +52,7 @@ public class PlavoPaintPalette : Component, IDrag, IOpenFor
     }
 
     /// <summary>Whoever has the eraser in hand gets the first crayon instead.</summary>
-    internal void ChangeEraser()
+    public void ChangeEraser()
     {
         if (SelectedPaintTool is not PlavoEraserTool eraser || defaultSelectedPaintTool is not { } crayon)
             return;

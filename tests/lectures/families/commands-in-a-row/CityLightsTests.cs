@@ -1,4 +1,5 @@
 using Tovana.Contents.Coding.C0665;
+using Tovana.Modules.Painting;
 using Tovana.SchoolDebug.Robot;
 using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint.PlavoCodingPaint_CodingStage.EPhase;
 
@@ -36,6 +37,31 @@ public sealed class CityLightsTests : IDisposable
 
         Assert.Equal(1, pattern.LocalScale.X, 0.01f);
         Assert.DoesNotContain(city.Buildings, static building => building.lightObj.IsSwitchedOn);
+        Assert.Empty(_run.Failures);
+    }
+
+    [Fact]
+    public void WhoeverHasErasedAllPaintsAgainBeforeTheShowGoesOn()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton));
+        var stage = Game.Current.Scenes.Find<C0665_CodingStage>()!;
+        var page = stage.codingPaintShareData.paintController.PaintManager;
+        var (left, right) = (page.Node.ToWorld(new Vector3(-page.Size.X, 0, 0)), page.Node.ToWorld(new Vector3(page.Size.X, 0, 0)));
+        var crayon = page.Brush;
+        page.Brush = PaintBrush.Eraser(page.Size.Y * 2);
+        page.Paint(left, right);
+
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        _run.Game.Pass(1);
+        Assert.Equal(EPhase.Paint, stage.Phase.CurrentValue);
+
+        page.Brush = crayon;
+        page.Paint(left, right);
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        _run.Game.Pass(1);
+        Assert.Equal(EPhase.Coding, stage.Phase.CurrentValue);
         Assert.Empty(_run.Failures);
     }
 }

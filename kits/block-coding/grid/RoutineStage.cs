@@ -164,8 +164,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
         _entrance.Hide();
         foreach (var other in Others)
             other.IsSwitchedOn = isLaid;
-        if (codingController is PlavoCodingController controller)
-            controller.scriptArea.readers = [.. Others];
+        TakeBlocksFor(Others);
     }
 
     protected override async Task Run()

@@ -141,8 +141,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
             WhenTapped(watcher.Node, () => Greet(watcher));
         _entrance = new(Node, [.. _ways.SelectMany(static way => way.Tiles).Distinct().Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
-        if (codingController is PlavoCodingController controller)
-            controller.scriptArea.readers = [pawn.Node];
+        TakeBlocksFor(pawn.Node);
     }
 
     protected override async Task Run()

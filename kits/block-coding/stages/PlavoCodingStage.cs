@@ -83,6 +83,13 @@ public abstract class PlavoCodingStage : BlockStage
         playButton.WhyPale = () => !codingController.IsReady && codingController.RootBlock.Blocks.Any(static block => !block.IsGiven) ? Coding_SoundKey.PlacesLeft : null;
     }
 
+    /// <summary>Names whom or what the script is for: a block that the child gives to them comes to its end.</summary>
+    protected void TakeBlocksFor(params IEnumerable<Node> readers)
+    {
+        if (codingController is PlavoCodingController controller)
+            controller.scriptArea.readers = [.. readers];
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();

@@ -39,6 +39,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         _codingPhase = (C0665_CodingPhase)phaseObjectDict[EPhase.Coding];
         _show = new(stageEffectDict);
         base.OnCreate();
+        TakeBlocksFor(_codingPhase.Buildings.Select(static building => building.Node));
         Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => ResetObjects()).AddTo(this);
         foreach (var friend in crowd)
             friend.Node.LocalPosition -= new Vector3(0, Below, 0);

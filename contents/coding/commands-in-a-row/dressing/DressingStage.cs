@@ -19,6 +19,7 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        TakeBlocksFor(models.Select(static model => model.Node));
         // Whoever paints anew begins with plain clothes.
         Phase.Subscribe(_ => _worn = []).AddTo(this);
         // An empty line can't run.

@@ -150,6 +150,11 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         await PlavoCheckGuide.Remind(Node, token);
     }
 
+    /// <summary>Whoever has come back to paint anew, and has an empty page, is asked to paint: the task that was given last is about the blocks.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _seen.Contains(EPhase.Coding) && CurrentPhaseObject is { IsBlank: true }
+        ? Remind(PaintAndCode_SoundKey.PaperIsEmpty, token)
+        : base.RepeatTask(token);
+
     private void HideBlocks()
     {
         StopCommandRoutine();

@@ -67,6 +67,18 @@ public sealed class DigitSumTests : GameTests
         Assert.Equal((ones, tens), (quiz.ColumnOf(0), quiz.ColumnOf(1)));
     }
 
+    [Theory]
+    [InlineData("6 + 1 + 1", 7, "Seven and one make eight.")]
+    [InlineData("8 - 1 - 5", 7, "Seven take away five leaves two.")]
+    [InlineData("4 + 7", 47, "That's forty-seven, too many! Count on from seven!")]
+    [InlineData("4 + 8", 11, "Count on from eight, and start with nine!")]
+    [InlineData("17 - 9", 9, "Count back from seventeen, and start with sixteen!")]
+    [InlineData("13 - 5", 2, "Take five away from thirteen, not from three!")]
+    [InlineData("10 - 7", 7, null)]   // a ten has no ones from which anybody could have taken them
+    [InlineData("76 + 12", 87, null)] // its columns tell more
+    public void AWrongNumberThatShowsHowItWasFoundGetsItsOwnReason(string sum, int typed, string? reason) =>
+        Assert.Equal(reason, SumMistake.ReasonFor(new("A", sum, isVerticalExpression: false), typed));
+
     private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     private static TypeData Kind(int type) => new(type, isHorizontal: true, isPlus: true, static () => [1, 2]);

@@ -109,16 +109,11 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         var friend = Ready();
         var sum = LineOf(_panel.Sum);
         _asked = _panel.Sum.Answer > 9 ? [sum, KeypadGameSound.FirstOnes] : [sum];
-        await Pause(SoundLoader.PlayFromKey(sum));
+        // Whoever sees the answer needn't hear the question to its end.
+        TellHow(_asked, SoundLoader.PlayFromKey(sum), friend).Forget();
         await friend;
-        // One sees already which digit that is.
         _panel.QuizItemSet(_typed = "");
         SoundLoader.PlayFromKey(sounds.Asked);
-        if (!_wasExplained && HowToType.Length > 0)
-            keyPad.Explain(HowToType).Forget();
-        else if (_asked is [_, var ones])
-            SoundLoader.PlayFromKey(ones);
-        _wasExplained = true;
         var mistakes = 0;
         while (true)
         {
@@ -176,6 +171,20 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         var lines = isClear ? sounds.SolvedLines : question + 1 == QuestionCount ? sounds.LastFailedLines : sounds.FailedLines;
         return lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0;
+    }
+
+    /// <summary>Says after the question how its answer is typed, or which digit comes first. Whoever types already needs none of that.</summary>
+    private async Task TellHow(string[] asked, float seconds, Task friend)
+    {
+        await Task.WhenAll(Pause(seconds), friend);
+        await Wait.NextFrame(Lifetime.Token);
+        if (_asked != asked || !IsOpen || keyPad.Typed.Length > 0)
+            return;
+        if (!_wasExplained && HowToType.Length > 0)
+            keyPad.Explain(HowToType).Forget();
+        else if (asked is [_, var ones])
+            SoundLoader.PlayFromKey(ones);
+        _wasExplained = true;
     }
 
     /// <summary>Whoever has typed them before the reason of a mistake was told needs no question.</summary>
@@ -245,7 +254,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (sounds.FollowsDigit)
             Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
-        _reason = color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
+        _reason = panel.answerIndex == 0 && SumMistake.ReasonFor(panel.Sum, int.Parse(_typed + typed, CultureInfo.InvariantCulture)) is { } way ? Say(way)
+            : color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
             : panel.Sum.ColumnOf(panel.answerIndex) is { } column ? SayColumn(column)
             : SayTens(right);
         await Pause(SecondsOfWrong);
@@ -263,9 +273,11 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     }
 
     /// <summary>Who has taken the ones from the tens as well, or added them there, hears that nothing happens to the tens.</summary>
-    private async Task SayTens(string tens)
+    private Task SayTens(string tens) =>
+        Say(tens == "1" ? "There's still one ten." : $"There are still {NumberWords.Of(int.Parse(tens, CultureInfo.InvariantCulture))} tens.");
+
+    private async Task Say(string line)
     {
-        var line = tens == "1" ? "There's still one ten." : $"There are still {NumberWords.Of(int.Parse(tens, CultureInfo.InvariantCulture))} tens.";
         await SoundLoader.Learn([(line, line)]);
         await Pause(SoundLoader.PlayFromKey(line));
     }

@@ -1,0 +1,33 @@
+namespace Tovana.Modules.DigitSums;
+
+/// <summary>Ways to a wrong answer that show in the number itself.</summary>
+public static class SumMistake
+{
+    /// <summary>What helps whoever has typed this number, or null where it doesn't tell how it was found.</summary>
+    public static string? ReasonFor(MO686_QuizInfo sum, int typed) => sum.Numbers switch
+    {
+        // The last number was left out.
+        [var first, var second, var last] when typed == (sum.IsPlus ? first + second : first - second) =>
+            Formula.Sentence($"{typed} {(sum.IsPlus ? '+' : '-')} {last} = {sum.Answer}"),
+        [var first, var second] when sum.CrossesTen => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
+        _ => null,
+    };
+
+    private static string? ReasonForMore(int first, int second, int typed)
+    {
+        var larger = System.Math.Max(first, second);
+        // Both were written side by side.
+        if (typed == (first * 10) + second || typed == (second * 10) + first)
+            return $"That's {NumberWords.Of(typed)}, too many! Count on from {NumberWords.Of(larger)}!";
+        // The number from which one counts was counted, too.
+        return typed == first + second - 1 ? $"Count on from {NumberWords.Of(larger)}, and start with {NumberWords.Of(larger + 1)}!" : null;
+    }
+
+    private static string? ReasonForLess(int first, int second, int typed)
+    {
+        // The smaller digit was taken from the larger one, whichever comes first.
+        if (first % 10 > 0 && typed == second - (first % 10))
+            return $"Take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}!";
+        return typed == first - second + 1 ? $"Count back from {NumberWords.Of(first)}, and start with {NumberWords.Of(first - 1)}!" : null;
+    }
+}

@@ -20,6 +20,8 @@ public sealed class MO640_Stage : AskingStage
             {
                 SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
                 alien.Play("curious");
+                if (alien.IsByRightStar(star))
+                    SoundLoader.PlayFromKey(MO640_SoundKey.OnTheLeft);
             };
             star.Dropped += drop => Judge(star, drop);
         }

@@ -50,6 +50,8 @@ public sealed class DigitGameTests
         var game = run.Game.Scenes.Find<Alone>()!;
         var robot = new Robot(run.Game, PlayStyle.Right);
         robot.PlayUntil(() => game.IsOpen);
+        // The keys are still on their way up.
+        run.Game.StepUntil(static () => false, game.keyPad.slideSeconds);
         foreach (var number in keys.Split(' '))
         {
             run.Game.Input.Tap(run.Game.Screen.MainCamera!.WorldToScreen(game.keyPad.NextButton(number).Position));

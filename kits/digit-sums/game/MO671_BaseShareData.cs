@@ -16,7 +16,6 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private IReadOnlyList<MO686_QuizInfo> _sums = [];
     private MO671_TypeItem? _panel;
     private string? _expected;
-    private bool _wasExplained;
 
     /// <summary>What is typed, and not judged yet.</summary>
     private string _typed = "";
@@ -61,6 +60,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     /// <summary>Whether the keypad stays from one sum to the next.</summary>
     protected virtual bool KeepsKeypad => false;
+
+    /// <summary>Whether the child has typed the next digit already.</summary>
+    protected bool HasTypedNext => _typed.Length > 0;
 
     /// <summary>What the friend does at a right digit.</summary>
     protected abstract Task Succeed();
@@ -123,7 +125,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
                 break;
             await Ready();
             _asked = [KeypadGameSound.AndTens];
-            if (_typed.Length == 0)
+            if (!HasTypedNext)
                 AskForTens(_asked).Forget();
             // It may be wrong, too, and each mistake has its reason.
             else
@@ -180,11 +182,10 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await Wait.NextFrame(Lifetime.Token);
         if (_asked != asked || !IsOpen || keyPad.Typed.Length > 0)
             return;
-        if (!_wasExplained && HowToType.Length > 0)
+        if (!keyPad.IsExplained && HowToType.Length > 0)
             keyPad.Explain(HowToType).Forget();
         else if (asked is [_, var ones])
             SoundLoader.PlayFromKey(ones);
-        _wasExplained = true;
     }
 
     /// <summary>Whoever has typed them before the reason of a mistake was told needs no question.</summary>
@@ -200,7 +201,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         var panel = _panel!;
         panel.QuizItemSet(_typed);
         var right = panel.Expected;
-        if (_typed.Length == 0)
+        if (!HasTypedNext)
             await Type(panel);
         (_typed, var typed) = (_typed[..^1], _typed[^1..]);
         var isRight = typed == right;

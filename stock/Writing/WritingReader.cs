@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class WritingReader
 {
     private const string Digits = "0123456789", CurvedDigits = "023456789";
-    private const float Sure = 0.6f, SureOfWanted = 0.03f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f;
+    private const float Sure = 0.6f, SureOfWanted = 0.03f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
@@ -17,7 +17,7 @@ public static class WritingReader
     /// <summary>The same where one number is waited for: a shaky digit is taken for the one that it should be, if it looks more like that than like any other.</summary>
     public static string ReadNumber(Texture picture, string wanted) => Read(picture, (ink, place, count) =>
         ReadDigits(ink) is { Length: > 0 } read ? read
-        : count == wanted.Length && Best(ink, Digits) is var (digit, likely) && digit == wanted[place] && likely > SureOfWanted ? $"{digit}"
+        : count == wanted.Length && BestDigit(ink) is var (digit, likely) && digit == wanted[place] && likely > SureOfWanted ? $"{digit}"
         : "");
 
     /// <summary>The same where some of them look the other way, as many children write them.</summary>
@@ -54,7 +54,7 @@ public static class WritingReader
     /// <summary>One digit, or two that touch each other.</summary>
     private static string ReadDigits(Ink ink)
     {
-        var (digit, likely) = Best(ink, Digits);
+        var (digit, likely) = BestDigit(ink);
         if (likely > Sure || ink.Width < ink.Height * WidestDigit)
             return likely > Sure ? $"{digit}" : "";
         var (left, right) = s_cuts.Select(share => Halves(ink, share)).MaxBy(static halves => MathF.Min(halves.Left.Likely, halves.Right.Likely));
@@ -65,7 +65,24 @@ public static class WritingReader
     private static ((char Sign, float Likely) Left, (char Sign, float Likely) Right) Halves(Ink ink, float share)
     {
         var written = Enumerable.Range(0, ink.Strength.Length).Where(point => ink.Strength[point] > 0).ToLookup(point => point % ink.Width < ink.Width * share);
-        return (Best(ink.Cut([.. written[true]]), Digits), Best(ink.Cut([.. written[false]]), Digits));
+        return (BestDigit(ink.Cut([.. written[true]])), BestDigit(ink.Cut([.. written[false]])));
+    }
+
+    /// <summary>A 3 and a 7 look much like themselves in a mirror, so the net knows them either way: those that look the other way are no digits here.</summary>
+    private static (char Sign, float Likely) BestDigit(Ink ink)
+    {
+        var (digit, likely) = Best(ink, Digits);
+        return (digit, LooksAway(ink, digit) ? 0 : likely);
+    }
+
+    /// <summary>Between its ends and its middle a 3 is only on the right, and so is a 7 below its bar. What isn't clearly on the left looks as it should.</summary>
+    private static bool LooksAway(Ink ink, char digit)
+    {
+        (float From, float To)[] bands = digit switch { '3' => [(0.2f, 0.36f), (0.64f, 0.8f)], '7' => [(0.55f, 0.8f)], _ => [] };
+        var written = Enumerable.Range(0, ink.Strength.Length)
+            .Where(point => ink.Strength[point] >= Ink.Faint && Array.Exists(bands, band => (point / ink.Width) + 0.5f is var y && y > band.From * ink.Height && y < band.To * ink.Height))
+            .Select(point => point % ink.Width);
+        return written.DefaultIfEmpty(ink.Width).Average() < LeftOfMirrored * ink.Width;
     }
 
     private static (char Sign, float Likely) Best(Ink ink, string among)

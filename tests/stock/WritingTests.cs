@@ -56,7 +56,7 @@ public sealed class WritingTests
     [Fact]
     public void DigitsThatLookTheOtherWayAreKnown()
     {
-        foreach (var (number, seen) in new[] { ("2", "2"), ("6", "6"), ("9", "9"), ("12", "21") })
+        foreach (var (number, seen) in new[] { ("2", "2"), ("3", "3"), ("6", "6"), ("7", "7"), ("9", "9"), ("12", "21") })
         {
             Vector2[][] strokes = [.. DigitStrokes.Of(number, new Rect(100, 60, 240, 260)).Select(static stroke => stroke.Select(static point => new Vector2(440 - point.X, point.Y)).ToArray())];
             Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 12, strokes)));

@@ -29,6 +29,8 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 
     protected override (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack, C0864_SoundKey.NotAtTheEnds, C0864_SoundKey.BesideTheWay);
 
+    protected override (string Lies, string NoMore) Replies => (C0864_SoundKey.StaysHidden, C0864_SoundKey.NoMore);
+
     /// <summary>On every third piece grass grows; the others are bare.</summary>
     public void AddHidingPlaces(Color earth, Color grass)
     {
@@ -71,7 +73,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await Pause(LookSeconds);
         dog.State.Set(0, "sit", loop: true);
         // Whoever can't wait may spur her on.
-        foreach (var node in Way.Tiles.Select(static tile => tile.Thing?.Node ?? tile.Node).Append(dog.Node))
+        foreach (var node in Way.Tiles.Select(static tile => tile.Node).Append(dog.Node))
             WhenTouched(node, _ => Spur());
         await Talk(C0864_SoundKey.kr_c0864_bi_12);
     }
@@ -98,6 +100,12 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
     protected override async Task Read()
     {
         dog.State.Set(0, "sit", loop: true);
+        foreach (var bar in chart.Bars)
+            WhenTouched(bar.Node, _ =>
+            {
+                SoundLoader.PlaySfxFromKey(C0864_SoundKey.c0262_01_waterpop_02);
+                bar.Node.Pulse(1.08f, 0.4f);
+            });
         await LightUp();
         await Talk(found);
         await Rise();

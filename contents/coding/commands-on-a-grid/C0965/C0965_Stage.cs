@@ -16,6 +16,8 @@ public sealed class C0965_Stage : SearchWalkStage
 
     protected override (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds => (C0965_SoundKey.TilePlaced, C0965_SoundKey.TurnBack, C0965_SoundKey.NotAtTheEnds, C0965_SoundKey.BesideTheWay);
 
+    protected override (string Lies, string NoMore) Replies => (C0965_SoundKey.StaysThere, C0965_SoundKey.NoMore);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -34,12 +34,15 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     /// <summary>The keys of what is heard when a piece of the way comes, when a thing glides back, and why it does so from both ends, and from beside the way.</summary>
     protected abstract (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds { get; }
 
+    /// <summary>The keys of what whoever touches something that lies on the way hears, and whoever looks for more of a kind that is all there.</summary>
+    protected abstract (string Lies, string NoMore) Replies { get; }
+
     /// <summary>Puts a way into the stage, and the things that shall lie on it onto a tray.</summary>
     public void Road(string arrows, Paving paving, params IReadOnlyList<SearchKind> kinds)
     {
         Kinds = kinds;
         Way = SearchWay.Add(Node, new(MapX, MapY), new Way(arrows), paving);
-        _tray = SearchTray.Add(Node, kinds, CountsOnTray);
+        _tray = SearchTray.Add(Node, kinds, CountsOnTray ? paving : null);
     }
 
     /// <summary>What stands in all room that is left beside the way.</summary>
@@ -90,6 +93,8 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
             thing.Dropped += Judge;
             thing.Slipped += Judge;
         }
+        foreach (var trace in _tray.Traces)
+            WhenTapped(trace, () => Answer(trace, Replies.NoMore));
     }
 
     /// <summary>Each time it is shown with something else.</summary>
@@ -143,7 +148,18 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
             return;
         }
         Hit();
-        Lay(drop.Place!.Node.Get<SearchTile>()!, (SearchThing)drop.Piece);
+        var tile = drop.Place!.Node.Get<SearchTile>()!;
+        Lay(tile, (SearchThing)drop.Piece);
+        // What lies there answers with its piece of the way.
+        drop.Piece.Node.Get<Collider>()!.Enabled = false;
+        WhenTapped(tile.Node, () => Answer(tile.Node, Replies.Lies));
+    }
+
+    private void Answer(Node thing, string line)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.TilePlaced);
+        thing.Pulse(1.08f, 0.4f);
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
     /// <summary>That is no mistake, but whoever tries it again and again sees where something can lie.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>An apple and a sandwich for two, then a pizza and a cake for four.</summary>
 public sealed class SE414Scene : Lecture
 {
-    private const float PlateAt = -108, TableEdge = -62, Width = 1320;
+    private const float PlateAt = -108, TableEdge = -62, Width = 1320, TableDepth = 260;
     private const int GuestOrder = 10, TableOrder = 20, PlateOrder = 25, FoodOrder = 40;
 
     private static readonly Vector2 s_food = new(0, -312);
@@ -45,5 +45,8 @@ public sealed class SE414Scene : Lecture
             SE414_Guest.Add(stage.Node, guest.Who, guest.Thanks, food.Picture, spot + new Vector2(0, PlateAt), GuestOrder, PlateOrder))];
         stage.whole = CutPicture.Add(stage.Node, food, plan, s_food, CutTools.Knife, 0.8f, FoodOrder);
         stage.whole.Node.LocalScale = new(stage.size);
+        var table = new Node("table", stage.Node) { LocalPosition = new(s_food, 0) };
+        table.Area(new(2 * Width, TableDepth));
+        stage.table = table.Add<DropPlace>(static place => place.Takes = static _ => false);
     }
 }

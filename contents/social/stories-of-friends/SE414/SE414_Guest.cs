@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Somebody at the table, with a plate, and a bubble that shows what it would like.</summary>
 public sealed class SE414_Guest : Component
 {
-    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 1;
+    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 1, PieceSize = 0.55f;
 
     private Vector3 _seat;
 
@@ -35,8 +35,14 @@ public sealed class SE414_Guest : Component
             guest._seat = new(0, feet, 0);
             guest.Bubble = node.Picture(wish.On(Things.SpeechBubble(260, 200, 0), new(180, 150)), new(0, feet + (who.Bounds.Height * Size) + (BubbleHeight * 0.65f)), BubbleHeight, order + 1).Node;
             guest.Bubble.IsSwitchedOn = false;
-            guest.Plate = place.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot) = (2, _ => !guest.HasFood, static _ => new(0, 34)));
+            // What lies here can be given to somebody else.
+            guest.Plate = place.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot, place.SizeOf, place.LetsGo) = (2, _ => !guest.HasFood, static _ => new(0, 34), static _ => PieceSize, true));
             guest.Plate.BelongsTo(guest.Figure.Node);
+            guest.Plate.Changed += () =>
+            {
+                if (!guest.HasFood)
+                    guest.Wish();
+            };
         });
     }
 

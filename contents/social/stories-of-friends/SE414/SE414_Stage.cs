@@ -3,12 +3,15 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1, SecondsToLook = 2;
+    private const float Apart = 1.14f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1, SecondsToLook = 2;
 
     private ParticleSystem _stars = null!;
 
     public SE414_Guest[] guests = [];
     public CutPicture whole = null!;
+
+    /// <summary>Where the food lies: what is only pushed about there is given to nobody.</summary>
+    public DropPlace table = null!;
 
     /// <summary>How much smaller than drawn the food is.</summary>
     public float size = 0.86f;
@@ -135,6 +138,12 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     private async Task Give(Drop drop)
     {
         CloseTurn();
+        if (drop.Place == table)
+        {
+            SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
+            OpenTurn(give);
+            return;
+        }
         if (!drop.IsRight)
         {
             // Nobody has done anything wrong; there's only somebody else who is hungry, too.
@@ -144,7 +153,6 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         }
         Hit();
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.lie);
-        drop.Piece.Node.ScaleTo(OnPlate, LieSeconds);
         _stars.PlayOnce(drop.Place!.Node.Position);
         var thanks = guests.First(guest => guest.Plate == drop.Place).Thank();
         if (guests.All(static guest => guest.HasFood))

@@ -23,14 +23,18 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     protected override Task Run()
     {
         foreach (var item in items)
-            WhenTapped(item.Node, () => Touch(item).Forget());
+        {
+            WhenTapped(item.Node, () => TouchThing(item));
+            if (!item.HasHandles)
+                WhenTapped(item.angle.Node, () => Touch(item).Forget());
+        }
         foreach (var item in items)
             if (item.blades is { } blades)
                 WhenTapped(blades, () => Refer(item));
         return comesNear ? ShowNext(opening) : ShowAll();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static item => new Move.Tap(item)) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Open.Select(static item => new Move.Tap(item.HasHandles ? item.Node : item.angle.Node)) : [];
 
     /// <summary>Step by step, in all of them at once.</summary>
     private async Task ShowAll()
@@ -68,6 +72,20 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         item.angle.Fill(DrawSeconds / 2);
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         GiveTask(task);
+    }
+
+    /// <summary>Not all of a thing is its angle.</summary>
+    private void TouchThing(MS603_ClickItem item)
+    {
+        if (item.HasHandles || !Open.Contains(item))
+        {
+            Touch(item).Forget();
+            return;
+        }
+        Interact!.ClickInteraction();
+        CloseTurn();
+        item.angle.Node.Pulse(1.1f, 0.4f, 2);
+        Reply(() => Say(MS603_SoundKey.Elsewhere)).Forget();
     }
 
     /// <summary>Whoever touches what shines, but is no place for a finger, hears once more where to touch.</summary>

@@ -33,8 +33,13 @@ public sealed class MN410_Stage : StageBase
         dropPlace.Takes = piece => piece == right;
         foreach (var card in cards)
         {
-            card.Dropped += _ => Judge(card);
-            card.Slipped += _ => BringToTwin(card);
+            card.Dropped += drop =>
+            {
+                if (drop.Place == dropPlace)
+                    Judge(card);
+                else
+                    FindTaken(card);
+            };
             card.Moves("hang");
             card.Tapped += _ =>
             {
@@ -113,14 +118,17 @@ public sealed class MN410_Stage : StageBase
         MissAndHelp();
     }
 
-    /// <summary>Many think that two belongs to two. Everybody who isn't missing has its like on the train.</summary>
-    private void BringToTwin(LoosePiece card)
+    /// <summary>Many think that two belongs to two: everybody who isn't missing has its like on the train. Whoever is missing only needs the other car.</summary>
+    private void FindTaken(LoosePiece card)
     {
-        var at = card.Node.ExGetSeenMiddle().AsVector2();
-        if (card == right || !Array.Exists(wagons, wagon => wagon.Node.ExGetSeenArea() is { } seen && seen.Contains(at)))
-            return;
         Refuse(card);
-        MissAndReply(MN410_SoundKey.OnTrain).Forget();
+        if (card != right)
+        {
+            MissAndReply(MN410_SoundKey.OnTrain).Forget();
+            return;
+        }
+        CloseTurn();
+        Reply(() => Say(MN410_SoundKey.CarTaken)).Forget();
     }
 
     private void Refuse(LoosePiece card)

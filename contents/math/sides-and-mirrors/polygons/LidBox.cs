@@ -16,6 +16,9 @@ public sealed class LidBox : Component
 
     private Polygon[] _missing = [];
 
+    /// <summary>How many sides the whole lid has.</summary>
+    public int Sides { get; private set; }
+
     public DropPlace[] Places { get; private set; } = [];
 
     /// <summary>How many sides the pieces have that are still missing.</summary>
@@ -37,6 +40,7 @@ public sealed class LidBox : Component
             var piece = look.Pieces.Piece(spot.Piece, side, look.Box.Lighter(0.25f));
             lid.Picture(piece, spot.At * side, order: order + 1).Node.LocalAngles = new(0, 0, spot.Turn);
         }
+        box.Sides = plan.Outline.Sides;
         box._missing = [.. missing.Select(i => plan.Spots[i].Piece)];
         box.Places = [.. missing.Select(i => Place(box, lid, plan.Spots[i], side, picture.Size))];
         var width = MathF.Max(Narrowest, plan.Outline.Outline(side).Bounds.Width);

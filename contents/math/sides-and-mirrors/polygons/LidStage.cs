@@ -40,8 +40,11 @@ public sealed class LidStage : ShapesStage
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
-        await Say(Polygons_SoundKey.Has.Of(choice.Get<PolygonPiece>()!.shape.Sides));
-        await Say(Polygons_SoundKey.LooksFor(Current.MissingSides));
+        var sides = choice.Get<PolygonPiece>()!.shape.Sides;
+        await Say(Polygons_SoundKey.Has.Of(sides));
+        var wanted = Polygons_SoundKey.LooksFor(Current.MissingSides);
+        // Whoever brings the shape of the whole lid has looked well.
+        await Say(wanted == Polygons_SoundKey.Wants3or4 && sides == Current.Sides ? Polygons_SoundKey.LikeWholeLid : wanted);
     }
 
     protected override void OnBeside()

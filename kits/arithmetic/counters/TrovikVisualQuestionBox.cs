@@ -83,9 +83,15 @@ public sealed class TrovikVisualQuestionBox : Askable
     /// <summary>All in it light up together.</summary>
     public Task Blink() => TrovikVisualItem.Blink(_items);
 
-    /// <summary>Who misses the small things takes one away all the same.</summary>
+    /// <summary>Who misses the small things takes one away all the same, but whoever touches one that doesn't shine hears again which ones are meant.</summary>
     public override void OnPointerClick(PointerEvent pointer)
     {
+        if (ToTake.Any(static item => item.IsAsked) && _items.Except(ToTake).FirstOrDefault(item => item.Picture.Bounds.Contains(pointer.WorldPosition.AsVector2())) is { } other)
+        {
+            other.Node.SayNo();
+            Node.FindAbove<StageBase>()?.AskAgain();
+            return;
+        }
         if (ToTake.FirstOrDefault(static item => item.IsAsked) is { } item)
             item.OnPointerClick(pointer);
         else

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM409;
 /// <summary>A scarecrow to be built. A sparrow sits on it until it gets its first part.</summary>
 public sealed class MM409_Scarecrow : BuiltFigure
 {
-    private const float FlySeconds = 2, SparrowSize = 0.6f;
+    private const float FlySeconds = 2, SparrowSize = 0.6f, HatHeight = 90;
 
     private static readonly (EPartType Part, int Order)[] s_orders = [(EPartType.Arm, 1), (EPartType.Body, 2), (EPartType.Head, 3), (EPartType.Hat, 4)];
 
@@ -15,7 +15,8 @@ public sealed class MM409_Scarecrow : BuiltFigure
     {
         var (node, size) = (new Node("scarecrow", stage) { LocalPosition = new(at, 0) }, StrawParts.Frame.Size);
         node.Picture(StrawParts.Frame, new(0, size.Y / 2), size.Y);
-        node.Area(size, new(0, size.Y / 2));
+        // Whoever touches its hat doesn't mean the sky.
+        node.Area(size + new Vector2(0, HatHeight), new(0, (size.Y + HatHeight) / 2));
         var scarecrow = node.Add<MM409_Scarecrow>(own => (own.objectType, own.danceKey) = ((int)EMM409_ObjectType.Scarecrow, MM409_SoundKey.mn409_06_scarecrow));
         scarecrow.Perch();
         foreach (var (part, order) in s_orders)

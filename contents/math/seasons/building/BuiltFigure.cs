@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.Seasons;
 /// </summary>
 public class BuiltFigure : PlavoPlacementObject
 {
-    private const float Reach = 60, DanceSeconds = 1, FlySeconds = 0.5f;
+    private const float Reach = 60, PlaceReach = 120, DanceSeconds = 1, FlySeconds = 0.5f;
 
     private static readonly string[] s_partMatchSounds =
     [
@@ -47,8 +47,9 @@ public class BuiltFigure : PlavoPlacementObject
     /// <summary>Where the child brings parts of a kind.</summary>
     public Vector3 PlaceOf(int kind) => Node.ToWorld(new Vector3(_places[kind].At, 0));
 
-    /// <summary>Whether a part that is let go here is meant for it.</summary>
-    public bool IsMeantBy(Vector3 place) => Enabled && Node.ExGetSeenArea()?.Grow(Reach).Contains(new(place.X, place.Y)) == true;
+    /// <summary>Whether a part that is let go here is meant for it. A hat often still hangs above the head.</summary>
+    public bool IsMeantBy(PartLook look, Vector3 place) =>
+        Enabled && (Node.ExGetSeenArea()?.Grow(Reach).Contains(new(place.X, place.Y)) == true || Vector3.Distance(PlaceOf(look.Kind), place) < PlaceReach);
 
     /// <summary>Takes all parts away.</summary>
     public virtual void Undress()

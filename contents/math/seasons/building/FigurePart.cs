@@ -12,7 +12,7 @@ public class FigurePart : PlavoPlacementObject
     public sealed override bool CheckPlacement()
     {
         var place = Node.ExGetSeenMiddle();
-        var figure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
+        var figure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(look, place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
         if (!GoesElsewhere(place, figure is null ? float.PositiveInfinity : Vector3.Distance(figure.Middle, place)))
         {
             var stage = Node.FindAbove<BuildingStage>()!;

@@ -16,7 +16,8 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
 
     private float _x;
 
-    public E0263_Interactive2_Main() => playOnDrag = E0263_SoundKey.marimba;
+    /// <summary>Where the child lets go of him, he waits.</summary>
+    public E0263_Interactive2_Main() => (playOnDrag, useCancel) = (E0263_SoundKey.marimba, false);
 
     protected override void OnCreate()
     {

@@ -68,7 +68,9 @@ public sealed class E0661Scene : MissionScene
             (Animals.Get("turtle"), E0661_SoundKey.Narration7),
         ];
         stage.frame = new Node("frame", stage.Node);
-        stage.frame.Picture(Things.Board((animals.Length * (CardSize + 16)) + 40, CardSize + 40), new(0, CardsY), order: Cards);
+        var board = new Vector2((animals.Length * (CardSize + 16)) + 40, CardSize + 40);
+        stage.frame.Picture(Things.Board(board.X, board.Y), new(0, CardsY), order: Cards);
+        stage.decoys.Add((Rect.Around(new(0, CardsY), board), E0661_SoundKey.OnlyPictures));
         var cards = Arrange.Row(animals.Length, CardSize + 16);
         foreach (var (place, (animal, remark), at) in Game.Current.Random.Shuffle(s_hidingPlaces).Zip(animals, cards))
         {
@@ -82,7 +84,9 @@ public sealed class E0661Scene : MissionScene
         void Grow(int kind, Vector2 foot, int order)
         {
             stage.Node.Picture(CoralRock.Flat, CoralRock.FlatBelow(foot), order: order);
-            stage.Node.Picture(Corals.Get(kind), foot + new Vector2(0, CoralSize / 2), CoralSize, order);
+            var coral = foot + new Vector2(0, CoralSize / 2);
+            stage.Node.Picture(Corals.Get(kind), coral, CoralSize, order);
+            stage.decoys.Add((Rect.Around(coral, new(CoralSize * 0.8f, CoralSize)), E0661_SoundKey.CoralToo));
         }
     }
 }

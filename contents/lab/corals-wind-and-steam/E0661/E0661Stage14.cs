@@ -14,6 +14,9 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
 
     public SkeletonRenderer bimo = null!;
 
+    /// <summary>Where else a child looks for animals, and the key of what it hears there.</summary>
+    public List<(Rect Place, string Remark)> decoys = [];
+
     protected override void OnCreate()
     {
         choices = answers = items.ConvertAll(static item => item.Node);
@@ -59,5 +62,8 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(E0661_SoundKey.Bubble);
         _touch.PlayOnce(at);
+        var place = Node.ToLocal(at).AsVector2();
+        if (Interact is { CanInteract: true } && !SoundManager.Instance.IsPlayingNar && decoys.Find(decoy => decoy.Place.Contains(place)).Remark is { } remark)
+            SoundLoader.PlayFromKey(remark);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1263;
 public sealed class E1263Game1 : Component, IKnowsNextMoves
 {
     private const int PushesPerStep = 2;
-    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60, PushSeconds = 0.3f, Sprint = 1.6f;
+    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60, PushSeconds = 0.3f, HoldSeconds = 1, Sprint = 1.6f;
 
     private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, E1263_SoundKey.SmallDown];
 
@@ -16,6 +16,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     private int _pushes, _goal;
     private float _speed;
     private double _pushedUntil;
+    private bool _isToldToLetGo;
     private string _gait = "idle";
 
     public int CurrentStep => Math.Min(_pushes / PushesPerStep, PartyLights.Count);
@@ -56,6 +57,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
 
     protected override void OnUpdate()
     {
+        TellWhoeverHoldsIt();
         _speed = _pushes == 0 ? 0 : MathF.Max(Strolling, _speed * MathF.Pow(Slowing, Game.Clock.Step));
         // Who runs to the right pushes the floor to the left.
         _wheel.LocalAngles -= new Vector3(0, 0, _speed * Game.Clock.Step);
@@ -64,6 +66,15 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
             return;
         _gait = gait;
         _bimo.State.Set(0, gait, loop: true);
+    }
+
+    /// <summary>Whoever believes that Bimo runs as long as it is held down hears what to do, once each time.</summary>
+    private void TellWhoeverHoldsIt()
+    {
+        if (!_button.IsHeld)
+            _isToldToLetGo = false;
+        else if (!_isToldToLetGo && _goal > CurrentStep && Game.Clock.Time > _pushedUntil + HoldSeconds)
+            _isToldToLetGo = SoundLoader.PlayFromKeyIfNonePlaying(E1263_SoundKey.LetGo) > 0;
     }
 
     private void OnClickButton()

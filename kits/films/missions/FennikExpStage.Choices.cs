@@ -10,7 +10,7 @@ public partial class FennikExpStage
     /// were given. A detour comes back to this film.
     /// </summary>
     /// <param name="film">It has no lines of its own, since it goes on behind the question.</param>
-    /// <param name="question">The key of what is asked. Whoever waits hears it again.</param>
+    /// <param name="question">The key of what is asked. Whoever waits hears it again. After a detour the line beside it is said, whose key ends with _Rest, if there is one.</param>
     /// <param name="lastOne">The key of what is said instead, when only one card is left after detours.</param>
     /// <param name="isPlayBgm">Whether the music goes on under it.</param>
     /// <param name="music">The key of the music of this film. It begins anew after a detour, which is told without it.</param>
@@ -25,6 +25,7 @@ public partial class FennikExpStage
             if (card.Detour is null)
                 return choice.NumberOf(card);
             choice.TakeAway(card);
+            question = RestOf(question, isBegun: true) ?? question;
             await PlayVideo_1(card.Detour, isPlayBgm: isPlayBgm);
         }
     }

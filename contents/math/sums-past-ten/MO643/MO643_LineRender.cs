@@ -81,9 +81,10 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
     /// <summary>What can't be read is no mistake.</summary>
     private void Judge()
     {
-        var (isWritten, number) = (_pad.IsWrite, Read());
+        var number = Read();
+        var why = _pad.IsWrite ? _pad.WhyNoNumber(number) ?? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18;
         _pad.Clear();
         if (number.Length == 0 || !_input.Enter(number))
-            SoundLoader.PlayFromKey(isWritten ? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18);
+            SoundLoader.PlayFromKey(why);
     }
 }

@@ -57,6 +57,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
             item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_11_explode);
             item.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(item.Name);
             item.Dropped += drop => Judge(drop, item);
+            item.Tapped += _ => Pack(item);
             item.Slipped += _ =>
             {
                 puff.PlayOnce(item.Node.Position);
@@ -68,6 +69,16 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
                 item.RandomItemImageSet().Forget();
             };
         }
+    }
+
+    /// <summary>There is only the bag into which it could go, so a tap says enough.</summary>
+    private void Pack(E1061_BagInItem item)
+    {
+        // What it is good for tells it the first time.
+        SoundLoader.PlayFromKey(item.FirstDragInSlotCheck ? item.Name : "");
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
+        item.Settle(SlotObject);
+        Judge(new(item, SlotObject, IsRight: true), item);
     }
 
     private void Judge(Drop drop, E1061_BagInItem item)

@@ -79,6 +79,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
             scratch.SlotRT.Received += _ => Treat(scratch).Forget();
         }
         Dragitem.Sounds("", E1061_SoundKey.c0162_07_down_02);
+        Dragitem.Dropped += static drop => SoundLoader.PlayFromKey(drop.IsRight ? "" : E1061_SoundKey.IsTreated);
         Dragitem.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
     }
 

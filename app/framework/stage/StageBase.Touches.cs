@@ -62,9 +62,12 @@ public partial class StageBase
         // A quick child may be several steps ahead.
         _early.AddRange(early);
 
-        bool IsRight((Node Thing, Action TouchAgain) touch) => touch.Thing.IsAlive && NextMoves
+        bool IsRight((Node Thing, Action TouchAgain) touch) => touch.Thing.IsAlive && (IsWanted(touch.Thing.Get<LoosePiece>()) || NextMoves
             .Select(static move => move switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null })
-            .Any(thing => thing is not null && (thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing)));
+            .Any(thing => thing is not null && (thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing))));
+
+        // Of several pieces that belong somewhere, the hand would bring only one.
+        bool IsWanted(LoosePiece? piece) => piece is { IsLoose: true } && FreePlaces(piece).Any(place => place.Wants(piece));
     }
 
     private ClickableObject Listen(Node thing, Func<bool> isOpen, Action<PointerEvent> call)

@@ -15,6 +15,9 @@ public sealed class BeltMachine : Component
     public SpriteRenderer onMark = null!, offMark = null!;
     public Slider slider = null!;
 
+    /// <summary>They show where the machine is slow, and where it is fast: whoever touches one of them has chosen that.</summary>
+    public Node snail = null!, rabbit = null!;
+
     /// <summary>How it hums when it is slow, and when it is fast.</summary>
     public float lowestTone = 1, highestTone = 1.5f;
 
@@ -61,6 +64,15 @@ public sealed class BeltMachine : Component
             slider.Handle!.Node.Pulse(1.15f);
             SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
         }).AddTo(this);
+        foreach (var (animal, speed) in new[] { (snail, 0f), (rabbit, 1f) })
+            animal.Add<PointerClickTrigger>().Events.Subscribe(_ =>
+            {
+                if (!slider.Interactable)
+                    return;
+                slider.Handle!.Node.Pulse(1.15f);
+                SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
+                slider.Value = speed;
+            }).AddTo(this);
         slider.Changes.Subscribe(_ =>
         {
             SetSpeed();

@@ -136,8 +136,15 @@ public sealed class E0362Scene : MissionScene
             var canvas = UiNodes.Canvas("speed", order: 60, parent: stage);
             canvas.SortingLayer = SortingLayers.Object;
             machine.slider = canvas.Slider(Colors.Orange).Place(new(0.5f), new(deskX, DeskY + 6), new(310, 110));
+            (machine.snail, machine.rabbit) = (Animal(-1), Animal(1));
         });
 
+        Node Animal(int side)
+        {
+            var animal = new Node("animal", desk) { LocalPosition = new(side * MachineParts.AnimalsAt, 8, 0) };
+            animal.Area(new(80, 110));
+            return animal;
+        }
         SpriteRenderer Lamp(Color color, int side) => desk.Picture(MachineParts.Glow(color), new(side * 320, 6), 214, order: 56);
         Node Button(Symbol symbol, Color color, int side)
         {

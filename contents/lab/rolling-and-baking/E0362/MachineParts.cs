@@ -5,6 +5,9 @@ internal static class MachineParts
 {
     public const float FrameHeight = 400, MixerHeight = 430, Axle = 245;
 
+    /// <summary>How far snail and rabbit sit from the middle of the desk.</summary>
+    public const float AnimalsAt = 196;
+
     /// <summary>The colour of its belt.</summary>
     public static readonly Color Rubber = Color.Rgb(0x4B4F66);
 
@@ -69,7 +72,7 @@ internal static class MachineParts
         p.Solid(Craft.Box(0, 0, 850, 200, 40), Colors.Yellow, 14);
         p.Fill(Craft.Box(0, 8, 806, 150, 30), Colors.Cream);
         // A snail where the machine is slow, a hare where it is fast.
-        foreach (var (x, animal) in new[] { (-196, "snail"), (196, "rabbit") })
+        foreach (var (x, animal) in new[] { (-AnimalsAt, "snail"), (AnimalsAt, "rabbit") })
             p.Draw(Pictures.Get(animal), Rect.Around(new(x, 8), new(76)));
     });
 

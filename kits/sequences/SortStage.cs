@@ -68,7 +68,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
         _asked.Refuse();
-        var reason = Say(reasons.GetValueOrDefault(choice, _asked.WhyNot(choice)));
+        var reason = Say(WhyNot(choice));
         _asked.Speak();
         await reason;
     }
@@ -90,6 +90,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         await Enjoy();
         await Leave();
     }
+
+    /// <summary>The key of why a thing doesn't belong where it was brought.</summary>
+    protected virtual string WhyNot(Node choice) => reasons.GetValueOrDefault(choice, _asked.WhyNot(choice));
 
     /// <summary>Somebody says hello; what is needed comes.</summary>
     protected virtual Task Come()

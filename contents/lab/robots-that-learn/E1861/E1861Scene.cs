@@ -65,8 +65,8 @@ public sealed class E1861Scene : MissionScene
         var fruits = s_twigs.Select((at, i) => stage.Node.Picture((i < RipeCount ? ripe : unripe).Sticker(Color.White), s_tree + at, i < RipeCount ? Ripe : Unripe, order: 30).Node).ToArray();
         stage.AddPlace(basket, hints[0], fruits[..RipeCount]);
         stage.choices.AddRange(fruits[RipeCount..]);
-        foreach (var (i, fruit) in fruits.Index())
-            (i < RipeCount ? stage.remarks : stage.reasons)[fruit] = i < RipeCount ? praises[i % praises.Length] : hints[i % hints.Length];
-        (stage.question, stage.smile) = (task, end);
+        foreach (var (i, fruit) in fruits[..RipeCount].Index())
+            stage.remarks[fruit] = praises[i % praises.Length];
+        (stage.hints, stage.question, stage.smile) = (hints, task, end);
     }
 }

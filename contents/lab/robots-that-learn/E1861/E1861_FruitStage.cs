@@ -3,6 +3,11 @@ namespace Tovana.Contents.Exp.E1861.Scripts;
 /// <summary>The child picks what is ripe, and leaves the rest on the tree.</summary>
 public sealed class E1861_FruitStage : SortStage<ShareData>
 {
+    private int _refused;
+
+    /// <summary>What the farmer says about what isn't ripe: each line is true of all of it, and none comes twice in a row.</summary>
+    public string[] hints = [];
+
     protected override bool KeepsMistakes => false;
 
     protected override SortSounds Sounds { get; } = new(
@@ -17,6 +22,8 @@ public sealed class E1861_FruitStage : SortStage<ShareData>
             fruit.PopUp();
         return Task.CompletedTask;
     }
+
+    protected override string WhyNot(Node choice) => hints[_refused++ % hints.Length];
 
     protected override string LastRemark(Node choice) => "";
 

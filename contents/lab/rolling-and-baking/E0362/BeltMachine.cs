@@ -59,19 +59,13 @@ public sealed class BeltMachine : Component
         foreach (var light in new[] { onMark, offMark })
             light.Color = light.Color.WithAlpha(0);
         // It answers every touch, also one that changes nothing.
-        slider.Node.Add<PointerDownTrigger>().Events.Subscribe(_ =>
-        {
-            slider.Handle!.Node.Pulse(1.15f);
-            SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
-        }).AddTo(this);
+        slider.Node.Add<PointerDownTrigger>().Events.Subscribe(_ => Answer()).AddTo(this);
         foreach (var (animal, speed) in new[] { (snail, 0f), (rabbit, 1f) })
             animal.Add<PointerClickTrigger>().Events.Subscribe(_ =>
             {
-                if (!slider.Interactable)
-                    return;
-                slider.Handle!.Node.Pulse(1.15f);
-                SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
-                slider.Value = speed;
+                Answer();
+                if (slider.Interactable)
+                    slider.Value = speed;
             }).AddTo(this);
         slider.Changes.Subscribe(_ =>
         {
@@ -90,6 +84,12 @@ public sealed class BeltMachine : Component
     protected override void OnDisable() => Silence();
 
     protected override void OnDestroy() => Silence();
+
+    private void Answer()
+    {
+        slider.Handle!.Node.Pulse(1.15f);
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.smalldown);
+    }
 
     private void SetSpeed()
     {

@@ -142,7 +142,7 @@ public sealed class E0362Scene : MissionScene
         Node Animal(int side)
         {
             var animal = new Node("animal", desk) { LocalPosition = new(side * MachineParts.AnimalsAt, 8, 0) };
-            animal.Area(new(80, 110));
+            animal.Area(new(110, 130));
             return animal;
         }
         SpriteRenderer Lamp(Color color, int side) => desk.Picture(MachineParts.Glow(color), new(side * 320, 6), 214, order: 56);

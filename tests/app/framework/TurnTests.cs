@@ -133,21 +133,22 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(touches, touched);
     }
 
-    /// <summary>A quick finger may even have let go of it by then.</summary>
+    /// <summary>A quick finger may even have let go of it by then. Of two that belong there, the hand would bring the first.</summary>
     [Theory]
-    [InlineData(0.02f)]
-    [InlineData(0.2f)]
-    public void WhoeverTakesTheNextPieceWhileAWrongOneStillGlidesHomeNeedntTakeItAgain(float pace)
+    [InlineData(1, 0.02f)]
+    [InlineData(1, 0.2f)]
+    [InlineData(2, 0.2f)]
+    public void WhoeverTakesTheNextPieceWhileAWrongOneStillGlidesHomeNeedntTakeItAgain(int next, float pace)
     {
         DropPlace[] places = [Place(-400), Place(400)];
-        LoosePiece[] pieces = [.. _stage.Cards.Take(2).Select(static card => card.Add<LoosePiece>())];
-        foreach (var (place, piece) in places.Zip(pieces))
-            place.Takes = other => other == piece;
+        LoosePiece[] pieces = [.. _stage.Cards.Select(static card => card.Add<LoosePiece>())];
+        places[0].Takes = piece => piece == pieces[0];
+        (places[1].Takes, places[1].Room) = (piece => piece != pieces[0], 2);
         _stage.Begin(stage => stage.Fill(places));
         Drag(0, new(400, 300));
         Assert.False(_stage.Interact!.CanInteract);
         var camera = Game.Screen.MainCamera!;
-        var (from, to) = (camera.WorldToScreen(pieces[1].Node.Position), camera.WorldToScreen(new(400, 300, 0)));
+        var (from, to) = (camera.WorldToScreen(pieces[next].Node.Position), camera.WorldToScreen(new(400, 300, 0)));
         Game.Input.Press(0, from);
         for (var share = 0f; share < 1; share += pace)
         {
@@ -156,7 +157,7 @@ public sealed class TurnTests : RunningApp
         }
         Game.Input.Release(0, to);
         Step(1);
-        Assert.Equal((places[1], 1, 1), (pieces[1].Place, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+        Assert.Equal((places[1], 1, 1), (pieces[next].Place, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public sealed class E1861Scene : MissionScene
         var basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(300, Ground + 90), 300, (Ripe, InBasket), order: 20);
         basket.BelongsTo(stage.hero.Node, bimo.Node);
         var fruits = s_twigs.Select((at, i) => stage.Node.Picture((i < RipeCount ? ripe : unripe).Sticker(Color.White), s_tree + at, i < RipeCount ? Ripe : Unripe, order: 30).Node).ToArray();
-        stage.AddPlace(basket, hints[0], fruits[..RipeCount]);
+        stage.AddPlace(basket, wrong: "", fruits[..RipeCount]);
         stage.choices.AddRange(fruits[RipeCount..]);
         foreach (var (i, fruit) in fruits[..RipeCount].Index())
             stage.remarks[fruit] = praises[i % praises.Length];

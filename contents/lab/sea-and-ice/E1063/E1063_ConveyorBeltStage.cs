@@ -135,7 +135,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var kind = isWanted ? Box.Kind : Game.Random.Pick(others);
         var looks = RidingThings.Looks(kind);
         var look = isWanted ? looks[_wanted++ % looks.Count] : Game.Random.Pick(looks);
-        var height = PieceSize * MathF.Min(1, look.Size.Y / look.Size.X);
+        var height = HeightOf(look);
         var node = belt.Node.Picture(look, new(x, Belt.Top + (height / 2)), height, PieceOrder).Node;
         node.Area(new(PieceSize));
         _pieces.Add((node, kind));
@@ -185,7 +185,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         if (!LivesInTheSea(kind) || at.Y < Shore)
             return false;
         var look = animal.Get<SpriteRenderer>()!.Sprite!.Picture!;
-        var swimmer = Node.Picture(look, at, PieceSize * MathF.Min(1, look.Size.Y / look.Size.X), PieceOrder).Node;
+        // The one in the child's hand would glide back to the belt.
+        var swimmer = Node.Picture(look, at, HeightOf(look), PieceOrder).Node;
         animal.Destroy();
         Dive(swimmer, whaleAni.Node.ExGetSeenArea()?.Contains(at) == true ? s_water : at with { Y = MathF.Min(at.Y, Horizon) });
         dozoAni.State.PlayOnce("correct");
@@ -194,6 +195,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         _hasThanked = true;
         return true;
     }
+
+    private static float HeightOf(Picture look) => PieceSize * MathF.Min(1, look.Size.Y / look.Size.X);
 
     private static bool LivesInTheSea(eTrashType kind) => kind is eTrashType.coralreef or eTrashType.fish;
 

@@ -74,7 +74,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     /// <summary>There is only the bag into which it could go, so a tap says enough.</summary>
     private void Pack(E1061_BagInItem item)
     {
-        // What it is good for tells it the first time.
+        // The first time one hears what it is good for instead.
         SoundLoader.PlayFromKey(item.FirstDragInSlotCheck ? item.Name : "");
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
         item.Settle(SlotObject);

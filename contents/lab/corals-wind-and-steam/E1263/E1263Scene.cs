@@ -41,7 +41,7 @@ public sealed class E1263Scene : MissionScene
         {
             PartyPower.Place.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-330, 110), (Color.Rgb(0xFF8A3D), new(-200, -80)), faces: (["partying-face", "smiling-face-with-hearts", "relieved-face"], new(-150, -405)));
+            stage.Lay(new(-330, 110), (Color.Rgb(0xFF8A3D), new(-200, -80)), faces: (["partying-face", "smiling-face-with-hearts", "relieved-face"], new(-150, -405)), isOnLeft: true);
         });
     }
 

@@ -44,7 +44,7 @@ public sealed class E1563Scene : MissionScene
         {
             CleverShadeStory.Pond.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-330, 130), (Frogs.Green, new(-260, -40)), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)));
+            stage.Lay(new(-330, 130), (Frogs.Green, new(-260, -40)), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)), isOnLeft: true);
         });
     }
 

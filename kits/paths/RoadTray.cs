@@ -23,11 +23,12 @@ public sealed class RoadTray : Component
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
                 own.SaysWhenTaken(Path_SoundKey.Taken);
             });
-            // Some touch a bend to turn it: it only sways. When somebody sets off, nobody asks any more whether it fits.
+            // Some touch a bend to turn it: it only sways, and one that is right raises no doubt. When somebody sets off, it is too late for another one.
             piece.Add<ClickableObject>().Listen(() => piece.Get<RoadPiece>() is { Place: not null } && Interact.Above(piece) is { CanInteract: true }, _ =>
             {
                 piece.PunchTurn(length: SwaySeconds);
-                SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning);
+                if (piece.Get<RoadPiece>()!.Place!.Node.Get<MakePathTileObject>() is { IsRight: false })
+                    SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning);
             });
         }
         return tray.Add<RoadTray>();

@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
@@ -8,7 +9,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const int HintsBeforeAnswer = 2;
-    private const float Calling = 1.1f, CallingTheBusy = 1.25f, Helping = 1.34f;
+    private const float Calling = 1.1f, CallingTheBusy = 1.25f, Helping = 1.34f, Growth = 45;
 
     /// <summary>Whatever is slower than so many units a second can be pointed at, and nothing takes longer to come.</summary>
     private const float Rush = 150, LongestWay = 1.5f, Rest = 0.1f;
@@ -73,8 +74,11 @@ public partial class StageBase
 
     /// <summary>Whoever touches what leads nowhere sees what there is to choose from while it hears the task again.</summary>
     private Task Help(CancellationToken token) => IsForTheBusy && ToChooseFrom is { Length: > 1 } choices
-        ? Task.WhenAll(new ScaleGuide(choices, CallingTheBusy).Start(token), OnNoReactionGuideStart(token))
+        ? Task.WhenAll(new ScaleGuide(choices, SizeForTheBusy(choices)).Start(token), OnNoReactionGuideStart(token))
         : OnNoReactionGuideStart(token);
+
+    /// <summary>Small things swell more than large ones, which would cover each other.</summary>
+    private static float SizeForTheBusy(Node[] choices) => Math.Clamp(1 + (Growth / choices.Max(static choice => choice.ExGetSeenArea()?.Width ?? Growth)), Calling, CallingTheBusy);
 
     /// <summary>
     /// Shows a child who waits how it is done, and not which answer is right; whoever has done nothing at all sees that with the third hint.

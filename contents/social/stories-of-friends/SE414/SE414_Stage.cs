@@ -137,13 +137,12 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     private async Task Give(Drop drop)
     {
-        CloseTurn();
         if (drop.Place == table)
         {
             SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
-            OpenTurn(give);
             return;
         }
+        CloseTurn();
         if (!drop.IsRight)
         {
             // Nobody has done anything wrong; there's only somebody else who is hungry, too.

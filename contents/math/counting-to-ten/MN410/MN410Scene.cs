@@ -53,12 +53,9 @@ public sealed class MN410Scene : Lecture
         node.Picture(s_wagon(Colors.Eight[number % Colors.Eight.Count]), new(0, 72), 144, order: 22);
         return node.Add<MN410_Wagon>(wagon =>
         {
+            // Nobody else fits in.
             if (!isEmpty)
-            {
-                // Nobody else fits in.
-                wagon.taken = node.Add<DropPlace>(static place => place.Takes = static _ => false);
-                wagon.taken.BelongsTo(node);
-            }
+                node.Add<DropPlace>(static place => place.Takes = static _ => false).BelongsTo(node);
             wagon.number = number;
             wagon.sign = node.Words(isEmpty ? "?" : $"{number}", new(0, 88), 92, Color.White, order: 23);
             wagon.friend = isEmpty ? null : Friend(node, s_friends[number - 1], new(0, 90), 21);

@@ -6,9 +6,6 @@ public sealed class MN410_Wagon : Component
     public int number;
     public SkeletonRenderer? friend;
 
-    /// <summary>The seat, where somebody has it already.</summary>
-    public DropPlace? taken;
-
     /// <summary>What shows the number; "?" while nobody sits here.</summary>
     public TextRenderer sign = null!;
 

@@ -16,8 +16,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 
     private IEnumerable<MS603_ClickItem> Open => items.Where(static item => !item.ClickOn).Take(comesNear ? 1 : items.Count);
 
-    protected override IEnumerable<Node> Choices => Open.Select(static item => item.Node);
-
     protected override bool IsAllRight => true;
 
     protected override Task Run()

@@ -67,8 +67,8 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     /// <summary>In many games such pieces turn when they are touched. The first touch may be that of a finger that wants to take it out.</summary>
     private void RefuseToTurn(WirePiece piece)
     {
-        if (piece == _touched && !SoundLoader.IsSaying(E0862_SoundKey.DoesNotTurn))
-            SoundLoader.PlayFromKey(E0862_SoundKey.DoesNotTurn);
+        if (piece == _touched)
+            SoundLoader.PlayFromKeyIfNotSaying(E0862_SoundKey.DoesNotTurn);
         _touched = piece;
     }
 

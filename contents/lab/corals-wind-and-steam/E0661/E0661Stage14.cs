@@ -63,7 +63,7 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(E0661_SoundKey.Bubble);
         _touch.PlayOnce(at);
         var place = Node.ToLocal(at).AsVector2();
-        if (Interact is { CanInteract: true } && !SoundManager.Instance.IsPlayingNar && decoys.Find(decoy => decoy.Place.Contains(place)).Remark is { } remark)
-            SoundLoader.PlayFromKey(remark);
+        if (Interact is { CanInteract: true } && decoys.Find(decoy => decoy.Place.Contains(place)).Remark is { } remark)
+            SoundLoader.PlayFromKeyIfNonePlaying(remark);
     }
 }

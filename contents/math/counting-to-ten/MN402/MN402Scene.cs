@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MN402;
 
 /// <summary>A picture book of six pages, with one or two friends on each.</summary>
+[SoundsOf(typeof(PictureBook))]
 public sealed class MN402Scene : Lecture
 {
     private const float Apart = 700, CharacterSize = 1.2f;

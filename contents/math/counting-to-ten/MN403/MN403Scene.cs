@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MN403;
 
 /// <summary>A picture book with three or four animals of a kind on each page.</summary>
+[SoundsOf(typeof(PictureBook))]
 public sealed class MN403Scene : Lecture
 {
     private static readonly (Backdrop Place, string Animal, int Count, float Ground, float Height)[] s_pages =

@@ -6,12 +6,6 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     private const float PreparationSeconds = 2, SecondsOfTask = 2, PauseBeforeLastWords = 1;
     private const int NewPages = 2;
 
-    /// <summary>The key of what is said to whoever goes on touching one of them, as if it counted once more.</summary>
-    private const string Counted = "Counted";
-
-    /// <summary>The key of what is said to whoever touches the land around them.</summary>
-    private const string Around = "Around";
-
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
 
@@ -61,7 +55,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
             return;
         StartIdleTimer();
         MakeNotClickedCharactersYoyo();
-        SoundLoader.PlayFromKeyIfNonePlaying(Around);
+        SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Around);
     }
 
     /// <summary>Turns the page, unless it was the last.</summary>
@@ -86,7 +80,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     {
         MakeNotClickedCharactersYoyo();
         if (++_repeats % 2 == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(Counted);
+            SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Counted);
     }
 
     protected void ShowNumber() => GetCurrentStageItem(numberAnis).IsSwitchedOn = true;

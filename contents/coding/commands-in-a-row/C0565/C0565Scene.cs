@@ -6,6 +6,7 @@ using Wings = Tovana.Contents.Coding.C0565.C0565_CodingStage.C0565_Wing;
 namespace Tovana.Contents.Coding.C0565;
 
 /// <summary>Between flowers as high as houses a fairy gets ready for a ball: what the child paints is printed on her dress.</summary>
+[SoundsOf(typeof(DressingPieces))]
 public sealed class C0565Scene : PaintAndCodeScene
 {
     private static readonly Look s_look = Guests.LookOf("fairy") with

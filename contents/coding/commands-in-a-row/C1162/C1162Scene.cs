@@ -6,6 +6,7 @@ using HairColor = Tovana.Contents.Coding.C1162.C1162_CodingStage.C1162_HairColor
 namespace Tovana.Contents.Coding.C1162;
 
 /// <summary>Before a concert: what the child paints is printed on the clothes of three singers.</summary>
+[SoundsOf(typeof(DressingPieces))]
 public sealed class C1162Scene : PaintAndCodeScene
 {
     private const float Floor = -170;

@@ -5,9 +5,6 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
 {
     private const float CommandDuration = 2;
 
-    /// <summary>The key of what is said to whoever has pulled something out of the line, as if that would take it off.</summary>
-    private const string TakeOff = "TakeOff";
-
     public IReadOnlyList<Outfit> models = [];
     public ParticleSystem sparks = null!;
 
@@ -23,7 +20,7 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         // Whoever paints anew begins with plain clothes.
         Phase.Subscribe(_ => _worn = []).AddTo(this);
         // An empty line can't run.
-        playButton.WhyPale = () => _worn.Count > 0 ? TakeOff : null;
+        playButton.WhyPale = () => _worn.Count > 0 ? DressingPieces_SoundKey.TakeOff : null;
     }
 
     protected abstract Reaction ReactionTo(Enum command);
@@ -53,7 +50,7 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         _worn = commands;
         await base.PlayScriptRoutine(run);
         if (isLeftOn)
-            await Say(TakeOff);
+            await Say(DressingPieces_SoundKey.TakeOff);
     }
 
     /// <summary>They also come to rest when the child begins anew or paints again in the middle of a run.</summary>

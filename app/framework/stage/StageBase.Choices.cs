@@ -14,9 +14,12 @@ public partial class StageBase
     /// <summary>The child finds the right one of the answers that stand there. It comes to the middle then, and the others go.</summary>
     /// <param name="why">The key of what is said of a wrong one; without it the child hears what it has chosen.</param>
     /// <param name="react">What else is seen and heard of a wrong one.</param>
-    public async Task<Node> Find(AnswerRow answers, string why = "", Action<Node>? react = null, string task = "")
+    public Task<Node> Find(AnswerRow answers, string why = "", Action<Node>? react = null, string task = "") => Find(answers, _ => why, react, task);
+
+    /// <summary>The same where each wrong answer has its own reason.</summary>
+    public async Task<Node> Find(AnswerRow answers, Func<Node, string> why, Action<Node>? react = null, string task = "")
     {
-        var right = answers.AnswerOf(await Find(answers.Touched, thing => answers.IsRight(answers.AnswerOf(thing)), _ => why, react, task));
+        var right = answers.AnswerOf(await Find(answers.Touched, thing => answers.IsRight(answers.AnswerOf(thing)), thing => why(answers.AnswerOf(thing)), react, task));
         answers.Take(right);
         return right;
     }

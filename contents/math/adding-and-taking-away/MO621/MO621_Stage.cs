@@ -118,7 +118,7 @@ public sealed class MO621_Stage : AskingStage
         await bar.Node.MoveBy(new(0, BarBelow), RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
         task = IsLastStage ? MO621_SoundKey.kr_mo621_na_18 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
         GiveTask(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
-        bar.Take(await Find(bar.Answers, bar.IsRight, WhyNot, Regret(MO621_SoundKey.c0361_12_blockfail, friend)));
+        await Find(bar, WhyNot, Regret(MO621_SoundKey.c0361_12_blockfail, friend));
         var rings = SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
         friend.State.PlayOnce("correct");
         formula.Show(Rest);

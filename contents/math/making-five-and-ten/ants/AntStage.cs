@@ -42,12 +42,12 @@ public abstract class AntStage : AskingStage
         PopUp(question);
         await answers.Rise();
         GiveTask(task, [.. things, question]);
-        answers.Take(await Find(answers.Answers, answers.IsRight, WhyNot, _ =>
+        await Find(answers, WhyNot, _ =>
         {
             SoundLoader.PlaySfxFromKey(Wrong);
             foreach (var ant in Ants)
                 ant.State.PlayOnce("wrong");
-        }));
+        });
         SoundLoader.PlaySfxFromKey(SolvedSound);
         await Pause(0.5f);
         // It has come to the middle.

@@ -255,9 +255,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (sounds.FollowsDigit)
             Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
-        _reason = panel.answerIndex == 0 && SumMistake.ReasonFor(panel.Sum, int.Parse(_typed + typed, CultureInfo.InvariantCulture)) is { } way ? Say(way)
+        _reason = panel.answerIndex == 0 && SumMistake.ReasonFor(panel.Sum, int.Parse(_typed + typed, CultureInfo.InvariantCulture)) is { } way ? Tell(way)
             : color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
-            : panel.Sum.ColumnOf(panel.answerIndex) is { } column ? SayColumn(column)
+            : panel.Sum.ColumnOf(panel.answerIndex) is { } column ? Tell(Formula.Sentence(column))
             : SayTens(right);
         await Pause(SecondsOfWrong);
         SoundLoader.PlayFromKey(sounds.Shown);
@@ -266,22 +266,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await GoOn();
     }
 
-    /// <summary>Who has added where something is taken away hears it so.</summary>
-    private async Task SayColumn(string column)
-    {
-        await Formula.Learn([column]);
-        await Pause(SoundLoader.PlayFromKey(column));
-    }
-
     /// <summary>Who has taken the ones from the tens as well, or added them there, hears that nothing happens to the tens.</summary>
     private Task SayTens(string tens) =>
-        Say(tens == "1" ? "There's still one ten." : $"There are still {NumberWords.Of(int.Parse(tens, CultureInfo.InvariantCulture))} tens.");
-
-    private async Task Say(string line)
-    {
-        await SoundLoader.Learn([(line, line)]);
-        await Pause(SoundLoader.PlayFromKey(line));
-    }
+        Tell(tens == "1" ? "There's still one ten." : $"There are still {NumberWords.Of(int.Parse(tens, CultureInfo.InvariantCulture))} tens.");
 
     private async Task Sparkle(Vector3 place)
     {

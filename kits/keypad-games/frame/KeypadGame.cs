@@ -123,11 +123,13 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     {
         var ways = color.Length > 0 ? s_correctedDigits : s_corrections;
         var line = string.Format(null, ways[_corrections++ % ways.Length], InWords(typed), InWords(right), color);
-        await SoundLoader.Learn([(line, line)]);
-        await Pause(SoundLoader.PlayFromKey(line));
+        await Tell(line);
 
         static string InWords(string number) => NumberWords.Of(int.Parse(number, CultureInfo.InvariantCulture));
     }
+
+    /// <summary>Says a sentence that is known only now, to its end.</summary>
+    protected internal async Task Tell(string sentence) => await Pause(SoundLoader.PlayFromKey(await SoundLoader.Join(sentence)));
 
     /// <summary>Leads to the first question.</summary>
     /// <param name="isFirst">Whether the lecture has just begun; else the child tries again.</param>

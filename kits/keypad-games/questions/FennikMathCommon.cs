@@ -303,7 +303,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
-            told = step.Length > 0 ? TellStep(step) : WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why)) : _game.Correct(typed, right);
+            told = step.Length > 0 ? _game.Tell(Formula.Sentence(step)) : WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why)) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
@@ -325,12 +325,6 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));
         if (!_isClear && !_game.EndsWith(false))
             await Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_20));
-    }
-
-    private async Task TellStep(string sum)
-    {
-        await Formula.Learn([sum]);
-        await Pause(SoundLoader.PlayFromKey(sum));
     }
 
     private string Terms(MathQuestion question) =>

@@ -19,7 +19,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     private IDisposable? _idleTimer;
 
     /// <summary>What was touched while another touch was still being answered: it counts as soon as that is done.</summary>
-    private ClickableObjectInfo? _early;
+    private readonly List<ClickableObjectInfo> _early = [];
 
     /// <summary>Whether taps count now.</summary>
     protected bool UseClick { get; set; }
@@ -62,8 +62,8 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
             {
                 if (UseClick)
                     Click(info);
-                else if (!info.IsGoalAchived())
-                    _early = info;
+                else if (!info.IsGoalAchived() && !_early.Contains(info))
+                    _early.Add(info);
             };
         }
     }
@@ -212,9 +212,9 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     private void GoOn()
     {
         EnableClick();
-        if (_early is not { } next)
+        if (_early is not [var next, ..])
             return;
-        _early = null;
+        _early.RemoveAt(0);
         Click(next);
     }
 

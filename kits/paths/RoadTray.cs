@@ -17,17 +17,17 @@ public sealed class RoadTray : Component
             var piece = tray.Picture(tile.Draw(paving), at + new Vector2(0, 4), RoadMap.Cell, Order + 1).Node;
             piece.Name = "piece of road";
             piece.Area(new(RoadMap.Cell));
-            piece.Add<RoadPiece>(own =>
+            var road = piece.Add<RoadPiece>(own =>
             {
                 own.tile = tile;
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
                 own.SaysWhenTaken(Path_SoundKey.Taken);
             });
             // Some touch a bend to turn it: it only sways, and one that is right raises no doubt. When somebody sets off, it is too late for another one.
-            piece.Add<ClickableObject>().Listen(() => piece.Get<RoadPiece>() is { Place: not null } && Interact.Above(piece) is { CanInteract: true }, _ =>
+            piece.Add<ClickableObject>().Listen(() => road.Place is not null && Interact.Above(piece) is { CanInteract: true }, _ =>
             {
                 piece.PunchTurn(length: SwaySeconds);
-                if (piece.Get<RoadPiece>()!.Place!.Node.Get<MakePathTileObject>() is { IsRight: false })
+                if (road.Place!.Node.Get<MakePathTileObject>() is { IsRight: false })
                     SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoTurning);
             });
         }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>Something that only shows what the child looks for. Whoever touches it hears where to choose.</summary>
 public sealed class OnlyShown : ClickableObject
 {
-    /// <summary>What is said then.</summary>
+    /// <summary>The key of what is said then.</summary>
     public string reply = "";
 
     public static void Add(Node thing, string reply) => thing.Add<OnlyShown>(shown => shown.reply = reply);

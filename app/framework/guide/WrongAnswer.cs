@@ -56,7 +56,7 @@ internal sealed class WrongAnswer
         if (choice is { IsTurnedRound: true, Wanted: { } turned })
             return $"Almost! First {string.Join(", then ", $"{turned}".Select(static digit => $"the {NumberWords.Of(digit - '0')}"))}.";
         var question = new Question(task);
-        if (IsTurned(choice) && !question.ComparesNumbers && !question.Names(choice.Wanted!.Value))
+        if (IsTurned(choice) && question is { ComparesNumbers: false, ComparesAmounts: false } && !question.Names(choice.Wanted!.Value))
             return Say(s_turned, choice);
         choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
         if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
@@ -78,7 +78,7 @@ internal sealed class WrongAnswer
 
     /// <summary>Whether the child has read 42 for twenty-four.</summary>
     private static bool IsTurned(Choice choice) =>
-        choice is { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: { } wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
+        choice is { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and var wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
 
     private static string[] Compare(int chosen, int wanted, Choice choice, Question question)
     {

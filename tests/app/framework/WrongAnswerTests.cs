@@ -23,6 +23,8 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("what was counted is counted again", "How many apples are there?", 7, 4, "Seven is too many. Count again!")]
     [InlineData("with few as with many", "How many apples are there?", 3, 4, "Three isn't enough. Count again!")]
     [InlineData("whoever has counted well may read it wrong", "How many apples are there?", 42, 24, "That's forty-two. The tens come first!")]
+    [InlineData("a ten is no one that was read wrong", "How many apples are there?", 10, 1, "Ten is too many. Count again!")]
+    [InlineData("nobody has misread what is compared", "Which shelf has more?", 13, 31, "Thirteen is less than thirty-one. Look for more!", true)]
     [InlineData("what is given is not asked for", "Four of the eight ants go to the right. How many go to the left?", 5, 4, "Five is too many. Count again!")]
     [InlineData("nor is a part of what is made", "The hook has a four. Which fish makes eight with it?", 5, 4, "Five is too big. Try a smaller number!")]
     [InlineData("nor is how far somebody goes", "Count on four, and touch that stone!", 5, 4, "Five is too big. Try a smaller number!")]

@@ -54,6 +54,7 @@ public sealed class BlockCodingTests : CodingTests
     [InlineData("R585 A585 A655", "(A)")]
     [InlineData("A515 A655 R585", "AA")]
     [InlineData("A200 A1000 A900", "AA")]
+    [InlineData("A515 B515", "BA")]
     public void WhereThereIsRoomForTwoAFrameAndABlockBelongTogether(string drops, string script)
     {
         var stage = Begin(static stage => stage.AddProgram(2, Kinds));

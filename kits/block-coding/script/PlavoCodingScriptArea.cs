@@ -56,17 +56,20 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     protected override void Stretch(float width, float seconds) { }
 
-    private bool IsGivenToReader(PlavoCommandBlock block) => !block.IsTakenOut && readers.Any(reader => reader.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
+    /// <summary>Whoever is large may reach down to the tray: what is held over that belongs there.</summary>
+    private bool IsGivenToReader(PlavoCommandBlock block) => !block.IsTakenOut && !Covers(block, margin: 0) && readers.Any(reader => reader.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
 
     /// <summary>How far to the right the child holds a block over the tray; null beside it.</summary>
     private float? PlaceOver(PlavoCommandBlock block)
     {
         if (IsGivenToReader(block))
             return size.X / 2;
-        var place = Node.ToLocal(block.Node.Position).AsVector2();
-        // Whoever holds a frame at its edge has its middle far beside the finger.
-        return Rect.Around(Vector2.Zero, new(MathF.Max(size.X, seenWidth) + block.Width - BlockPictures.TileSize, size.Y)).Grow(Margin).Contains(place) ? place.X : null;
+        return Covers(block, Margin) ? Node.ToLocal(block.Node.Position).X : null;
     }
+
+    /// <summary>Whether a block is held over the tray. Whoever holds a frame at its edge has its middle far beside the finger.</summary>
+    private bool Covers(PlavoCommandBlock block, float margin) =>
+        Rect.Around(Vector2.Zero, new(MathF.Max(size.X, seenWidth) + block.Width - BlockPictures.TileSize, size.Y)).Grow(margin).Contains(Node.ToLocal(block.Node.Position).AsVector2());
 
     /// <summary>The frame that a tool is held over, if there is no more room in it.</summary>
     private PlavoCommandBlockContainer? FullFrameBelow(PlavoCommandBlock block, float x) => !block.IsForFrames ? null : Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame =>

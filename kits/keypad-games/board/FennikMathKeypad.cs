@@ -23,6 +23,9 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key of what is said to whoever types one more digit than there is room for; empty where the keys that lead on say enough.</summary>
     public Func<string, string> whyTooMuch = static _ => "";
 
+    /// <summary>The key of what is said to whoever types another digit where a wrong one fills the room.</summary>
+    public string eraseFirst = KeypadGameSound.EraseFirst;
+
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
 
@@ -36,7 +39,7 @@ public sealed class FennikMathKeypad : Component
     public bool IsExplained { get; private set; }
 
     /// <summary>What is missing where enough is typed, and the line that says so: the tick, or the eraser if a better digit has found no room.</summary>
-    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), KeypadGameSound.EraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
+    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), eraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
 
     private bool IsEnough => Typed.Length >= ClickableCount;
 
@@ -133,7 +136,7 @@ public sealed class FennikMathKeypad : Component
                 if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
                 {
                     Swell(EButtonType.Erase);
-                    SoundLoader.PlayFromKeyIfNotSaying(KeypadGameSound.EraseFirst);
+                    SoundLoader.PlayFromKeyIfNotSaying(eraseFirst);
                 }
                 else
                 {

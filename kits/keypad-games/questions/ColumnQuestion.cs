@@ -20,6 +20,9 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
         return _column.Board;
     }
 
+    /// <summary>Whoever knows the whole answer begins with its tens.</summary>
+    protected override string EraseFirst(NumberBox number) => number.Digit == Ones ? KeypadGameSound.OnlyOnes : base.EraseFirst(number);
+
     protected override async Task Solve()
     {
         await Task.WhenAll(Tell(Question), MakeRoom());

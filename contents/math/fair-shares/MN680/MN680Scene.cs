@@ -71,7 +71,7 @@ public sealed class MN680Scene : FairSharesScene
             Puppies(stage.friends);
             stage.areTouched = true;
             Count(stage, gift, puppies, Pictures.Get("dog-face"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn680_na7_21, ending, s_counts, c0862_mediumdog);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.leaves) = (who, what, kr_mn680_na7_21, ending, s_counts, First, c0862_mediumdog);
         });
 
     /// <summary>Gives those with a spotted coat as many spots as tell them apart.</summary>

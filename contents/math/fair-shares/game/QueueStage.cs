@@ -33,6 +33,9 @@ public class QueueStage : GroupsStage
     /// <summary>The keys of what is said of each served friend.</summary>
     public string[] counts = [];
 
+    /// <summary>The key of where the first one stands, for whoever gives to somebody else. By turns with the task; empty where only that is heard.</summary>
+    public string first = "";
+
     /// <summary>What a friend gets for it: the group is the price.</summary>
     public Picture? bought;
 
@@ -86,7 +89,7 @@ public class QueueStage : GroupsStage
     /// <summary>Whoever gives to somebody further back sees who is first in line.</summary>
     protected override void Regret(string why)
     {
-        base.Regret(why);
+        base.Regret(why.Length == 0 && Misses % 2 == 0 ? first : why);
         Whole(friends[_served]).Pulse(CallSize, CallSeconds, 2);
     }
 

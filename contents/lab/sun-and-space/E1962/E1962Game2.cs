@@ -38,6 +38,7 @@ public sealed class E1962Game2 : FennikExpStage
             piece.OnEndDragEvent += (_, _) => ShowPlaces(null);
             piece.Sounds(E1962_SoundKey.Join, E1962_SoundKey.Down);
             piece.Dropped += Judge;
+            piece.Slipped += static _ => SoundLoader.PlayFromKey(E1962_SoundKey.Ground);
             DropPlace? last = null;
             piece.Settled += () =>
             {
@@ -85,8 +86,12 @@ public sealed class E1962Game2 : FennikExpStage
 
     private void Judge(Drop drop)
     {
-        if (drop.IsRight)
-            Hit();
+        if (!drop.IsRight)
+            return;
+        // It stands on the ground now, and there may be a tunnel to speak of.
+        if (SoundLoader.IsSaying(E1962_SoundKey.Ground))
+            SoundLoader.StopNarration();
+        Hit();
     }
 
     private void Deploy()

@@ -78,8 +78,8 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         codingController.DestroyAllBlock();
         RewindPlayButtonInteractable();
         ReopenTurn();
-        if (codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Show)
-            codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
+        // A panel that was coming back after the run has stopped with it.
+        codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
     }
 
     /// <summary>Ends a run where it is: the photo shows just this.</summary>

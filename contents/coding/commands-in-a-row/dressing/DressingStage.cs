@@ -70,8 +70,6 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
     {
         _worn = [];
         base.OnRetryButtonClick();
-        // The panel that was coming back after a run has stopped with it.
-        ShowBlocks();
         foreach (var model in models)
             model.ResetModel();
     }

@@ -90,8 +90,6 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
-        // The panel that was coming back after a run has stopped with it.
-        ShowBlocks();
         modelCustomize.ResetModel();
     }
 

@@ -24,6 +24,17 @@ public sealed class MS412_FlipStage : MS412_Stage
     {
         base.OnCreate();
         lever.Node.IsSwitchedOn = false;
+        // Whoever pulls the shape itself hears what flips it.
+        Lost.Touchable();
+        Lost.Node.Add<DragEventObject>(pull =>
+        {
+            pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+            pull.OnBeginDragEvent += (_, _) =>
+            {
+                if (!SoundManager.Instance.IsPlayingNar)
+                    AskAgain();
+            };
+        });
     }
 
     protected override void Blow()

@@ -1,0 +1,49 @@
+namespace Tovana.Contents.Math.MN512;
+
+/// <summary>A sign that says its number when the child touches it while the car stands. Whoever keeps the finger there drives on, as anywhere on the road.</summary>
+public sealed class TalkingSign : Component, IPointerDown, IPointerUp, IOpenFor
+{
+    private const float HoldSeconds = 1, Still = 1;
+
+    private static readonly Vector2 s_size = new(400, 290), s_middle = new(0, 375);
+
+    private PointerEvent? _finger;
+    private float _held;
+
+    /// <summary>There is none before the stage has begun.</summary>
+    private DriveTouch? Road => Node.FindAbove<DriveStage>()?.Node.Find<DriveTouch>();
+
+    public bool IsOpenFor(PointerTargetKind kind) => Road?.IsOpenFor(kind) == true;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (Road is not { } road)
+            return;
+        if (Interact.Above(Node) is not { CanInteractAndNotInteracting: true } gate || !road.car.IsFree || MathF.Abs(road.car.Speed) > Still)
+        {
+            road.OnPointerDown(pointer);
+            return;
+        }
+        (_finger, _held) = (pointer, 0);
+        gate.ClickInteraction();
+        var sign = Node.Get<RoadSign>()!;
+        SpokenNumber.Say(sign.Number);
+        sign.Pulse();
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        _finger = null;
+        Road?.OnPointerUp(pointer);
+    }
+
+    protected override void OnCreate() => Node.Area(s_size, s_middle);
+
+    protected override void OnUpdate()
+    {
+        if (_finger is not { } finger || (_held += Game.Clock.Step) < HoldSeconds)
+            return;
+        _finger = null;
+        Road?.OnPointerDown(finger);
+    }
+}

@@ -17,7 +17,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 
     public Node eraserButton = null!, successButton = null!;
 
-    /// <summary>What helps after the third mistake on the pad; the way to the keys, unless the lecture has a better idea.</summary>
+    /// <summary>What helps after the third mistake on the pad, unless the last answer couldn't be read; the way to the keys, unless the lecture has a better idea.</summary>
     public Func<Task>? firstHelp;
 
     private int _unread, _reminders, _typedWrong, _entry;
@@ -31,6 +31,9 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 
     public bool IsKeypad => keypad.Node.IsSwitchedOn;
+
+    /// <summary>Whether the last answer couldn't be read.</summary>
+    public bool IsUnread { get; private set; }
 
     /// <summary>Whether a sign is asked for, such as ">".</summary>
     private bool IsSign => Answer.Length > 0 && !char.IsDigit(Answer[0]);
@@ -174,8 +177,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             await Wait.Seconds(SecondsToNextDigit, Lifetime.Token);
             await Wait.While(static () => Game.Current.Input.IsDown(), Lifetime.Token);
             await Wait.NextFrame(Lifetime.Token);
-            // It may have been wiped away meanwhile.
-            if (entry != _entry || keypad.Entered != given)
+            // It may have been wiped away meanwhile, or the turn is over.
+            if (!IsOpen || entry != _entry || keypad.Entered != given)
                 return;
         }
         Judge(given);
@@ -199,6 +202,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     private async Task Fail(string given)
     {
         var whyNot = IsKeypad ? null : WhyUnread(given);
+        IsUnread = whyNot is not null;
         if (whyNot is null)
         {
             Stage.Interact!.Write(given, Answer);
@@ -241,7 +245,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             return;
         if (failures == Guided)
             SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
-        else if (firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
+        else if (whyNot is null && firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
             await firstHelp();
         else
         {

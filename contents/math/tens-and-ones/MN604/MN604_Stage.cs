@@ -24,11 +24,8 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 
     protected override async Task Run()
     {
-        // Whoever writes what can't be read may have counted right: only a wrong number is a reason to count again.
-        Interact!.OnCanInteractChange += isOpen => handWrite.firstHelp = isOpen ? handWrite.firstHelp : null;
         handWrite.OnWrong += _ =>
         {
-            handWrite.firstHelp = CountAgain;
             character.State.PlayOnce("wrong");
             SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_fch2_03);
         };
@@ -58,7 +55,8 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         var isQuestion = !_isReminded && !handWrite.IsKeypad && !handWrite.write.IsWrite;
         _isReminded = true;
         await handWrite.Remind(questionKey, token);
-        if (isQuestion && handWrite.firstHelp is not null)
+        // Whoever writes what can't be read may have counted right.
+        if (isQuestion && !handWrite.IsUnread)
             await SoundLoader.Say(MN604_SoundKey.kr_mn604_na3_07, token);
     }
 

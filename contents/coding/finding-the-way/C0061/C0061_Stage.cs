@@ -21,8 +21,7 @@ public sealed class C0061_Stage : TileWalkStage
     {
         base.OnCreate();
         // An arrow on a stone is for a step as well.
-        if (codingController is PlavoCodingController { scriptArea: var line })
-            line.readers = [.. line.readers, tileMap.Node];
+        TakeBlocksFor(pawn.Node, tileMap.Node);
     }
 
     protected override async Task Arrive()

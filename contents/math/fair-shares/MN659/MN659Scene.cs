@@ -43,8 +43,8 @@ public sealed class MN659Scene : FairSharesScene
             Count(stage, Pictures.Get("coin"), 7, Things.Chest(), Colors.Yellow);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn659_po_16, kr_mn659_po_17, kr_mn659_po_19, kr_mn659_po_20);
         });
-        Tickets(scene, Backdrops.Beach.At(Daytime.Day), Vehicles.Get("ship"), 500, [Guests.Get("koala"), Guests.Get("frog"), Guests.Get("mouse"), Guests.Get("tiger"), Guests.Get("cow")], Colors.Blue, ld409_05_shiphorn_02, kr_mn659_po_22, kr_mn659_po_23, kr_mn659_po_36);
-        Tickets(scene, Backdrops.AmusementPark.At(Daytime.Evening), Rigs.Prop(Pictures.Get("ferris-wheel")), 440, [Guests.Get("girl"), Guests.Get("lion"), Guests.Get("boy"), Guests.Get("hamster"), Guests.Get("child"), Guests.Get("rabbit")], Colors.Red, mo503_01_clap01_02, kr_mn659_po_12, kr_mn659_po_24, kr_mn659_po_37);
+        Tickets(scene, Backdrops.Beach.At(Daytime.Day), Vehicles.Get("ship"), 500, [Guests.Get("koala"), Guests.Get("frog"), Guests.Get("mouse"), Guests.Get("tiger"), Guests.Get("cow")], Colors.Blue, ld409_05_shiphorn_02, kr_mn659_po_22, kr_mn659_po_23, FirstAtShip, kr_mn659_po_36);
+        Tickets(scene, Backdrops.AmusementPark.At(Daytime.Evening), Rigs.Prop(Pictures.Get("ferris-wheel")), 440, [Guests.Get("girl"), Guests.Get("lion"), Guests.Get("boy"), Guests.Get("hamster"), Guests.Get("child"), Guests.Get("rabbit")], Colors.Red, mo503_01_clap01_02, kr_mn659_po_12, kr_mn659_po_24, FirstAtWheel, kr_mn659_po_37);
     }
 
     private void Treasure(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string what, string task, string ending) =>
@@ -56,13 +56,13 @@ public sealed class MN659Scene : FairSharesScene
             (stage.who, stage.what, stage.task, stage.ending) = (who, what, task, ending);
         });
 
-    private void Tickets(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData ride, float height, SkeletonData[] friends, Color color, string sound, string who, string what, string ending) =>
+    private void Tickets(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData ride, float height, SkeletonData[] friends, Color color, string sound, string who, string what, string first, string ending) =>
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
             Friend(stage, ride, new(-DoorX, DoorY), height, order: 10);
             Queue(stage, friends);
             Count(stage, Pictures.Get("coin"), friends.Length, Pictures.Get("ticket"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves, stage.bought) = (who, what, kr_mn659_po_25, ending, s_tickets, sound, Pictures.Get("ticket"));
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.leaves, stage.bought) = (who, what, kr_mn659_po_25, ending, s_tickets, first, sound, Pictures.Get("ticket"));
         });
 }

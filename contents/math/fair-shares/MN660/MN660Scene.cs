@@ -36,17 +36,17 @@ public sealed class MN660Scene : FairSharesScene
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn660_na7_13, kr_mn660_na7_14, kr_mn660_na7_16, kr_mn660_na7_15, kr_mn660_na7_17);
             stage.comes = c0463_22_horsewhinny;
         });
-        Toys(scene, Backdrops.Park.In(Season.Spring), "teddy-bear", [.. s_friends, Cast.Vuda], "house-with-garden", Colors.Orange, kr_mn660_na7_19, kr_mn660_na7_20, kr_mn660_na7_33);
-        Toys(scene, Backdrops.FairyLand, "nesting-dolls", [Cast.Dodu, Cast.Komi, Cast.Vezo, Cast.Dozo, Cast.Veziz, Cast.Zerodavi], "circus-tent", Colors.Purple, kr_mn660_na7_09, kr_mn660_na7_21, kr_mn660_na7_34);
+        Toys(scene, Backdrops.Park.In(Season.Spring), "teddy-bear", [.. s_friends, Cast.Vuda], "house-with-garden", Colors.Orange, kr_mn660_na7_19, kr_mn660_na7_20, FairShares_SoundKey.FirstAtHouse, kr_mn660_na7_33);
+        Toys(scene, Backdrops.FairyLand, "nesting-dolls", [Cast.Dodu, Cast.Komi, Cast.Vezo, Cast.Dozo, Cast.Veziz, Cast.Zerodavi], "circus-tent", Colors.Purple, kr_mn660_na7_09, kr_mn660_na7_21, FairShares_SoundKey.FirstAtTent, kr_mn660_na7_34);
     }
 
-    private void Toys(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string toy, SkeletonData[] friends, string home, Color color, string who, string what, string ending) =>
+    private void Toys(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string toy, SkeletonData[] friends, string home, Color color, string who, string what, string first, string ending) =>
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
             Queue(stage, friends, Pictures.Get(home), 420);
             Count(stage, Pictures.Get(toy), friends.Length, Pictures.Get("grinning-face"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn660_na7_22, ending, s_counts, lm403_01_walking);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.leaves) = (who, what, kr_mn660_na7_22, ending, s_counts, first, lm403_01_walking);
         });
 
     private void Sweets(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>

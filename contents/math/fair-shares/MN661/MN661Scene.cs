@@ -51,8 +51,8 @@ public sealed class MN661Scene : FairSharesScene
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_15, kr_mn661_na7_17);
             stage.comes = mm404_10_insnow;
         });
-        Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Cave(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, kr_mn661_na7_33);
-        Line(scene, Backdrops.SnowField, "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);
+        Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Cave(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, FirstAtCave, kr_mn661_na7_33);
+        Line(scene, Backdrops.SnowField, "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, FirstAtCastle, kr_mn661_na7_34);
     }
 
     protected override Picture Tray(Color color) => ServingPlaces.Snow(color);
@@ -66,7 +66,7 @@ public sealed class MN661Scene : FairSharesScene
 
     private static SkeletonData[] Penguins(int count) => [.. Enumerable.Repeat(s_penguin, count)];
 
-    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, SkeletonData[] friends, Picture home, Color color, string who, string what, string ending) =>
+    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, SkeletonData[] friends, Picture home, Color color, string who, string what, string first, string ending) =>
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
@@ -75,6 +75,6 @@ public sealed class MN661Scene : FairSharesScene
                 AddFloe(stage, Color.Rgb(0xFFD9C9));
             Queue(stage, friends, home, 350);
             Count(stage, Pictures.Get(thing), friends.Length, Pictures.Get("grinning-face"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn661_na7_22, ending, s_counts, mm404_10_insnow);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.leaves) = (who, what, kr_mn661_na7_22, ending, s_counts, first, mm404_10_insnow);
         });
 }

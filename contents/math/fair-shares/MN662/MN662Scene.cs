@@ -40,8 +40,8 @@ public sealed class MN662Scene : FairSharesScene
             Pizza.Join(stage.pile);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn662_na7_21, kr_mn662_na7_22, kr_mn662_na7_23, kr_mn662_na7_25);
         });
-        Line(scene, Backdrops.Park.In(Season.Summer), Pizza.Slice, s_family[1..], "house", Colors.Orange, kr_mn662_na7_27, kr_mn662_na7_28, kr_mn662_na7_31);
-        Line(scene, Backdrops.Garden.In(Season.Autumn).At(Daytime.Night), Pictures.Get("doughnut"), [.. new[] { "witch", "ghost", "dwarf", "princess", "alien", "fairy" }.Select(Guests.Get)], "circus-tent", Colors.Purple, kr_mn662_na7_17, kr_mn662_na7_29, kr_mn662_na7_32);
+        Line(scene, Backdrops.Park.In(Season.Summer), Pizza.Slice, s_family[1..], "house", Colors.Orange, kr_mn662_na7_27, kr_mn662_na7_28, FairShares_SoundKey.FirstAtHouse, kr_mn662_na7_31);
+        Line(scene, Backdrops.Garden.In(Season.Autumn).At(Daytime.Night), Pictures.Get("doughnut"), [.. new[] { "witch", "ghost", "dwarf", "princess", "alien", "fairy" }.Select(Guests.Get)], "circus-tent", Colors.Purple, kr_mn662_na7_17, kr_mn662_na7_29, FairShares_SoundKey.FirstAtTent, kr_mn662_na7_32);
     }
 
     private void Party(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, int pizzas, string who, string task, string ending) =>
@@ -54,7 +54,7 @@ public sealed class MN662Scene : FairSharesScene
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });
 
-    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Picture thing, SkeletonData[] people, string home, Color color, string who, string what, string ending) =>
+    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Picture thing, SkeletonData[] people, string home, Color color, string who, string what, string first, string ending) =>
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
@@ -62,6 +62,6 @@ public sealed class MN662Scene : FairSharesScene
             Count(stage, thing, people.Length, Pictures.Get("grinning-face"), color);
             if (thing == Pizza.Slice)
                 Pizza.Join(stage.pile);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn662_na7_30, ending, s_counts, lm403_01_walking);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.leaves) = (who, what, kr_mn662_na7_30, ending, s_counts, first, lm403_01_walking);
         });
 }

@@ -74,6 +74,6 @@ public sealed class MN665Scene : FairSharesScene
             Masked(stage.friends);
             Count(stage, [.. animals.Select(Pictures.Get)], SeaFloor.Animals, Pictures.Get("diving-mask"), color);
             stage.held = 0.65f;
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.loaded, stage.leaves) = (who, what, kr_mn665_na7_24, ending, s_counts, mm501_plop_1, mm402_14_bubbles);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.loaded, stage.leaves) = (who, what, kr_mn665_na7_24, ending, s_counts, First, mm501_plop_1, mm402_14_bubbles);
         });
 }

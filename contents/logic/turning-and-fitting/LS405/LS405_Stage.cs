@@ -21,12 +21,6 @@ public sealed class LS405_Stage : JoiningStage
     /// <summary>Whoever waits looks at the keyholes.</summary>
     protected override IEnumerable<Node> Choices => doors.Values.Select(static door => door.Slot);
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        parts.Node.Get<DragEventObject>()!.OnEndDragEvent += (finger, _) => TryAt(finger);
-    }
-
     protected override async Task Come()
     {
         // At first one sees the stage from near.
@@ -81,13 +75,6 @@ public sealed class LS405_Stage : JoiningStage
         await door.Enter(hero);
         hero.State.PlayOnce("clear");
         await Pause(ClearSeconds);
-    }
-
-    /// <summary>Whoever carries a half of the key to a door has chosen that door.</summary>
-    private void TryAt(PointerEvent finger)
-    {
-        if (Interact is { CanInteractAndNotInteracting: true } && Game.Input.Events?.NodeAt(finger.Position)?.FindAbove<ClickableObject>() is { } touched && doors.ContainsKey(touched.Node))
-            touched.OnPointerClick(finger);
     }
 
     /// <summary>A crown flies out of the door onto the hero's head.</summary>

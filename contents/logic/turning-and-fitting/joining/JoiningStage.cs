@@ -53,6 +53,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         {
             pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
             pull.OnBeginDragEvent += (_, _) => Nudge().Forget();
+            pull.OnEndDragEvent += (finger, _) => TryAt(finger);
         });
     }
 
@@ -146,6 +147,13 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await parts.Slide(1, NudgeSeconds, Ease.InOutQuad);
         if (Interact is { CanInteractAndNotInteracting: true })
             ShowStep(ShowWay);
+    }
+
+    /// <summary>Whoever carries a part to an answer has chosen that answer.</summary>
+    private void TryAt(PointerEvent finger)
+    {
+        if (Interact is { CanInteractAndNotInteracting: true } && Game.Input.Events?.NodeAt(finger.Position)?.FindAbove<ClickableObject>() is { } touched && choices.Contains(touched.Node))
+            touched.OnPointerClick(finger);
     }
 
     private void GoHome()

@@ -195,8 +195,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     {
         pawn.React();
         _map.Tiles.FirstOrDefault(static tile => tile.IsNext)?.Node.Pulse(length: NextSeconds);
-        if (!SoundManager.Instance.IsPlayingNar)
-            AskAgain();
+        AskAgainIfQuiet();
     }
 
     /// <summary>Where the pieces lead that lie there now.</summary>

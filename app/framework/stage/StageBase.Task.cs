@@ -185,6 +185,13 @@ public partial class StageBase
     /// <summary>The child has touched what can't help it yet: it hears the task once more, until it goes on.</summary>
     public void AskAgain() => NoReactionGuide?.ShowNow(RepeatTask);
 
+    /// <summary>The same unless somebody speaks: whoever has just heard something needn't hear the task, too.</summary>
+    protected void AskAgainIfQuiet()
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            AskAgain();
+    }
+
     /// <summary>
     /// Says the task again as soon as nobody speaks, and ends with it. A stage that shows its own way to whoever waits calls this first; one that
     /// has more to say overrides it.

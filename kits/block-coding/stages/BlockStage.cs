@@ -154,8 +154,8 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected virtual void OnBlockDestroy(PlavoCommandBlock block)
     {
-        if (Interact is { CanInteract: true } && IsLaidElsewhere(block) && !SoundManager.Instance.IsPlayingNar)
-            AskAgain();
+        if (Interact is { CanInteract: true } && IsLaidElsewhere(block))
+            AskAgainIfQuiet();
         if ((_isSilent && !SmokesAfterFailure) || (!SmokesWhenCleared && block.ParentBlock is not null) || blockDestroyParticlePool is not { } pool)
             return;
         pool.PlayParticle(block.Node.Position);

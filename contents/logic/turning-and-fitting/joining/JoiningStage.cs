@@ -146,7 +146,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await parts.Slide(Nudged, NudgeSeconds, Ease.OutQuad);
         await parts.Slide(1, NudgeSeconds, Ease.InOutQuad);
         if (Interact is { CanInteractAndNotInteracting: true })
-            ShowStep(ShowWay);
+            ShowStep(token => Task.WhenAll(RepeatTask(token), ShowWay(token)));
     }
 
     /// <summary>Whoever carries a part to an answer has chosen that answer.</summary>

@@ -29,11 +29,7 @@ public sealed class MS412_FlipStage : MS412_Stage
         Lost.Node.Add<DragEventObject>(pull =>
         {
             pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
-            pull.OnBeginDragEvent += (_, _) =>
-            {
-                if (!SoundManager.Instance.IsPlayingNar)
-                    AskAgain();
-            };
+            pull.OnBeginDragEvent += (_, _) => AskAgainIfQuiet();
         });
     }
 

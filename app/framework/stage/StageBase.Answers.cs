@@ -165,7 +165,7 @@ public partial class StageBase
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
         CutTask();
-        (_slips, _strays, _toldAt, _isUnasked, _earlyMisses, _answeredAt) = (0, 0, 0, false, 0, Game.Clock.Time);
+        (_slips, _strays, _toldAt, _isUnasked, _earlyMisses) = (0, 0, 0, false, 0);
         _early.Clear();
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
@@ -226,7 +226,7 @@ public partial class StageBase
     /// </summary>
     protected bool CountMiss()
     {
-        (_slips, _strays, _answeredAt) = (0, 0, Game.Clock.Time);
+        (_slips, _strays) = (0, 0);
         _early.Clear();
         if (_isUnasked)
         {

@@ -5,11 +5,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Things that answer whenever a child taps them. They do so as long as the stage lasts, also those that outlive it.</content>
 public partial class StageBase
 {
-    /// <summary>Where the turn goes on later after an answer, nobody remembers what was touched meanwhile.</summary>
+    /// <summary>Where the turn goes on later, nobody remembers what was touched meanwhile.</summary>
     private const float SecondsToRemember = 5;
 
-    private readonly List<(Node Thing, Action TouchAgain)> _early = [];
-    private double _answeredAt = double.NegativeInfinity;
+    private readonly List<(Node Thing, Action TouchAgain, double Time)> _early = [];
 
     /// <summary>Whether the turn goes on with the same task just now.</summary>
     private bool _goesOn;
@@ -43,9 +42,9 @@ public partial class StageBase
     {
         if (!isOpen || _early.Count == 0)
             return;
-        var early = _early.ToList();
+        var early = _early.Where(touch => Game.Clock.Time <= touch.Time + SecondsToRemember).ToList();
         _early.Clear();
-        if (Game.Clock.Time > _answeredAt + SecondsToRemember || (!_goesOn && StageResult is not { consecutiveWrongCount.Value: > 0 }))
+        if (early.Count == 0 || (!_goesOn && StageResult is not { consecutiveWrongCount.Value: > 0 }))
             return;
         // Whoever tells the reason of the mistake listens by then: the next answer ends that.
         await Wait.NextFrame(Visit);
@@ -54,7 +53,7 @@ public partial class StageBase
         // The first of two things that belong together leaves the turn open for the second.
         while (Interact is { CanInteractAndNotInteracting: true } && early.FindIndex(IsRight) is >= 0 and var next)
         {
-            var (_, touchAgain) = early[next];
+            var touchAgain = early[next].TouchAgain;
             early.RemoveAt(next);
             touchAgain();
             await Wait.Seconds(TouchRules.SecondsOfADoubleTap, Visit);
@@ -62,7 +61,7 @@ public partial class StageBase
         // A quick child may be several steps ahead.
         _early.AddRange(early);
 
-        bool IsRight((Node Thing, Action TouchAgain) touch) => touch.Thing.IsAlive && (IsWanted(touch.Thing.Get<LoosePiece>()) || NextMoves
+        bool IsRight((Node Thing, Action TouchAgain, double Time) touch) => touch.Thing.IsAlive && (IsWanted(touch.Thing.Get<LoosePiece>()) || NextMoves
             .Select(static move => move switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null })
             .Any(thing => thing is not null && (thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing))));
 

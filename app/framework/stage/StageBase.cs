@@ -80,7 +80,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         // By the way: whoever keeps tapping hears the task again as soon as anybody who waits.
         Interact.Stirred += thing => Lift(thing, Visit).Forget();
         Interact.Pulled += HelpAfterPull;
-        Interact.TouchedEarly += (thing, touch) => _early.Add((thing, touch));
+        Interact.TouchedEarly += (thing, touch) => _early.Add((thing, touch, Game.Clock.Time));
         Interact.OnCanInteractChange += isOpen => JudgeEarly(isOpen).Forget();
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);

@@ -111,9 +111,11 @@ public sealed class TurnTests : RunningApp
     }
 
     [Theory]
-    [InlineData(true, 1)]
-    [InlineData(false, 0)]
-    public void TheNextRightOneCountsAlsoWhileTheLastIsAnsweredUnlessSomethingNewIsAsked(bool goesOn, int touches)
+    [InlineData(true, 0, 0.5f, 1)]
+    [InlineData(false, 0, 0.5f, 0)]
+    [InlineData(true, 4, 7, 1)]
+    [InlineData(true, 0, 7, 0)]
+    public void TheNextRightOneCountsAlsoWhileTheLastIsAnsweredUnlessSomethingNewIsAskedOrThatWasLongAgo(bool goesOn, float touchedAfter, float seconds, int touches)
     {
         var touched = 0;
         _stage.Begin(async stage =>
@@ -121,15 +123,16 @@ public sealed class TurnTests : RunningApp
             await stage.Find(stage.Cards, stage.Cards[0]);
             (stage.Next, var next) = (stage.Cards[1], stage.Cards[1]);
             stage.Listen(next, () => touched++);
-            await stage.Rest(0.5f);
+            await stage.Rest(seconds);
             if (goesOn)
                 stage.ReopenTurn();
             else
                 stage.OpenTurn("Dog");
         });
         Tap(0);
+        Step(touchedAfter);
         Tap(1);
-        Step(0.7f);
+        Step(seconds + 0.2f - touchedAfter);
         Assert.Equal(touches, touched);
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
@@ -44,6 +45,9 @@ internal sealed class WrongAnswer
     private (string Task, int Number)? _right;
     private int _said;
 
+    /// <summary>What was last told about a sum.</summary>
+    private string _told = "";
+
     /// <summary>Remembers a right answer: whoever goes on with the same task may count on from it.</summary>
     public void Remember(Choice? right, string task) => _right = right is { Numbers: [var number] } ? (task, number) : null;
 
@@ -59,8 +63,10 @@ internal sealed class WrongAnswer
         if (IsTurned(choice) && question is { ComparesNumbers: false, ComparesAmounts: false } && !question.Names(choice.Wanted!.Value))
             return Say(s_turned, choice);
         choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
-        if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
-            return sum;
+        var solved = choice.Sum.Length > 0 ? choice.Sum : asked;
+        // Whoever gives the same answer once more can't find it by the reason alone.
+        if (choice.Numbers is [var answer] && WrongSum.Tell(solved, answer) is { } sum)
+            return _told = sum == _told && Formula.HowToCount(solved) is { } way ? way : sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))

@@ -36,6 +36,16 @@ public sealed class Formula : Component
     /// <summary>What two numbers make, and where that isn't the whole that was asked for, that too: "5 + 3 = 8 ≠ 9".</summary>
     public static string Sum(int one, int other, int whole) => $"{one} + {other} = {one + other}{(one + other == whole ? "" : $" ≠ {whole}")}";
 
+    /// <summary>How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more." Null where that takes too long, or something else is asked.</summary>
+    public static string? HowToCount(string asked) => asked.Split(' ') switch
+    {
+        [var one, "+", var other, "=", "?"] when int.TryParse(one, out var left) && int.TryParse(other, out var right) && Math.Min(left, right) is > 0 and < 10 and var more =>
+            $"Say {NumberWords.Of(Math.Max(left, right))}, and then count {NumberWords.Of(more)} more.",
+        [var all, "-", var gone, "=", "?"] when int.TryParse(all, out var whole) && int.TryParse(gone, out var less) && less is > 0 and < 10 =>
+            $"Say {NumberWords.Of(whole)}, and then count back {NumberWords.Of(less)}.",
+        _ => null,
+    };
+
     /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>
     internal static int? Reckon(params ReadOnlySpan<string> sum)
     {

@@ -121,6 +121,17 @@ public sealed class WrongAnswerTests : RunningApp
     public void AWrongAnswerToASumIsToldWithIt(string asked, int answer, string told) =>
         Assert.Equal(told.EndsWith('.') ? told : null, WrongSum.Tell(asked, answer));
 
+    /// <summary>The reason didn't help whoever gives the same answer again.</summary>
+    [Theory]
+    [InlineData("2 + 6 = ?", 7, "Two and six make more than seven.", "Say six, and then count two more.")]
+    [InlineData("9 - 3 = ?", 3, "Nine take away three is more than three.", "Say nine, and then count back three.")]
+    [InlineData("42 + 35 = ?", 67, "Forty-two and thirty-five make more than sixty-seven.", "Forty-two and thirty-five make more than sixty-seven.")]
+    public void TheSameWrongAnswerTellsHowToCount(string asked, int given, string first, string second)
+    {
+        var answer = new WrongAnswer();
+        Assert.Equal([first, second, first], Enumerable.Range(0, 3).Select(_ => answer.Explain(new([given], null), "", asked)));
+    }
+
     [Theory]
     [InlineData("a sum is carried to a number", "3 + 2 = 5", "4")]
     [InlineData("a number is carried to a sum", "4", "3 + 2 = 5")]

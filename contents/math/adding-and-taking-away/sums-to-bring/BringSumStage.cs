@@ -23,6 +23,7 @@ public abstract class BringSumStage : AskingStage
     public AnswerRow? answers;
 
     private bool _isAsking;
+    private int _sentBack;
 
     protected override string AskedSum => _isAsking ? formula.Seen : "";
 
@@ -49,12 +50,14 @@ public abstract class BringSumStage : AskingStage
         answers?.Set(coins, 270, coin => coin == rightCoin);
     }
 
-    /// <summary>Something was let go where it doesn't belong. Beside all places that is no mistake, but the friend says where it goes.</summary>
+    /// <summary>Something was let go where it doesn't belong. Beside all places that is no mistake, but the friend says where it goes, and the hand shows it every second time.</summary>
     protected void SendBack(Drop drop, string sound, string line)
     {
         SoundLoader.PlaySfxFromKey(sound);
         character.State.PlayOnce(drop.Place is null ? "curious" : "wrong");
-        if (SoundLoader.IsSaying(task))
+        if (++_sentBack % 2 == 0)
+            ShowNextMove(Visit).Forget();
+        else if (SoundLoader.IsSaying(task))
             SoundLoader.PlayFromKey(line);
         else
             SoundLoader.PlayFromKeyIfNonePlaying(line);

@@ -21,7 +21,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     /// <summary>Joins the two plates that want a line, which fills it.</summary>
     private Node? _slider;
-    private int _order = -1, _wrongLines;
+    private int _order = -1, _wrongLines, _wrongFriends;
     private bool _isAsking;
 
     private MO622_Eater More => characters.MaxBy(static one => one.foods.Length)!;
@@ -124,7 +124,10 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.c0361_12_blockfail);
         one.figure.State.PlayOnce("wrong");
-        MissAndReply(one.wrong).Forget();
+        // One sees which plates are meant.
+        foreach (var food in More.foods[Less.foods.Length..])
+            food.Node.Pulse(1.25f, 0.8f, 2);
+        MissAndReply(_wrongFriends++ % 2 == 0 ? one.wrong : MO622_SoundKey.WithoutLine).Forget();
     }
 
     private async Task Clear()

@@ -11,6 +11,9 @@ public sealed class Formula : Component
 {
     private const float Gap = 0.32f, PaleAlpha = 0.3f, PictureSize = 0.74f;
 
+    /// <summary>Whoever counts further loses count.</summary>
+    private const int MostSteps = 9;
+
     private readonly List<(Node Node, TextRenderer Text, SpriteRenderer? Picture)> _parts = [];
     private string[] _texts = [];
     private float _size;
@@ -36,15 +39,24 @@ public sealed class Formula : Component
     /// <summary>What two numbers make, and where that isn't the whole that was asked for, that too: "5 + 3 = 8 ≠ 9".</summary>
     public static string Sum(int one, int other, int whole) => $"{one} + {other} = {one + other}{(one + other == whole ? "" : $" ≠ {whole}")}";
 
-    /// <summary>How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more." Null where that takes too long, or something else is asked.</summary>
-    public static string? HowToCount(string asked) => asked.Split(' ') switch
+    /// <summary>
+    /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
+    /// counted, too. Null where that takes too long, or something else is asked.
+    /// </summary>
+    public static string? HowToCount(string asked)
     {
-        [var one, "+", var other, "=", "?"] when int.TryParse(one, out var left) && int.TryParse(other, out var right) && Math.Min(left, right) is > 0 and < 10 and var more =>
-            $"Say {NumberWords.Of(Math.Max(left, right))}, and then count {NumberWords.Of(more)} more.",
-        [var all, "-", var gone, "=", "?"] when int.TryParse(all, out var whole) && int.TryParse(gone, out var less) && less is > 0 and < 10 =>
-            $"Say {NumberWords.Of(whole)}, and then count back {NumberWords.Of(less)}.",
-        _ => null,
-    };
+        if (asked.Split(' ') is not [var first, var sign, var second, "=", "?"] || sign is not ("+" or "-") || !int.TryParse(first, out var from) || !int.TryParse(second, out var steps))
+            return null;
+        if (sign == "+" && steps > from)
+            (from, steps) = (steps, from);
+        var (way, next) = sign == "+" ? ($"count {NumberWords.Of(steps)} more", from + 1) : ($"count back {NumberWords.Of(steps)}", from - 1);
+        return steps switch
+        {
+            < 1 or > MostSteps => null,
+            1 => $"Say {NumberWords.Of(from)}, and then {way}!",
+            _ => $"Say {NumberWords.Of(from)}, and then {way}, starting with {NumberWords.Of(next)}!",
+        };
+    }
 
     /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>
     internal static int? Reckon(params ReadOnlySpan<string> sum)

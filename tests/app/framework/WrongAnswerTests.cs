@@ -123,8 +123,9 @@ public sealed class WrongAnswerTests : RunningApp
 
     /// <summary>The reason didn't help whoever gives the same answer again.</summary>
     [Theory]
-    [InlineData("2 + 6 = ?", 7, "Two and six make more than seven.", "Say six, and then count two more.")]
-    [InlineData("9 - 3 = ?", 3, "Nine take away three is more than three.", "Say nine, and then count back three.")]
+    [InlineData("2 + 6 = ?", 7, "Two and six make more than seven.", "Say six, and then count two more, starting with seven!")]
+    [InlineData("9 - 3 = ?", 3, "Nine take away three is more than three.", "Say nine, and then count back three, starting with eight!")]
+    [InlineData("1 + 3 = ?", 3, "One and three make more than three.", "Say three, and then count one more!")]
     [InlineData("42 + 35 = ?", 67, "Forty-two and thirty-five make more than sixty-seven.", "Forty-two and thirty-five make more than sixty-seven.")]
     public void TheSameWrongAnswerTellsHowToCount(string asked, int given, string first, string second)
     {

@@ -8,9 +8,10 @@ public sealed class Gap : DropPlace
     /// <param name="room">How large the mark is, and the area in which a piece can be dropped.</param>
     public static Gap Add(Node parent, Vector2 at, Vector2 room, int order)
     {
-        var mark = parent.Picture(Things.Gap(room.X, room.Y), at, room.Y, order).Node;
-        mark.IsSwitchedOn = false;
         var node = new Node("gap", parent) { LocalPosition = new(at, 0) };
+        // One sees it hop when it is touched.
+        var mark = node.Picture(Things.Gap(room.X, room.Y), Vector2.Zero, room.Y, order).Node;
+        mark.IsSwitchedOn = false;
         node.Area(room);
         var gap = node.Add<Gap>(gap => gap.Mark = mark);
         gap.Changed += () => mark.IsSwitchedOn = gap.IsFree;

@@ -23,6 +23,13 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     {
         base.OnCreate();
         (_sparkle, _found) = (Node.Effect(Particles.Hearts, order: HeartOrder - 1), Node.Effect(Particles.Stars, order: HeartOrder));
+        // Whoever takes the one who asks for the twin hears again what is asked.
+        WhenTouched(hero.Node, _ =>
+        {
+            hero.Node.Pulse();
+            if (Interact is { CanInteract: true })
+                SoundLoader.PlayFromKeyIfNonePlaying(question);
+        });
         hero.Node.IsSwitchedOn = false;
     }
 

@@ -39,10 +39,12 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
         string[] tasks = [introNarration, secondStepNarration, thirdStepNarration];
         for (var i = 0; i < numberFormula.Questions.Count; i++)
         {
-            numberFormula.Questions[i].Show(TileLook.Asked);
-            var term = await Ask(tasks[System.Math.Min(i, tasks.Length - 1)], isShown: i == 0, numberFormula.Questions[i]);
+            var (term, box) = (numberFormula.Questions[i], visualFormula.Questions[i]);
+            term.Show(TileLook.Asked);
+            // Whoever is asked how many are in a box may touch that one, too.
+            await Ask<Askable>(tasks[System.Math.Min(i, tasks.Length - 1)], isShown: i == 0, term, box);
             await term.Complete();
-            await visualFormula.Questions[i].Count();
+            await box.Count();
             term.Show(TileLook.Plain);
         }
     }

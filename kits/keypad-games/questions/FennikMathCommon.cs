@@ -119,7 +119,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     protected virtual string WhyTooMuch(NumberBox number, string typed) => "";
 
     /// <summary>The key of what is said where another digit finds no room behind a wrong one.</summary>
-    protected virtual string EraseFirst(NumberBox number) => KeypadGameSound.EraseFirst;
+    protected virtual string EraseFirst(NumberBox number) => number.Text.Length == 1 ? KeypadGameSound.OneNumber : KeypadGameSound.EraseFirst;
 
     /// <summary>Asks for one number after the other.</summary>
     protected abstract Task Solve();

@@ -55,7 +55,10 @@ public sealed class MO657_Stage : StageBase
     {
         targetNumber.Ask(ResultPart);
         if (handWrite is not null)
+        {
             handWrite.Node.IsSwitchedOn = false;
+            handWrite.OnWrong += Explain;
+        }
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -141,6 +144,15 @@ public sealed class MO657_Stage : StageBase
         if (!IsLastStage)
             stageClear.PlayOnce();
         await CompleteStage(MO657_SoundKey.MO406_success_02);
+    }
+
+    /// <summary>Some write how many the bin has had, or count a rod as one.</summary>
+    private void Explain(string written)
+    {
+        if (written == $"{round.Taken}")
+            SoundLoader.PlayFromKey(MO657_SoundKey.WasEaten);
+        else if (written == $"{blocks.Rods.Count + blocks.Ones.Count}")
+            SoundLoader.PlayFromKey(MO657_SoundKey.RodIsTen);
     }
 
     /// <summary>The blocks make room for the pad, and come back.</summary>

@@ -89,7 +89,7 @@ public sealed class TrovikVisualQuestionBox : Askable
         if (ToTake.Any(static item => item.IsAsked) && _items.Except(ToTake).FirstOrDefault(item => item.Picture.Bounds.Contains(pointer.WorldPosition.AsVector2())) is { } other)
         {
             other.Node.SayNo();
-            Node.FindAbove<StageBase>()?.AskAgain();
+            Node.FindAbove<StageBase>()?.AskShortly();
             return;
         }
         if (ToTake.FirstOrDefault(static item => item.IsAsked) is { } item)

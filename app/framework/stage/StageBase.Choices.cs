@@ -40,13 +40,18 @@ public partial class StageBase
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>
     /// <param name="things">They swell while the question is said.</param>
-    protected async Task<Node> Find(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
+    protected Task<Node> Find(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things) =>
+        Find(answers, question, "", friend, sounds, things);
+
+    /// <param name="why">The key of what is said of a wrong answer; without it the child hears what it has chosen.</param>
+    /// <inheritdoc cref="Find(AnswerRow, string, SkeletonRenderer, ValueTuple{string, string}, IReadOnlyList{Node})"/>
+    protected async Task<Node> Find(AnswerRow answers, string question, string why, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
     {
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();
         await answers.Rise();
         GiveTask(question, things);
-        var right = await Find(answers, task: question, react: Regret(sounds.Wrong, friend));
+        var right = await Find(answers, why, Regret(sounds.Wrong, friend), question);
         SoundLoader.PlaySfxFromKey(sounds.Right);
         friend.State.PlayOnce("correct");
         Node.Effect(Particles.Stars, order: OverAnswers).PlayOnce(right.Position);

@@ -25,6 +25,14 @@ public sealed class TenTrays : Component
         return trays;
     }
 
+    /// <summary>Lets a tray be touched as a whole, with all that lies on it.</summary>
+    public Node Glass(int tray)
+    {
+        var glass = new Node($"glass over tray {tray}", Node) { LocalPosition = new(Middle(tray), 0) };
+        glass.Area(SizeOf(_cell));
+        return glass;
+    }
+
     /// <summary>The last things of the other tray go over one by one, until this one is full.</summary>
     public async Task FillUp(int tray)
     {

@@ -40,8 +40,12 @@ public sealed class MO659Scene : ArithmeticScene
         if (!round.ChoosesNumber)
             return;
         stage.bigClick = stage.Node.Answers([sum.First, sum.Second], sum.Big);
-        foreach (var (box, number) in stage.formula.Questions.Zip([sum.First, sum.Second]))
-            stage.bigClick.Same(box.Numbers[0].Node, stage.bigClick.Answers.First(answer => answer.Name == $"{number}"));
+        foreach (var (i, number) in new[] { sum.First, sum.Second }.Index())
+        {
+            var answer = stage.bigClick.Answers.First(answer => answer.Name == $"{number}");
+            stage.bigClick.Same(stage.formula.Questions[i].Numbers[0].Node, answer);
+            stage.bigClick.Same(stage.trays.Glass(i), answer);
+        }
     }
 
     private static void LaySteps(MO659_Stage1 stage, TrovikNumberFormula formula)

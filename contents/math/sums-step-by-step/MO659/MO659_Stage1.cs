@@ -51,7 +51,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         if (bigClick is not null)
         {
             using (StageResult!.tryCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO659_SoundKey.mo503_03_touch)))
-                await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, Big, formula.Questions[0], formula.Questions[1]);
+                await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, MO659_SoundKey.AlmostFull, Big, formula.Questions[0], formula.Questions[1]);
         }
         await MakeTen();
         await FindRest();
@@ -78,7 +78,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         await Pause(LookSeconds);
         await toTenLine.Draw();
         Appear(ten);
-        await Find(firstClick, sum.TenQuestion, toTen, Big, toTen, ten);
+        await Find(firstClick, sum.TenQuestion, "", toTen, Big, toTen, ten);
         await trays.FillUp(sum.SplitsFirst ? 1 : 0);
         await Explain(sum.TenSum, Big.Node, toTen.Node, ten.Node);
     }
@@ -86,7 +86,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
     private async Task FindRest()
     {
         await parts.Show(rest);
-        await Find(secondClick, sum.RestQuestion, rest, Small, toTen, rest);
+        await Find(secondClick, sum.RestQuestion, "", rest, Small, toTen, rest);
         await Pause(BreathSeconds);
         await Explain(sum.Split, Small.Node, toTen.Node, rest.Node);
         Small.SetPale(true);
@@ -112,10 +112,11 @@ public sealed class MO659_Stage1 : TrovikStageBase
         box.Node.Pulse();
     }
 
+    /// <param name="why">The key of what is said of a wrong answer; without it the child hears what that makes.</param>
     /// <param name="found">Where the right answer shines as soon as it is touched.</param>
-    private async Task Find(AnswerRow answers, string question, NumberBox found, params IEnumerable<NumberBox> boxes)
+    private async Task Find(AnswerRow answers, string question, string why, NumberBox found, params IEnumerable<NumberBox> boxes)
     {
         using var right = StageResult!.correctCount.Skip(1).Subscribe(_ => Found(found));
-        await Find(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
+        await Find(answers, question, why, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
     }
 }

@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Coloring;
 
 /// <content>
-/// Whoever brings the next tool while the last one still paints needn't do so again. The right one counts by itself as soon as that is done, and a wrong one gets
-/// its answer then.
+/// Whoever brings the next tool while the last one still paints needn't do so again: as soon as that is done, the right one paints, and a wrong one gets its
+/// answer.
 /// </content>
 public abstract partial class ToolStage
 {
@@ -15,8 +15,8 @@ public abstract partial class ToolStage
     {
         if (!_isPainting || !tool.piece.IsLoose)
             return;
-        int[] below = [.. Enumerable.Range(0, Things.Count).Where(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition))];
-        _early = below.Length > 0 && !Array.Exists(below, i => tool.Fits(numbers[i])) ? (tool.piece, drop.Copy()) : null;
+        var isBrought = Things.Index().Any(thing => !IsPainted(thing.Index) && thing.Item.Get<DropPlace>()!.Covers(drop.WorldPosition));
+        _early = isBrought ? (tool.piece, drop.Copy()) : null;
     }));
 
     private async Task JudgeEarly()

@@ -19,6 +19,9 @@ public abstract class MO668_Stage : TrovikStageBase
     /// <summary>Asks for the biggest number.</summary>
     protected virtual string BiggestTask => MO668_SoundKey.kr_mo668_na7_05;
 
+    /// <summary>Asks for the number that is missing.</summary>
+    protected virtual string MissingTask => MO668_SoundKey.kr_mo668_na7_06;
+
     protected override string ClearedKey => MO668_SoundKey.mn616_stageclear_4;
 
     protected override float SecondsToCover => 0;
@@ -48,15 +51,20 @@ public abstract class MO668_Stage : TrovikStageBase
     protected abstract Task Solve();
 
     /// <summary>The child touches the biggest number, and finds in the cloud what is missing. Then the cloud can go.</summary>
-    protected async Task Think(MO668_Cloud cloud, MO668_Sum part, NumberBox whole, NumberBox missing)
+    /// <param name="numbers">Those of the part, as they are read.</param>
+    protected async Task Think(MO668_Cloud cloud, MO668_Sum part, NumberBox[] numbers)
     {
+        var (whole, known, missing) = (numbers[sum.WholeAt], numbers[sum.KnownAt], numbers[sum.Unknown]);
+        Node[] others = [Answer(known, part.Comparison), Answer(missing, MO668_SoundKey.Unknown)];
         await Ask(BiggestTask, isShown: true, isRight: false, whole);
+        foreach (var other in others)
+            other.Destroy();
         whole.Show(TileLook.Marked);
         friend!.State.PlayOnce("curious");
         await cloud.Show();
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         // The question mark of the sum means the same.
-        await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question, missing);
+        await Ask(MissingTask, isShown: true, cloud.Question, missing);
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
         await cloud.Question.Complete();
@@ -65,6 +73,18 @@ public abstract class MO668_Stage : TrovikStageBase
         await Explain(part.Parts, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         whole.Show(TileLook.Plain);
         missing.Show(TileLook.Plain);
+    }
+
+    /// <summary>Whoever takes a number for the biggest one hears why it isn't, and the next time what is asked.</summary>
+    private Node Answer(NumberBox number, string whyNot)
+    {
+        var (glass, isTold) = (NumberGlass.Over(number), false);
+        WhenTapped(glass, () =>
+        {
+            SoundLoader.PlayFromKeyIfNotSaying(isTold ? BiggestTask : whyNot);
+            isTold = !isTold;
+        });
+        return glass;
     }
 
     private async Task BurstLater()

@@ -9,7 +9,7 @@ public sealed class MO668_StageA : MO668_Stage
     {
         foreach (var number in Numbers)
             number.Node.Pulse(1.2f, 1);
-        await Think(cloud, sum, Numbers[sum.WholeAt], Numbers[sum.Unknown]);
+        await Think(cloud, sum, Numbers);
         await cloud.Hide();
     }
 }

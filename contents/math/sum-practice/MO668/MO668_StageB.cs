@@ -13,6 +13,8 @@ public class MO668_StageB : MO668_Stage
     /// <summary>Bigger ones may stand there pale.</summary>
     protected override string BiggestTask => MO668_SoundKey.BiggestBright;
 
+    protected override string MissingTask => MO668_SoundKey.MissingBright;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -40,7 +42,7 @@ public class MO668_StageB : MO668_Stage
         await Look(One, MO668_SoundKey.kr_mo668_na7_07);
         await FindOnes(sum.Of(One), Digits(One));
         await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
-        await Think(tensCloud, sum.Of(Ten), Digits(Ten)[sum.WholeAt], Digits(Ten)[sum.Unknown]);
+        await Think(tensCloud, sum.Of(Ten), Digits(Ten));
         await Close(tensCloud, Ten);
         await Tell(MO668_SoundKey.Found, Digits(Ten));
         // All is found: both once more, before the whole sum.
@@ -54,7 +56,7 @@ public class MO668_StageB : MO668_Stage
     /// <param name="ones">The ones of all numbers, from above.</param>
     protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
-        await Find(MO668_SoundKey.kr_mo668_na7_06, ones[sum.Unknown]);
+        await Find(MissingTask, ones[sum.Unknown]);
         Mark(One, TileLook.Plain);
         await Tell(part.Text, ones);
     }

@@ -7,7 +7,7 @@ public sealed class MO668_StageC : MO668_StageB
 
     protected override async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
-        await Think(onesCloud, part, ones[sum.WholeAt], ones[sum.Unknown]);
+        await Think(onesCloud, part, ones);
         await Close(onesCloud, One);
         await Tell(MO668_SoundKey.Found, ones);
     }

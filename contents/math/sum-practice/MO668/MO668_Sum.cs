@@ -12,6 +12,9 @@ public sealed record MO668_Sum(string Text, int Unknown)
     /// <summary>Which of the numbers is the whole.</summary>
     public int WholeAt => Numbers.IndexOf(Whole);
 
+    /// <summary>Which of them is the part that is known: the places 0, 1 and 2 make three.</summary>
+    public int KnownAt => Numbers.Length - WholeAt - Unknown;
+
     public int Found => Numbers[Unknown];
 
     public int Known => Whole - Found;
@@ -25,8 +28,11 @@ public sealed record MO668_Sum(string Text, int Unknown)
     /// <summary>"8 = 3 + 5"</summary>
     public string Parts => $"{Whole} = {Known} + {Found}";
 
+    /// <summary>"3 &lt; 8"</summary>
+    public string Comparison => $"{Known} < {Whole}";
+
     /// <summary>All that is said of it.</summary>
-    public IEnumerable<string> Lines => [Text, Question, Split, Parts];
+    public IEnumerable<string> Lines => [Text, Question, Split, Parts, Comparison];
 
     /// <summary>The same with its ones or its tens only.</summary>
     public MO668_Sum Of(int digit) => new(Replace((number, _) => $"{number / digit % 10}"), Unknown);

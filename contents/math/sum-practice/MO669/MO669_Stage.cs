@@ -133,7 +133,7 @@ public sealed class MO669_Stage : TrovikStageBase
         var line = toBranch.Draw();
         if (parts is not null)
             await trays.FillUp(0);
-        await Find(sum.BranchQuestion, [terms[0].Node, terms[1].Node, branch.Node], MO669_SoundKey.kr_mo669_na7_51, branch);
+        await Find(sum.BranchQuestion, [terms[0].Node, terms[1].Node, branch.Node], MO669_SoundKey.BrightMark, branch);
         await Task.WhenAll(line, Pause(SecondsAfterNumber));
         foreach (var term in terms)
         {

@@ -1,29 +1,36 @@
 namespace Tovana.Modules.Coloring;
 
 /// <content>
-/// Whoever brings the next tool while the last one still paints needn't do so again: as soon as that is done, the right one paints, and a wrong one gets its
-/// answer.
+/// Whoever brings the next tools while the last one still paints needn't do so again: as soon as that is done, the right ones paint, one after the other, and a
+/// wrong one gets its answer.
 /// </content>
 public abstract partial class ToolStage
 {
     private const float RightOnesFirst = 0.1f;
 
-    private (LoosePiece Piece, PointerEvent Drop)? _early;
+    /// <summary>What was brought, and to which thing. Whoever changes their mind about a thing means the last tool.</summary>
+    private readonly List<(int Thing, LoosePiece Piece, PointerEvent Drop)> _early = [];
     private bool _isPainting;
 
     private void KeepEarly(PaintTool tool) => disposer.Add(tool.Node.GetOrAdd<EndDragTrigger>().Events.Subscribe(drop =>
     {
         if (!_isPainting || !tool.piece.IsLoose)
             return;
-        var isBrought = Things.Index().Any(thing => !IsPainted(thing.Index) && thing.Item.Get<DropPlace>()!.Covers(drop.WorldPosition));
-        _early = isBrought ? (tool.piece, drop.Copy()) : null;
+        var thing = Enumerable.Range(0, Things.Count).FirstOrDefault(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition), -1);
+        _early.RemoveAll(other => other.Thing == thing);
+        if (thing >= 0)
+            _early.Add((thing, tool.piece, drop.Copy()));
     }));
 
     private async Task JudgeEarly()
     {
         await Wait.Until(() => Interact is { CanInteract: true }, Visit);
         await Pause(RightOnesFirst);
-        if (_early is not var (piece, drop) || !piece.CanBeginDrag(drop))
+        _early.RemoveAll(brought => IsPainted(brought.Thing));
+        if (_early is not [var (_, piece, drop), ..])
+            return;
+        _early.RemoveAt(0);
+        if (!piece.CanBeginDrag(drop))
             return;
         piece.OnBeginDrag(drop);
         piece.Node.Position = drop.WorldPosition with { Z = piece.Node.Position.Z };

@@ -176,7 +176,7 @@ public abstract partial class ToolStage : StageBase
 
     private void Fail(Node shaken, int? thing)
     {
-        _early = null;
+        _early.Clear();
         PlayWrong(thing);
         shaken.SayNo();
         MissAndHelp();
@@ -185,7 +185,7 @@ public abstract partial class ToolStage : StageBase
     private async Task Paint(PaintTool tool, int i)
     {
         Interact!.CanInteract = false;
-        (_early, _isPainting) = (null, true);
+        _isPainting = true;
         Hit();
         if (tool.Node.Get<BrushInHand>() is { } held)
             held.PutAway();

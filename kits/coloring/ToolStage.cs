@@ -136,7 +136,7 @@ public abstract partial class ToolStage : StageBase
     }
 
     /// <summary>Without a tool nothing can be painted. That is no mistake: they only say that they are there.</summary>
-    private void HintTools()
+    protected virtual void HintTools()
     {
         SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
         foreach (var tool in tools.Where(static tool => tool.Node.IsSwitchedOn))

@@ -81,6 +81,8 @@ public abstract class MO668_Stage : TrovikStageBase
         var (glass, isTold) = (NumberGlass.Over(number), false);
         WhenTapped(glass, () =>
         {
+            if (SoundLoader.IsSaying(whyNot))
+                return;
             SoundLoader.PlayFromKeyIfNotSaying(isTold ? BiggestTask : whyNot);
             isTold = !isTold;
         });

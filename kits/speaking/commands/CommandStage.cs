@@ -34,6 +34,9 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>The key of what is said when the child has kept quiet: there was nothing to understand.</summary>
     protected abstract string Silence { get; }
 
+    /// <summary>The key of what asks a child who waits for a card: nobody listens to it while cards are there.</summary>
+    protected abstract string TouchCard { get; }
+
     /// <summary>The key of what tells of the tick.</summary>
     protected abstract string Tick { get; }
 
@@ -100,6 +103,10 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         _wasMicrophoneShown = true;
         NoReactionGuide?.ShowNow(ShowMicrophone);
     }
+
+    /// <summary>Whoever can't be heard needn't say it.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        choice.IsByTouch && ((IKnowsNextMoves)choice).NextMoves().Any() ? Remind(TouchCard, token) : base.RepeatTask(token);
 
     /// <summary>What comes before everything else.</summary>
     protected virtual Task Begin() => Task.CompletedTask;

@@ -39,6 +39,8 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
 
     protected override string Silence => C0163_SoundKey.Fail3;
 
+    protected override string TouchCard => C0163_SoundKey.TouchPicture;
+
     protected override string Tick => C0163_SoundKey.Tick;
 
     protected override void OnCreate()
@@ -66,7 +68,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     protected override Task RepeatTask(CancellationToken token)
     {
         (_idea, var reminder, _) = s_words.Where(word => !HasDone(word.Command) && !IsSo(word.Command)).DefaultIfEmpty(("", Request, "")).ToArray().ExPick();
-        return Remind(reminder, token);
+        return choice.IsByTouch ? base.RepeatTask(token) : Remind(reminder, token);
     }
 
     protected override async Task Begin()

@@ -28,6 +28,8 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
 
     protected override string Silence => C0861_SoundKey.BimoErrorNar3;
 
+    protected override string TouchCard => C0861_SoundKey.TouchPicture;
+
     protected override string Tick => C0861_SoundKey.Tick;
 
     protected override async Task Prepare()

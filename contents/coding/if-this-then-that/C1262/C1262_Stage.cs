@@ -35,6 +35,8 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
 
     protected override string Silence => C1262_SoundKey.kr_c1262_na2_15;
 
+    protected override string TouchCard => C1262_SoundKey.TouchColor;
+
     protected override string Tick => C1262_SoundKey.Tick;
 
     protected override async Task Begin()
@@ -70,10 +72,6 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         if (!_hasExplained)
             await TellHowItHears();
     }
-
-    /// <summary>Whoever can't be heard needn't say it.</summary>
-    protected override Task RepeatTask(CancellationToken token) =>
-        choice.IsByTouch && ((IKnowsNextMoves)choice).NextMoves().Any() ? Remind(C1262_SoundKey.TouchColor, token) : base.RepeatTask(token);
 
     protected override void Wonder() => ray.Figure.State.PlayOnce("curious");
 

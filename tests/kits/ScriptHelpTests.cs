@@ -52,6 +52,7 @@ public sealed class ScriptHelpTests : PlayedStage
     // What lies beside an empty frame goes into it.
     [InlineData("A3(B)", "A3()B", "-B")]
     [InlineData("3(B)", "B3()", "-B")]
+    [InlineData("4(B)", "B2()", "-B")]
     [InlineData("3(BB)", "2()", "=")]
     [InlineData("3(BB)", "2(BBB)", "play")]
     // The frame comes around what lies there.

@@ -79,8 +79,7 @@ public abstract class PlavoCodingStage : BlockStage
         base.OnCreate();
         playButton.Interactable = false;
         playButton.OnClick += (_, _) => OnPlayButtonClick();
-        // Whoever has begun sees a slot or a frame that is still empty.
-        playButton.WhyPale = () => !codingController.IsReady && codingController.RootBlock.Blocks.Any(static block => !block.IsGiven) ? Coding_SoundKey.PlacesLeft : null;
+        playButton.WhyPale = ShowWhatIsEmpty;
     }
 
     /// <summary>Names whom or what the script is for: a block that the child gives to them comes to its end.</summary>
@@ -106,6 +105,18 @@ public abstract class PlavoCodingStage : BlockStage
     {
         base.OnBlockChoice();
         GoOnHelping();
+    }
+
+    /// <summary>Whoever has begun and wants to run it sees a frame that is still empty swell. The key of what is said then; null when there is nothing yet.</summary>
+    private string? ShowWhatIsEmpty()
+    {
+        var script = codingController.RootBlock;
+        if (codingController.IsReady || script.Blocks.All(static block => block.IsGiven))
+            return null;
+        if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Command: Loop.Repeat, Blocks.Count: 0 }) is not { } frame)
+            return Coding_SoundKey.PlacesLeft;
+        frame.Node.Pulse();
+        return Coding_SoundKey.FrameEmpty;
     }
 
     /// <summary>Once a wrong block is gone, the right one can come.</summary>

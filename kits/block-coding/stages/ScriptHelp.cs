@@ -41,11 +41,15 @@ internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer li
                 return Bring(fit, into, place);
             if (block.ParentBlock != into)
                 return new Move.Drag(block.Node, () => stage.codingController.PlaceFor(into, place, block));
-            if ((fit.IsMischosen ? Choose(block, fit.Step!.Choice) : block is PlavoCommandBlockContainer frame ? NextIn(frame, fit.Inside) : null) is { } next)
+            if ((fit.IsMischosen && !TakesInFirst(block, fit) ? Choose(block, fit.Step!.Choice) : block is PlavoCommandBlockContainer frame ? NextIn(frame, fit.Inside) : null) is { } next)
                 return next;
         }
         return null;
     }
+
+    /// <summary>Whether what lies beside a frame still has to come into it, and nobody is choosing its number already: what repeats comes before how often.</summary>
+    private bool TakesInFirst(PlavoCommandBlock frame, BlockFit fit) =>
+        fit.Inside is [{ Block: { } beside }, ..] && beside.ParentBlock != frame && stage.commandBlockSelectPanelDict[frame.Command].Block != frame;
 
     private Move.Drag Bring(BlockFit missing, PlavoCommandBlockContainer into, int place)
     {

@@ -85,7 +85,7 @@ internal sealed class ScriptMatch
                 yield return From(block + 1, After(step, around.Length), room - WidthOf(around.Step))?.After(Choice, new(null, around.Step, [.. inside.Fits]));
             if (block + 1 < _blocks.Count && IsRepeat(step, out var wanted) && Beside(here, _blocks[block + 1]) is var (frame, loose) && Change(frame, wanted.Step) is { } change
                 && new ScriptMatch([loose], wanted.Step.Inside, 0).From(0, 0, int.MaxValue) is { Changes: < Removal } meant)
-                yield return From(block + 2, After(step, wanted.Length), room - WidthOf(wanted.Step))?.After(Choice + change, new(frame, wanted.Step, [.. meant.Fits]));
+                yield return From(block + 2, After(step, wanted.Length), room - WidthOf(wanted.Step))?.After(change, new(frame, wanted.Step, [.. meant.Fits]));
             if (!here.IsGiven)
                 yield return From(block + 1, step, room)?.After(Removal * (1 + ((here as PlavoCommandBlockContainer)?.Blocks.Count ?? 0)), new(here, null));
         }

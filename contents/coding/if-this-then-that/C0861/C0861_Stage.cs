@@ -20,6 +20,9 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
     private Test _now = s_tests[0];
     private int _count;
 
+    /// <summary>What the child has asked for last that doesn't help here.</summary>
+    private string _refused = "";
+
     Node IShowsOnCard.OnCard => run.Dog.Node;
 
     protected override string Request => _now.Question;
@@ -34,6 +37,7 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
 
     protected override async Task Prepare()
     {
+        _refused = "";
         _now = _count < s_tests.Length ? s_tests[_count] : Game.Random.Pick(s_tests.Where(test => test != _now).ToArray());
         var running = run.RunTo(_now.Obstacle, Visit);
         if (_count++ == 0)
@@ -47,7 +51,9 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
     protected override async Task Refuse(string command)
     {
         run.Dog.State.PlayOnce("wrong");
-        await Say(s_tests.First(test => test.Command == command).Refusal);
+        // Whoever asks for the same again has heard why it doesn't help, and hears what could.
+        await Say(_refused == command ? _now.Question : s_tests.First(test => test.Command == command).Refusal);
+        _refused = command;
     }
 
     protected override async Task Obey(string command)

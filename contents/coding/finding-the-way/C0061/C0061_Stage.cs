@@ -14,8 +14,13 @@ public sealed class C0061_Stage : TileWalkStage
 
     protected override string WhyNot => Fault == WalkFault.WrongStart && order.Length > 0 ? order : base.WhyNot;
 
-    /// <summary>Where he only hasn't come far enough, every step was right, however often a frame repeats it.</summary>
-    protected override IReadOnlyList<PlavoCommandBlock> WrongBlocks => Fault == WalkFault.TooShort ? [] : base.WrongBlocks;
+    /// <summary>
+    /// Where he only hasn't come far enough, every step was right, however often a frame repeats it. Otherwise all goes from the first wrong arrow
+    /// on: whoever hears what comes first lays that behind what is still there.
+    /// </summary>
+    protected override IReadOnlyList<PlavoCommandBlock> WrongBlocks => Fault == WalkFault.TooShort ? []
+        : codingController.RootBlock.Blocks is var line && line.Any(static block => block is PlavoCommandBlockContainer) ? base.WrongBlocks
+        : [.. line.Skip(line.Zip(answer.SelectMany(static step => step.WriteOut())).TakeWhile(static pair => pair.First.Command.Equals(pair.Second)).Count())];
 
     protected override void OnCreate()
     {

@@ -29,7 +29,7 @@ public sealed class C0964Scene : CodingScene
             Task = C0964_SoundKey.DownFirst, Clear = C0964_SoundKey.kr_c0964_mch_08, Finish = Cast.Zerodavi, Watchers = ["sheep", "goat"],
             Around = [("deciduous tree", 200), ("tractor", 150), ("tent", 150)], Strewn = ["sunflower", "mushroom"],
         },
-        new(Grounds.Earth, Color.Rgb(0xE2C49A), Colors.Green, ScriptStep.Repeat(5, Right), Down, Down, ScriptStep.Repeat(5, Left))
+        new(Grounds.Earth, Color.Rgb(0xE2C49A), Colors.Green, ScriptStep.Repeat(5, Right), ScriptStep.Repeat(2, Down), ScriptStep.Repeat(5, Left))
         {
             Task = C0964_SoundKey.LongRoad, Clear = C0964_SoundKey.kr_c0964_mch_09, Finish = Cast.Bimo, Watchers = ["horse", "dog"],
             Around = [("cactus", 180), ("mountain", 200), ("rock", 110)], Strewn = ["rock", "cactus"],

@@ -129,9 +129,13 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
         void ShowOnce(PlavoCommandBlock added)
         {
-            if (added != block)
+            if (added != block && added.ParentBlock != block)
                 return;
-            codingController.OnBlockAddToScript -= ShowOnce;
+            if (block is not PlavoRepeatCommandBlock { Blocks.Count: 0 })
+                codingController.OnBlockAddToScript -= ShowOnce;
+            // Whoever lays an empty frame, and then something into it, is asked once more how often, unless that was chosen already.
+            if (added != block && choice.SelectedNumber != 0)
+                return;
             DelayCallUtils.DelayCall(PanelDelay, () =>
             {
                 // The script may run already.

@@ -151,8 +151,9 @@ public abstract class PlavoCodingStage : BlockStage
         return IsAnyScriptRight ? PointAtPlayButton(token) : ShowPlayButton(token);
     }
 
-    /// <summary>Whoever has numbers before it is asked for one, and whoever has built all that was asked for is asked to run it.</summary>
+    /// <summary>Whoever has numbers before it is asked for one, unless a block is still missing, and whoever has built all that was asked for is asked to run it.</summary>
     protected override Task RepeatTask(CancellationToken token) => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is PlavoRepeatCommandBlock)
+        && (answer.Count == 0 || NextMoves().FirstOrDefault() is not Move.Drag)
         ? Remind(Coding_SoundKey.HowManyTimes, token)
         : NextMoves().FirstOrDefault() is Move.Tap(var next) && next == playButton.Node ? Remind(whenReady, token)
         : base.RepeatTask(token);

@@ -35,6 +35,10 @@ public sealed class C0266_CodingStage : CodingTaskStage
 
     protected override bool IsSolved => _wrongTrigger == C0266_WrongType.None;
 
+    /// <summary>Whether beans came into an empty mould only because the frame ends with them: its dough has gone onto the bun before.</summary>
+    private bool IsTopMissing => _wrongTrigger == C0266_WrongType.OnlyAddedRedbean
+        && codingController.RootBlock.Blocks is [PlavoCommandBlockContainer { Blocks: [{ Command: EIngredient.Dough }, { Command: EIngredient.Redbean }] }];
+
     private int BunsToMake => isInfinityRepeatStage ? BunsOfEndlessScript : fishShapedBunOrderCount;
 
     protected override void OnCreate()
@@ -102,7 +106,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
         // Where a frame holds only a part of a bun, that is true of the mould in which it went wrong, and doesn't tell what the frame needs.
         if (codingController.RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>().Any(static frame => frame.Blocks.Count % IngredientsOfBun != 0))
         {
-            await Say(reason);
+            await Say(IsTopMissing ? C0266_SoundKey.kr_c0266_mn_18 : reason);
             reason = C0266_SoundKey.kr_c0266_mn_05;
         }
         await Explain(reason);

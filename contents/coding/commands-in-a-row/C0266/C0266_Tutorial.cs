@@ -94,6 +94,8 @@ public sealed class C0266_Tutorial : StageBase
     {
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
         mini.State.PlayOnce("wrong");
-        (machine == machines.Dough.Node ? machines.Dough : machines.Redbean).figure.State.PlayOnce("wrong");
+        var (wrong, right) = machine == machines.Dough.Node ? (machines.Dough, machines.Redbean) : (machines.Redbean, machines.Dough);
+        wrong.figure.State.PlayOnce("wrong");
+        right.Node.Pulse();
     }
 }

@@ -135,7 +135,7 @@ public sealed class C0264Scene : ChartScene
         var inside = new Node("bowl", stage.Node) { LocalPosition = new(bowl, 0) };
         inside.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (Bakeware.BowlRadius, true));
         var ingredients = kinds.SelectMany(static (kind, i) => Enumerable.Repeat((kind.Look, Kind: i), kind.Count)).ToArray();
-        stage.bawl = inside.Add<DropPlace>(place => (place.Room, place.TakesAlong, place.Spot) = (ingredients.Length, true, static i => i == 0 ? default : Angles.Towards(i * 51) * 125));
+        stage.bawl = inside.Add<DropPlace>(place => (place.Room, place.TakesAlong, place.Spot) = (ingredients.Length, true, i => i == 0 ? default : Angles.Towards(i * 360f / (ingredients.Length - 1)) * 135));
         var table = Game.Current.Random.Shuffle(Arrange.Rows(ingredients.Length, 2, new(172, 200)));
         stage.stage02DragItems = [.. ingredients.Zip(table, (ingredient, at) =>
         {

@@ -11,6 +11,9 @@ internal sealed class LoadedSounds
     /// <summary>Stands behind the key of what is said instead of a line that was heard twice.</summary>
     public const string Again = "_Again";
 
+    /// <summary>Stands behind the key of what is said every second time: whoever makes the same mistake once more needs another reason.</summary>
+    public const string Twice = "_Twice";
+
     private readonly Dictionary<string, AddressableSoundInfo> _byKey = [];
     private readonly Dictionary<string, int> _said = [];
     private readonly List<AddressableSoundInfo> _entries = [];
@@ -30,9 +33,15 @@ internal sealed class LoadedSounds
             _entries.Add(entry);
     }
 
-    /// <summary>What is said with this line's key now: from the third time on "Task_Again" instead of "Task", where the sounds have one.</summary>
-    public AddressableSoundInfo Next(AddressableSoundInfo line) =>
-        Find(line.soundKey + Again) is { } shorter && (_said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1) > Explanations ? shorter : line;
+    /// <summary>
+    /// What is said with this line's key now, where the sounds have such a line: from the third time on "Task_Again" instead of "Task", and by turns "Reason" and
+    /// "Reason_Twice".
+    /// </summary>
+    public AddressableSoundInfo Next(AddressableSoundInfo line)
+    {
+        var times = _said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1;
+        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? (times % 2 == 0 ? Find(line.soundKey + Twice) : null) ?? line;
+    }
 
     public AddressableSoundInfo? Find(string? key) => key is null ? null : _byKey.GetValueOrDefault(key);
 }

@@ -21,14 +21,15 @@ public sealed partial class SoundLoader
     internal static string TextOf(string key) =>
         key.Length > 0 && Find(key) is { soundType: SoundType.Narration } entry && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line ? line.Name : "";
 
-    /// <summary>Whether just this is being said, also in its short form.</summary>
+    /// <summary>Whether just this is being said, also in its other form.</summary>
     public static bool IsSaying(string key) => Sound.IsPlayingNar && Sound.Line?.Name is { } said && IsSaidWith(key, said);
 
-    /// <summary>Whether a line is what this key stands for, also in its short form.</summary>
-    internal static bool IsSaidWith(string key, string line) => line == TextOf(key) || (ContainsKey(key + LoadedSounds.Again) && line == TextOf(key + LoadedSounds.Again));
+    /// <summary>Whether a line is what this key stands for, also in its other form.</summary>
+    internal static bool IsSaidWith(string key, string line) =>
+        line == TextOf(key) || Array.Exists([LoadedSounds.Again, LoadedSounds.Twice], form => ContainsKey(key + form) && line == TextOf(key + form));
 
     /// <summary>
-    /// Plays a sound on its channel; gives its length in seconds, or 0. A line that was said twice gives way to the short one beside it, "Task_Again".
+    /// Plays a sound on its channel; gives its length in seconds, or 0. A line that was said twice gives way to the short one beside it, "Task_Again", and a reason is told by turns with "Reason_Twice".
     /// </summary>
     public static float PlayFromKey(string key, Action? callback = null, Action? cbOnChanged = null) =>
         Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged), callback, static entry => Game.Current.Services.Get<LoadedSounds>().Next(entry));

@@ -19,7 +19,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private readonly List<(Node From, Node To)> _joined = [];
     private readonly List<LineRenderer> _lines = [];
     private LineRenderer? _line;
-    private Node? _from;
+    private Node? _from, _touched;
     private Vector3 _finger;
     private bool _hasArrived;
 
@@ -52,6 +52,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     /// <summary>Whether the first thing belongs to the second.</summary>
     public Func<Node, Node, bool> Joins { get; set; } = static (_, _) => true;
+
+    /// <summary>Whether somebody who only touches two things, one after the other, means a line between them, right or wrong.</summary>
+    public Func<Node, Node, bool> AreMeant { get; set; } = static (_, _) => false;
 
     /// <summary>Where a line leaves a thing, or arrives there.</summary>
     public Func<Node, Vector3> Ends { get; set; } = static thing => thing.Position;
@@ -90,6 +93,17 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     {
         _line?.Node.Destroy();
         (_line, _from) = (null, null);
+    }
+
+    /// <summary>Tells that the child has only touched a thing. Answers whether it was the second of two between which it means a line: that is drawn, or wrong.</summary>
+    public bool Touch(Node thing)
+    {
+        (var first, _touched) = (_touched, thing);
+        if (first is null || !StartsAt(first) || !StartsAt(thing) || !AreMeant(first, thing))
+            return false;
+        _touched = null;
+        Stroke(first, thing);
+        return true;
     }
 
     /// <summary>The same as a stroke from one thing to another, for whoever only touches both. Answers whether they are joined then.</summary>

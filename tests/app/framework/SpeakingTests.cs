@@ -9,7 +9,7 @@ public sealed class SpeakingTests : RunningApp
 
     public SpeakingTests()
     {
-        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!\nTask_Again narrator And now?").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
+        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!\nTask_Again narrator And now?\nReason narrator That's a pear.\nReason_Twice narrator An apple is round!").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
         End(new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code));
     }
 
@@ -91,15 +91,17 @@ public sealed class SpeakingTests : RunningApp
         Assert.Equal((2, false), (ended, warned));
     }
 
-    [Fact]
-    public void HowItIsDoneIsToldTwiceAndThenOnlyToWhoeverWaits()
+    [Theory]
+    [InlineData("Task", "Touch the apple!", "Touch the apple!", "And now?", "Touch the apple!")]
+    [InlineData("Reason", "That's a pear.", "An apple is round!", "That's a pear.", "That's a pear.")]
+    public void HowItIsDoneIsToldTwiceAndThenOnlyToWhoeverWaitsAndAReasonByTurns(string key, params string[] told)
     {
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         foreach (var say in new[] { Say, Say, Say, SoundLoader.SayInFull })
-            Step(say("Task") + 0.1f);
-        Assert.Equal(["Touch the apple!", "Touch the apple!", "And now?", "Touch the apple!"], heard);
-        Assert.Equal("Task", SoundLoader.LastLine);
+            Step(say(key) + 0.1f);
+        Assert.Equal(told, heard);
+        Assert.Equal(key, SoundLoader.LastLine);
 
         static float Say(string key) => SoundLoader.PlayFromKey(key);
     }

@@ -14,6 +14,7 @@ public sealed class MN605_Stage : StageBase
         line.StartsAt = thing => Of(thing) is { IsCompleted: false };
         // Whoever begins with the friend it likes best has drawn the same line.
         line.Joins = (from, to) => from != to && Of(from) == Of(to);
+        line.AreMeant = (from, to) => (Of(from).Start == from) != (Of(to).Start == to);
         line.Began += _ => SoundLoader.PlaySfxFromKey(MN605_SoundKey.Draw[Index]);
         line.Joined += (from, _) => Connect(Of(from)).Forget();
         line.Missed += Fail;
@@ -21,9 +22,15 @@ public sealed class MN605_Stage : StageBase
         {
             line.Add(pair.Start);
             line.Add(pair.Goal);
-            WhenTapped(pair.Goal, () => Greet(pair));
+            WhenTapped(pair.Goal, () =>
+            {
+                if (!line.Touch(pair.Goal))
+                    Greet(pair);
+            });
             WhenTapped(pair.Start, () =>
             {
+                if (line.Touch(pair.Start))
+                    return;
                 SoundLoader.PlaySfxFromKey(MN605_SoundKey.Blocks);
                 pair.Start.Pulse(1.08f);
             });

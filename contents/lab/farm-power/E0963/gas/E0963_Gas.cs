@@ -21,6 +21,9 @@ public sealed class E0963_Gas : Component
 
     public bool IsGone => _gusts >= Strokes;
 
+    /// <summary>How often the wind has got hold of it.</summary>
+    public int Gusts => _gusts;
+
     /// <param name="size">Where 1 is 300 units wide.</param>
     public static E0963_Gas Add(Node parent, Vector2 at, float size, E0963_Fan fan, int order)
     {

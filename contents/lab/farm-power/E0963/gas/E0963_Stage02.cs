@@ -24,6 +24,9 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         fan.Node.IsSwitchedOn = false;
         foreach (var dung in heap)
             WhenTapped(dung.Node, () => dung.Cry());
+        var before = 0;
+        fan.OnBeginDragEvent += (_, _) => before = Gusts;
+        fan.OnEndDragEvent += (_, _) => HelpAfterStill(Gusts - before);
     }
 
     protected override async Task Run()
@@ -44,6 +47,17 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         Hit();
         await Wonder();
         CompleteStage();
+    }
+
+    private int Gusts => gases.Sum(static gas => gas.Gusts);
+
+    /// <summary>Whoever waves the fan where no cloud is, or only brings it to one, hears what is missing, and sees it.</summary>
+    private void HelpAfterStill(int gusts)
+    {
+        if (gusts > 0 || Interact is not { CanInteract: true })
+            return;
+        SoundLoader.PlayFromKeyIfNonePlaying(E0963_SoundKey.CloserToTheClouds);
+        ShowStep();
     }
 
     private Task DropFan()

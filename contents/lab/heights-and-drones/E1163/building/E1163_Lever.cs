@@ -140,11 +140,13 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         Tween.Between(lever.Value, end, PushSeconds, value => lever.Value = value).On(lever).OnComplete(LookWhereItGoes);
     }
 
-    /// <summary>The motor may run the other way, too. Whoever lets it do so again and again sees where the next friend waits.</summary>
+    /// <summary>The motor may run the other way, too. Whoever lets it do so hears where the next friend waits, and sees it after some times.</summary>
     private void LookWhereItGoes()
     {
-        if (_reached < waiting.Length && !IsOnItsWay)
-            Interact!.Stray();
+        if (_reached == waiting.Length || IsOnItsWay || !lever.Interactable)
+            return;
+        SoundLoader.PlayFromKeyIfNonePlaying(_reached == 0 ? E1163_SoundKey.kr_E1163_po_10 : E1163_SoundKey.ToTheSloth);
+        Interact!.Stray();
     }
 
     /// <summary>First up, then down.</summary>
@@ -158,7 +160,9 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         car.PickUp(waiting[station], station, Visit).Forget();
         if (_reached == waiting.Length)
             return;
-        GiveTask(E1163_SoundKey.kr_E1163_po_11);
+        BeginTask(E1163_SoundKey.kr_E1163_po_11);
+        // The monkey sits there already when whoever waits hears it again.
+        OpenTurn(E1163_SoundKey.ToTheSloth);
         ShowStep();
     }
 }

@@ -40,7 +40,12 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
                 ShowStep();
             var item = await turn;
             dark = [.. dark.Where(other => other != item)];
-            await Show(item);
+            // Whoever touches the next picture needn't hear this one out.
+            var told = Show(item);
+            if (dark.Count == 0)
+                await told;
+            else
+                told.Forget();
         }
         await Pause(BreathSeconds);
         clearEffect.PlayOnce();
@@ -52,7 +57,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 
     private async Task Show(Node item)
     {
-        _found++;
+        var number = ++_found;
         var index = Array.FindIndex(items, one => one.Node == item);
         items[index].Color = Color.White;
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
@@ -60,11 +65,13 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
         item.Appear();
         await Pause(BeforeWords);
+        if (number < _found)
+            return;
         await Say(s_lines[index]);
         if (index != items.Length - 1 || _found == items.Length)
             return;
         await Pause(BeforeWords);
-        // Whoever touches the next picture needn't hear it out.
-        SoundLoader.PlayFromKey(E1661_SoundKey.Bimo9);
+        if (number == _found)
+            SoundLoader.PlayFromKey(E1661_SoundKey.Bimo9);
     }
 }

@@ -83,7 +83,8 @@ public sealed class E1663Game1 : FlyByStage
 
     protected override void Pass(FlyingThing thing)
     {
-        if ((_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(_comfort[_missed % _comfort.Length]) > 0)
+        // Nobody hears of one that is gone while the next one is caught.
+        if (_busy == 0 && (_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(_comfort[_missed % _comfort.Length]) > 0)
             _missed++;
     }
 

@@ -43,7 +43,9 @@ public sealed partial class E1163_Stage_3
         return Scripts.Any(static script => script.Runs) || MathF.Abs(cableCar.Speed) > 20 ? new Move.Wait(0.5f) : new Move.Tap(Leading.Head);
     }
 
-    private string WayToStation => station > cableCar.X ? E1163_SoundKey.StationRight : E1163_SoundKey.StationLeft;
+    /// <summary>Whoever has the right arrow already, and the other one as well, only has to take that out.</summary>
+    private string WayToStation => Leading.Line.Blocks.Any(static block => block.Command is InputType.Left) && Leading.Line.Blocks.Any(static block => block.Command is InputType.Right) ? E1163_SoundKey.ThereAndBack
+        : station > cableCar.X ? E1163_SoundKey.StationRight : E1163_SoundKey.StationLeft;
 
     /// <summary>Whoever has told the car all that it needs, and waits, has only to press the button. Whoever has told it to stop needs the way there.</summary>
     protected override Task RepeatTask(CancellationToken token) =>

@@ -91,10 +91,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
             await Pause(RevealSeconds);
         }
         await Read(signs[index]);
-        var isLast = index == signs.Length - 1;
-        if (isLast)
-            await Say(lastSign);
-        GoOn(isLast ? lastSign : "");
+        GoOn(index == signs.Length - 1 ? lastSign : "");
         if (showsHand)
             await ShowNextMove(Visit);
     }

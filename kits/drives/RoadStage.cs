@@ -108,12 +108,12 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         await SoundLoader.Quiet(Visit);
     }
 
-    /// <param name="task">The key of what the child shall do now, if that is something new.</param>
+    /// <param name="task">The key of what the child shall do now, if that is something new: it is said meanwhile.</param>
     protected void GoOn(string task = "")
     {
         drive.car.Go();
         if (task.Length > 0)
-            OpenTurn(task);
+            GiveTask(task);
         else
             ReopenTurn();
     }

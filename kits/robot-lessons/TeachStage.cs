@@ -6,7 +6,12 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class TeachStage : StageBase
 {
+    private const float Swelling = 1.1f;
+
     private readonly List<DropPlace> _piles = [];
+
+    /// <summary>What was brought to a wrong pile before.</summary>
+    private readonly HashSet<LessonCard> _missed = [];
 
     /// <summary>Ends what the robot does with the last card.</summary>
     private CancellationTokenSource _untilNext = new();
@@ -122,6 +127,9 @@ public abstract class TeachStage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Wrong);
+        // Who brings it there again sees where it belongs, too.
+        if (!_missed.Add(card))
+            _piles.Find(pile => pile.Takes(drop.Piece))?.Node.Pulse(Swelling, 1, times: 3);
         await MissAndReply(card.reason);
     }
 

@@ -9,6 +9,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     private readonly HashSet<LessonCard> _tested = [];
     private CancellationTokenSource? _scan;
 
+    /// <summary>What the robot looks at, and what the child has touched since: that is next.</summary>
+    private LessonCard? _current, _next;
+
     public LearningRobot robot = null!;
 
     /// <summary>All that can be tapped, now or later.</summary>
@@ -50,7 +53,8 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     {
         foreach (var thing in things)
         {
-            WhenTapped(thing.Node, () => Test(thing).Forget());
+            var touch = WhenTapped(thing.Node, () => Test(thing).Forget());
+            disposer.Add(touch.Listen(() => CanWait(thing), _ => Await(thing)));
             // A finger that slides a little has tapped it all the same.
             thing.Node.Get<LoosePiece>()?.Enabled = false;
         }
@@ -104,15 +108,26 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (_scan is not { } scan)
             return;
         _scan = null;
+        _current = null;
         scan.Cancel();
         SoundLoader.StopNarration();
         robot.Rest();
         ReopenTurn();
     }
 
+    private bool CanWait(LessonCard thing) => _current is not null && thing != _current && thing.Node.IsActive && thing.Node.Get<ClickableObject>() is { Enabled: true };
+
+    /// <summary>The robot takes its time. Whoever touches the next one meanwhile needn't do so again.</summary>
+    private void Await(LessonCard thing)
+    {
+        _next = thing;
+        thing.Node.Pulse();
+    }
+
     private async Task Test(LessonCard thing)
     {
         CloseTurn();
+        (_current, _next) = (thing, null);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
         if (robotComes)
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
@@ -131,9 +146,14 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         Tests++;
         if (!IsOver)
         {
+            var next = _next is { } waiting && CanWait(waiting) ? waiting : null;
+            _current = null;
             ReopenTurn();
+            if (next is not null)
+                Test(next).Forget();
             return;
         }
+        _current = null;
         await Finish();
         CompleteStage();
     }

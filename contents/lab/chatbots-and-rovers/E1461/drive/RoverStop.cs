@@ -37,6 +37,8 @@ public sealed class RoverStop : Component
         {
             (stop.x, stop.find, stop.tool, stop.task, stop.tells) = (x, find, tool, task, tells);
             stop.stepButton = FilmButton.Add(node, button, new(330, 10), ButtonHeight, E1461_SoundKey.pop, Buttons);
+            // Whoever touches the rover's own tool, or what it shall work at, has pressed it as well.
+            stop.stepButton.Node.Area(new(465, 605), new(-127, -198));
             stop._large = new Node("large picture", node);
             stop._picture = stop._large.Picture(find.Inside, new(0, 90), PictureHeight, Pictures).Node;
             stop._ok = FilmButton.Add(stop._large, Things.Button(Symbol.Check, Colors.Green, ButtonHeight), new(0, -250), 170, E1461_SoundKey.pop, Buttons);

@@ -28,7 +28,8 @@ public sealed class BigDrop : E1462_Stage2
         var comes = airbagManager.Node.MoveLocalXTo(_here, DriveSeconds).Ease(Ease.OutSine).Finished(Visit);
         await Task.WhenAll(Say(E1462_SoundKey.kr_E1462_mini_09), comes);
         airbagManager.Rover.State.Set(0, "idle", loop: true);
-        await LookNear();
+        // One knows already what to do with airbags: the task needn't wait until they are near.
+        LookNear().Forget();
     }
 
     protected override void Bump(int bounce)

@@ -30,18 +30,23 @@ public sealed class E0563_Interactive2 : StageBase
 
     protected override bool RepeatsExample => true;
 
+    /// <summary>Whether the child has touched one of the two apps in the computer.</summary>
+    private bool _isOpened;
+
     private bool HasAll => IsIn(IconType.Movie) && IsIn(IconType.Music);
 
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
         foreach (var slot in SlotItem)
-            slot.Wants = piece => DragItem[piece] is IconType.Movie or IconType.Music;
+            slot.Wants = IsNeeded;
         foreach (var app in DragItem.Keys)
         {
             app.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0262_01_waterpop);
             app.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_07_down_02);
             app.Dropped += drop => Judge(drop).Forget();
+            // An app opens when it is touched: that starts the film, too.
+            WhenTapped(app.Node, () => _isOpened = true).ClickPredicate += (_, _) => ButtonRoot.IsSwitchedOn && IsNeeded(app) && app.Place is not null;
         }
         GiveTask(E0563_SoundKey.BringTheApps);
         // The first one is an example.
@@ -52,6 +57,8 @@ public sealed class E0563_Interactive2 : StageBase
         await PlayFilm();
         CompleteStage();
     }
+
+    private bool IsNeeded(LoosePiece app) => DragItem[app] is IconType.Movie or IconType.Music;
 
     private bool IsIn(IconType wanted) => DragItem.Any(app => app.Value == wanted && app.Key.Place is not null);
 
@@ -81,18 +88,19 @@ public sealed class E0563_Interactive2 : StageBase
     private async Task<bool> OfferStart()
     {
         CloseTurn();
+        _isOpened = false;
         ButtonRoot.IsSwitchedOn = true;
         ButtonRoot.PopUp();
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
         SoundLoader.PlayFromKey(E0563_SoundKey.BothAreIn);
         using var untilOut = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         var press = buttons.Press(E0563_SoundKey.BothAreIn, untilOut.Token, ButtonRoot);
-        var takenOut = Wait.While(() => HasAll, untilOut.Token);
-        await Task.WhenAny(press, takenOut);
-        var isPressed = press.IsCompletedSuccessfully;
+        var openedOrOut = Wait.While(() => HasAll && !_isOpened, untilOut.Token);
+        await Task.WhenAny(press, openedOrOut);
+        var isPressed = press.IsCompletedSuccessfully || _isOpened;
         untilOut.Cancel();
         press.Forget();
-        takenOut.Forget();
+        openedOrOut.Forget();
         ButtonRoot.IsSwitchedOn = false;
         Visit.ThrowIfCancellationRequested();
         if (isPressed)

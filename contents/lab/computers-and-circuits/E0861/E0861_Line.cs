@@ -70,7 +70,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         {
             if (BGRoot.LocalPosition.X != -places[i])
                 await BGRoot.MoveLocalXTo(-places[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
-            await Draw(line, s_tasks[i], isShown: i < Examples);
+            await Draw(line, buildings[i], s_tasks[i], isShown: i < Examples);
             SoundLoader.PlaySfxFromKey(E0861_SoundKey.d0262_04_smalldown);
             buildings[i].Wake();
             buildings[i].Work();
@@ -88,17 +88,20 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         CompleteStage();
     }
 
+    /// <param name="end">Where it leads. Whoever touches that sees how one gets there.</param>
     /// <param name="isShown">Whether the hand draws it first.</param>
-    private async Task Draw(TraceInput line, string task, bool isShown)
+    private async Task Draw(TraceInput line, PowerBuilding end, string task, bool isShown)
     {
         var isDone = false;
         line.OnAllGeometryFinish += () => isDone = true;
         line.Node.IsSwitchedOn = true;
         Exp_TweenAni.ObjectShowTween(line.TracePainter.BrushObject);
+        var touch = WhenTapped(end.Node, () => ShowNextMove(Visit).Forget());
         GiveTask(task);
         if (isShown)
             ShowStep();
         await Wait.Until(() => isDone, Visit);
+        touch.Enabled = false;
         CloseTurn();
         Hit();
         line.TracePainter.BrushObject.ExFadeActive(false, FadeSeconds);

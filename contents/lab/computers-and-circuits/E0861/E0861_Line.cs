@@ -96,7 +96,12 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         line.OnAllGeometryFinish += () => isDone = true;
         line.Node.IsSwitchedOn = true;
         Exp_TweenAni.ObjectShowTween(line.TracePainter.BrushObject);
-        var touch = WhenTapped(end.Node, () => ShowNextMove(Visit).Forget());
+        var touch = WhenTapped(end.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
+            end.Node.Pulse();
+            ShowNextMove(Visit).Forget();
+        });
         GiveTask(task);
         if (isShown)
             ShowStep();

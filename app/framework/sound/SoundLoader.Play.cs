@@ -46,16 +46,17 @@ public sealed partial class SoundLoader
         : Sound.PlaySfxFromKey(entry.addressableKey, entry.volume, callback), callback);
 
     /// <summary>Plays it unless its channel is busy.</summary>
-    public static float PlayFromKeyIfNonePlaying(string key, Action? callback = null, Action? cbOnChanged = null) => Play(key, entry =>
+    public static float PlayFromKeyIfNonePlaying(string key, Action? callback = null, Action? cbOnChanged = null)
     {
-        var isBusy = entry.soundType switch
+        var isBusy = Game.Current.Services.Find<LoadedSounds>()?.Find(key)?.soundType switch
         {
             SoundType.BGM => Sound.IsPlayingBGM,
             SoundType.Sfx => Sound.IsPlayingSfx,
-            _ => Sound.IsPlayingNar,
+            SoundType.Narration => Sound.IsPlayingNar,
+            _ => false,
         };
-        return isBusy ? 0 : Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged);
-    }, callback);
+        return isBusy ? 0 : PlayFromKey(key, callback, cbOnChanged);
+    }
 
     /// <summary>Says a line, unless just this one is being said: then it is heard to its end.</summary>
     public static void PlayFromKeyIfNotSaying(string key)

@@ -41,21 +41,37 @@ public sealed class Formula : Component
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Null where that takes too long, or something else is asked.
+    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Null where that takes too long, or something else is asked.
     /// </summary>
     public static string? HowToCount(string asked)
     {
-        if (asked.Split(' ') is not [var first, var sign, var second, "=", "?"] || sign is not ("+" or "-") || !int.TryParse(first, out var from) || !int.TryParse(second, out var steps))
+        if (asked.Split(" = ") is not [var left, var right])
             return null;
-        if (sign == "+" && steps > from)
-            (from, steps) = (steps, from);
-        var (way, next) = sign == "+" ? ($"count {NumberWords.Of(steps)} more", from + 1) : ($"count back {NumberWords.Of(steps)}", from - 1);
-        return steps switch
+        var (sum, whole) = left.Contains(' ') ? (left, right) : (right, left);
+        return sum.Split(' ') is not [var first, var sign, var second] ? null : (Number(first), sign, Number(second), Number(whole)) switch
         {
-            < 1 or > MostSteps => null,
-            1 => $"Say {NumberWords.Of(from)}, and then {way}!",
-            _ => $"Say {NumberWords.Of(from)}, and then {way}, starting with {NumberWords.Of(next)}!",
+            ({ } one, "+", { } other, null) => CountOn(one, other),
+            (null, "-", { } gone, { } rest) => CountOn(rest, gone),
+            ({ } all, "-", { } gone, null) => Count(all, gone, $"count back {NumberWords.Of(gone)}", all - 1),
+            ({ } one, "+", null, { } all) => CountUp(one, all),
+            (null, "+", { } one, { } all) => CountUp(one, all),
+            ({ } all, "-", null, { } rest) when all - rest is > 0 and <= MostSteps => $"Say {NumberWords.Of(all)}, and then count back to {NumberWords.Of(rest)}. How many is that?",
+            _ => null,
         };
+
+        static int? Number(string text) => int.TryParse(text, out var number) ? number : null;
+
+        static string? CountOn(int one, int other)
+        {
+            var (from, steps) = (Math.Max(one, other), Math.Min(one, other));
+            return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
+        }
+
+        static string? CountUp(int from, int to) =>
+            to - from is > 0 and <= MostSteps ? $"Say {NumberWords.Of(from)}, and then count up to {NumberWords.Of(to)}. How many more is that?" : null;
+
+        static string? Count(int from, int steps, string way, int next) =>
+            steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";
     }
 
     /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>

@@ -126,6 +126,10 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("2 + 6 = ?", 7, "Two and six make more than seven.", "Say six, and then count two more, starting with seven!")]
     [InlineData("9 - 3 = ?", 3, "Nine take away three is more than three.", "Say nine, and then count back three, starting with eight!")]
     [InlineData("1 + 3 = ?", 3, "One and three make more than three.", "Say three, and then count one more!")]
+    [InlineData("3 + ? = 5", 4, "Three and four make seven, not five.", "Say three, and then count up to five. How many more is that?")]
+    [InlineData("7 = ? + 4", 2, "Two and four make six, not seven.", "Say four, and then count up to seven. How many more is that?")]
+    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.", "Say seven, and then count back to five. How many is that?")]
+    [InlineData("? - 2 = 5", 6, "Six take away two leaves four, not five.", "Say five, and then count two more, starting with six!")]
     [InlineData("42 + 35 = ?", 67, "Forty-two and thirty-five make more than sixty-seven.", "Forty-two and thirty-five make more than sixty-seven.")]
     public void TheSameWrongAnswerTellsHowToCount(string asked, int given, string first, string second)
     {

@@ -69,6 +69,7 @@ public sealed class LS409Scene : Lecture
                 (stage.lookKey, stage.taskKey, stage.wholeKey) = (round.Look, round.Task, round.Whole);
                 stage.reasons = [.. round.Loose.Select(static piece => piece.Reason)];
                 stage.reasonsBeside.Add(LS409_SoundKey.balloon_basket, LS409_SoundKey.balloon_side);
+                stage.reasonsBeside.Add(LS409_SoundKey.balloon_top, LS409_SoundKey.balloon_half);
             });
     }
 

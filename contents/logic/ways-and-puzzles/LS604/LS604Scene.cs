@@ -9,16 +9,15 @@ public sealed class LS604Scene : Lecture
     private static readonly (string[] Blocks, string[] Strays, int[] Loose, Color Color, string Treat, RoadTalk Talk)[] s_rounds =
     [
         (["pppp", "rrrr"], [], [1, 0], Colors.Red, "bowl of water",
-            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task1, LS604_SoundKey.wrong1, LS604_SoundKey.whole1, LS604_SoundKey.found1)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task1, "", LS604_SoundKey.whole1, LS604_SoundKey.found1)),
         (["cccc", "rrrr"], ["pppp"], [1, 2, 0], Colors.Blue, "cheese wedge",
-            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task2, LS604_SoundKey.wrong2, LS604_SoundKey.whole2, LS604_SoundKey.found2)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task2, "", LS604_SoundKey.whole2, LS604_SoundKey.found2)),
         (["rrrr", "pppp", "cccc"], [], [2, 0, 1], Colors.Yellow, "shrimp",
-            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task3, LS604_SoundKey.wrong3, LS604_SoundKey.whole3, LS604_SoundKey.found3)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task3, "", LS604_SoundKey.whole3, LS604_SoundKey.found3)),
         (["pppr", "pprp"], ["pppc"], [1, 2, 0], Colors.Purple, "egg",
-            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task4, LS604_SoundKey.wrong4, LS604_SoundKey.whole4, LS604_SoundKey.found4)
-            { Why = static (block, _) => block == 2 ? LS604_SoundKey.cut4 : LS604_SoundKey.wrong4 }),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task4, "", LS604_SoundKey.whole4, LS604_SoundKey.found4)),
         (["rppr", "pcpc", "pprr"], ["pprp"], [2, 0, 3, 1], Colors.Green, "fish",
-            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task5, LS604_SoundKey.wrong5, LS604_SoundKey.whole5, LS604_SoundKey.found5)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task5, "", LS604_SoundKey.whole5, LS604_SoundKey.found5)),
     ];
 
     private static readonly Picture s_water = Picture.Draw("bowl of water", 250, 130, static p =>
@@ -39,14 +38,29 @@ public sealed class LS604Scene : Lecture
         share.mainCharacter = share.Node.Figure(Animals.Get("cat"), new(-1100, RoadPieces.Top), 1.4f, order: 26);
         share.helloKey = LS604_SoundKey.hello;
         foreach (var round in s_rounds)
-            scene.Road(round.Talk, stage =>
+        {
+            string[] all = [.. round.Blocks, .. round.Strays];
+            scene.Road(round.Talk with { Why = (block, hole) => WhyNot(all[block], round.Blocks[hole]) }, stage =>
             {
                 var left = -round.Blocks.Length * Width / 2;
                 stage.BrokenRoad(s_wall with { Blocks = [round.Color] }, [.. round.Blocks.Select((corners, i) => Block(left + (i * Width), corners))], round.Loose,
                     [.. round.Strays.Select(static corners => Block(0, corners))]);
                 stage.Reward(round.Treat == s_water.Name ? s_water : Pictures.Get(round.Treat), height: 130);
             });
+        }
     }
+
+    /// <summary>Tells what the gap is like, or about the block where all gaps have a round corner.</summary>
+    private static string WhyNot(string block, string hole) => hole switch
+    {
+        "pppp" => LS604_SoundKey.pointed,
+        "rrrr" => LS604_SoundKey.round,
+        "cccc" => LS604_SoundKey.cut,
+        "rppr" => LS604_SoundKey.round_left,
+        "pprr" => LS604_SoundKey.round_below,
+        "pcpc" => LS604_SoundKey.cut_twice,
+        _ => block.Contains('c') ? LS604_SoundKey.cut4 : LS604_SoundKey.wrong4,
+    };
 
     private static Shape Block(float left, string corners) => Shape.Draw(o =>
     {

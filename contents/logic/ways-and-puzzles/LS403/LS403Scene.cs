@@ -13,13 +13,22 @@ public sealed class LS403Scene : Lecture
         ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread",
             new(LS403_SoundKey.hole2, LS403_SoundKey.blocks2, LS403_SoundKey.wrong2, "", LS403_SoundKey.found2)),
         ([Cut(-250, Half, -250, -Half, -60, -Half), Cut(-250, Half, 250, Half, 60, -Half, -60, -Half), Cut(250, Half, 250, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge",
-            new(LS403_SoundKey.hole3, LS403_SoundKey.blocks3, LS403_SoundKey.wrong3, "", LS403_SoundKey.found3)),
+            new(LS403_SoundKey.hole3, LS403_SoundKey.blocks3, "", "", LS403_SoundKey.found3)
+            { Why = static (block, _) => block switch { 3 => LS403_SoundKey.slanted, 1 => LS403_SoundKey.too_wide, _ => LS403_SoundKey.too_narrow } }),
         ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry",
-            new(LS403_SoundKey.hole4, LS403_SoundKey.blocks4, LS403_SoundKey.wrong4, "", LS403_SoundKey.found4)
-            { Why = static (block, _) => block == 3 ? LS403_SoundKey.triangle4 : LS403_SoundKey.wrong4 }),
+            new(LS403_SoundKey.hole4, LS403_SoundKey.blocks4, "", "", LS403_SoundKey.found4)
+            { Why = static (block, hole) => (block, hole) switch { (3, _) => LS403_SoundKey.triangle4, (_, 0) => LS403_SoundKey.box4, (_, 1) => LS403_SoundKey.arch4, _ => LS403_SoundKey.dome4 } }),
         ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "",
-            new(LS403_SoundKey.hole5, LS403_SoundKey.blocks5, LS403_SoundKey.wrong5, "", "")
-            { Why = static (block, hole) => (block, hole) switch { (0, 3) => LS403_SoundKey.too_wide, (3, 0) => LS403_SoundKey.too_narrow, _ => LS403_SoundKey.wrong5 } }),
+            new(LS403_SoundKey.hole5, LS403_SoundKey.blocks5, "", "", "")
+            {
+                Why = static (block, hole) => (block, hole) switch
+                {
+                    (0, 3) or (2, 1) => LS403_SoundKey.too_wide,
+                    (3, 0) or (1, 2) => LS403_SoundKey.too_narrow,
+                    (0 or 3, _) => LS403_SoundKey.slanted,
+                    _ => LS403_SoundKey.upright,
+                },
+            }),
     ];
 
     private static Shape Dome => Shape.Circle(new(85, -Half), 115).Common(Box(-60, 230));

@@ -33,9 +33,7 @@ public sealed class LS603Scene : Lecture
         (share.helloKey, share.stepKey) = (LS603_SoundKey.hello, LS603_SoundKey.ls603_01_walking_single);
         foreach (var (i, round) in s_rounds.Index())
         {
-            int[] corners = [.. round.Corners, .. round.Strays];
-            (int, int)? tried = null;
-            scene.Road(round.Talk with { Why = WhyNot }, stage =>
+            scene.Road(round.Talk with { Why = (_, hole) => LS603_SoundKey.corners.Of(round.Corners[hole]) }, stage =>
             {
                 stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((count, i) => Block(count).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
                     round.Loose, [.. round.Strays.Select(Block)]);
@@ -49,14 +47,6 @@ public sealed class LS603Scene : Lecture
                 else
                     AddFlowers(stage, share);
             });
-
-            // The child counts the corners of the hole, and hears them when that didn't help.
-            string WhyNot(int block, int hole)
-            {
-                var isSame = tried == (block, hole);
-                tried = (block, hole);
-                return isSame ? LS603_SoundKey.gap.Of(round.Corners[hole]) : LS603_SoundKey.corners.Of(corners[block]);
-            }
         }
     }
 

@@ -7,7 +7,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1, SecondsToNextDigit = 0.8f;
+    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1, SecondsToNextDigit = 0.8f, SecondsToThink = 3;
 
     public HandWrite_Write write = null!;
     public HandWrite_Keypad keypad = null!;
@@ -132,7 +132,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         foreach (var (sign, key) in keypad.keys)
             WhenTapped(key, () =>
             {
-                if (keypad.DoClick(sign))
+                if (keypad.DoClick(sign) || !Answer.StartsWith(keypad.Entered, StringComparison.Ordinal))
                     JudgeEntered().Forget();
             });
         // Whoever has entered a wrong digit can begin anew.
@@ -168,13 +168,13 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         : !IsSign ? write.WhyNoNumber(given)
         : given.Length > 0 ? null : HandWriting_SoundKey.cantReadSign;
 
-    /// <summary>One wrong digit may be the first of a longer number: only when no other one follows it is all that the child meant.</summary>
+    /// <summary>One wrong digit may be the first of a longer number: only when no other one follows it is all that the child meant, also where the right number has more.</summary>
     private async Task JudgeEntered()
     {
         var (given, entry) = (keypad.Entered, ++_entry);
-        if (given.Length == 1 && given != Answer && !IsSign)
+        if (!IsSign && (given.Length < Answer.Length || (given.Length == 1 && given != Answer)))
         {
-            await Wait.Seconds(SecondsToNextDigit, Lifetime.Token);
+            await Wait.Seconds(given.Length < Answer.Length ? SecondsToThink : SecondsToNextDigit, Lifetime.Token);
             await Wait.While(static () => Game.Current.Input.IsDown(), Lifetime.Token);
             await Wait.NextFrame(Lifetime.Token);
             // It may have been wiped away meanwhile, or the turn is over.

@@ -57,6 +57,7 @@ public class LM602Scene : Lecture
                     return spine.Node.Add<LM602_Cha>(friend => (friend.spineAnim, friend.doors, friend.way, friend.fail) = (spine, doors, walker.Way, walker.Fail));
                 })];
                 stage.quizeBox = stage.Node.Picture(round.Walkers[0].Who.ToPicture().On(s_empty, new(CardSize * 0.84f)), round.Roof is null ? s_onWall : s_card, CardSize, CardOrder).Node;
+                stage.quizeBox.Area(new(CardSize));
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [round.Answer]);
                 (stage.look, stage.question, stage.told, stage.found) = (round.Look, round.Question, round.Told, round.Found);
             });

@@ -31,7 +31,7 @@ public sealed class LM415Scene : Lecture
                 stage.Node.Figure(Guests.Get("mother"), round.Pools > 3 ? s_motherBetweenPools : s_mother, MotherSize, order: 5);
                 var answer = Enumerable.Range(0, round.Pools).Anew()[round.Answer];
                 foreach (var (i, place) in Arrange.Row(round.Pools, PoolsApart).Index())
-                    stage.Offer(LM415_ChoiceItem.Add(stage.Node, place + new Vector2(0, PoolsAt), round.Color, i == answer ? round.Swimmer : null, PoolOrder));
+                    stage.Offer(LM415_ChoiceItem.Add(stage.Node, place + new Vector2(0, PoolsAt), round.Color, i == answer ? round.Swimmer : null, PoolOrder), LM415_SoundKey.octopus);
                 if (round.HasBubbles)
                     stage.bubbles = [.. s_bubbles.Select(at => LM415_Bubble.Add(stage.Node, at, BubbleOrder))];
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [answer]);

@@ -17,7 +17,6 @@ public sealed class LM415_Stage : RecallStage
 
     /// <summary>What an octopus blows.</summary>
     private ParticleSystem _breath = null!;
-    private int _octopuses;
 
     protected override RecallSounds Sounds { get; } = new("", LM415_SoundKey.fail, LM415_SoundKey.success);
 
@@ -62,7 +61,7 @@ public sealed class LM415_Stage : RecallStage
         pool.RacastOn(false);
         try
         {
-            await Task.WhenAll(pool.Move(up: true, Visit), Say(_octopuses++ % 2 == 0 ? LM415_SoundKey.octopus_1 : LM415_SoundKey.octopus_2));
+            await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
         }
         finally
         {

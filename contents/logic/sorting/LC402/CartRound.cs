@@ -4,12 +4,11 @@ namespace Tovana.Contents.Logic.LC402;
 /// <param name="Hi">What is said while the cart comes.</param>
 /// <param name="Goods">What jumps in by itself.</param>
 /// <param name="Told">Tells their names.</param>
-/// <param name="Hint">Helps to find what else belongs to them.</param>
 /// <param name="Answer">What belongs to them.</param>
 /// <param name="Smile">Says what all have in common.</param>
 /// <param name="Others">What doesn't, and why.</param>
 public sealed record CartRound(
-    Backdrop Where, SkeletonData Pusher, Color Cart, string Hi, string[] Goods, string Told, string Question, string Hint, string Answer, string Smile, params (string Name, string Reason)[] Others)
+    Backdrop Where, SkeletonData Pusher, Color Cart, string Hi, string[] Goods, string Told, string Question, string Answer, string Smile, params (string Name, string Reason)[] Others)
 {
     /// <summary>What else the place has.</summary>
     public Action<Node>? Weather { get; init; }

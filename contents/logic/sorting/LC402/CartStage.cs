@@ -12,13 +12,7 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
 
     public string hi = "", told = "", question = "", smile = "";
 
-    /// <summary>What is said to whoever takes the same wrong thing again: the reason hasn't helped.</summary>
-    public string hint = "";
-
     private ParticleSystem _clear = null!;
-
-    /// <summary>What was last refused with its reason.</summary>
-    private Node? _refused;
 
     Node IShowsOnCard.OnCard => cart.Node;
 
@@ -47,13 +41,6 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LC402_SoundKey.ld401_03_fail);
         choice.SayNo();
         Act("wrong");
-        if (choice == _refused)
-        {
-            _refused = null;
-            await Explain(hint, goods);
-            return;
-        }
-        _refused = choice;
         await Say(reasons[choice]);
     }
 

@@ -7,15 +7,15 @@ public sealed class LC404Scene : Lecture
 
     private static readonly Round[] s_rounds =
     [
-        new(Backdrops.Room, Cast.Vezez, Colors.Orange, LC404_SoundKey.hi_0, LC404_SoundKey.intro0, LC404_SoundKey.wrong_0, LC404_SoundKey.hint_0, LC404_SoundKey.smile_0,
+        new(Backdrops.Room, Cast.Vezez, Colors.Orange, LC404_SoundKey.hi_0, LC404_SoundKey.intro0, LC404_SoundKey.wrong_0, LC404_SoundKey.smile_0,
             [Get("socks"), Get("socks", Colors.Red), Get("socks", Colors.Green)], [Get("gloves"), Get("t-shirt")]),
-        new(Backdrops.Bedroom, Cast.Zerodavi, Colors.Green, LC404_SoundKey.hi_1, LC404_SoundKey.intro1, LC404_SoundKey.wrong_1, LC404_SoundKey.hint_1, LC404_SoundKey.smile_1,
+        new(Backdrops.Bedroom, Cast.Zerodavi, Colors.Green, LC404_SoundKey.hi_1, LC404_SoundKey.intro1, LC404_SoundKey.wrong_1, LC404_SoundKey.smile_1,
             [Get("t-shirt", Colors.Blue), Get("coat", Colors.Blue), Get("shorts", Colors.Blue)], [Get("coat", Colors.Red), Get("t-shirt", Colors.Yellow)]),
-        new(Backdrops.ToyRoom, Guests.Get("father"), Colors.Pink, LC404_SoundKey.hi_2, LC404_SoundKey.intro2, LC404_SoundKey.wrong_2, LC404_SoundKey.hint_2, LC404_SoundKey.smile_2,
+        new(Backdrops.ToyRoom, Guests.Get("father"), Colors.Pink, LC404_SoundKey.hi_2, LC404_SoundKey.intro2, LC404_SoundKey.wrong_2, LC404_SoundKey.smile_2,
             [BabyClothes.Romper, BabyClothes.Bib, BabyClothes.Cap], [Get("jeans"), Get("coat")], SmallHeight, LargeHeight),
-        new(Backdrops.Kitchen.In(Season.Winter), Guests.Get("boy"), Colors.Blue, LC404_SoundKey.hi_3, LC404_SoundKey.intro3, LC404_SoundKey.wrong_3, LC404_SoundKey.hint_3, LC404_SoundKey.smile_3,
+        new(Backdrops.Kitchen.In(Season.Winter), Guests.Get("boy"), Colors.Blue, LC404_SoundKey.hi_3, LC404_SoundKey.intro3, LC404_SoundKey.wrong_3, LC404_SoundKey.smile_3,
             [Get("scarf"), Get("gloves"), Get("coat")], [Get("shorts"), Get("one piece swimsuit")]),
-        new(Backdrops.Garden, Cast.Dodu, Colors.Purple, LC404_SoundKey.hi_4, LC404_SoundKey.intro4, LC404_SoundKey.wrong_4, LC404_SoundKey.hint_4, LC404_SoundKey.smile_4,
+        new(Backdrops.Garden, Cast.Dodu, Colors.Purple, LC404_SoundKey.hi_4, LC404_SoundKey.intro4, LC404_SoundKey.wrong_4, LC404_SoundKey.smile_4,
             [Get("t-shirt", Colors.Yellow), Get("dress"), Get("shorts")], [Get("t-shirt", Colors.Yellow), Get("dress")], IsMuddy: true),
     ];
 
@@ -36,7 +36,6 @@ public sealed class LC404Scene : Lecture
                 var machine = LC404_WashingMachine.Add(stage.Node, round.Color, new(150, Floor), order: 20);
                 // Whoever gives somebody a warm coat has found the right thing.
                 machine.BelongsTo(stage.hero.Node);
-                machine.hint = round.Hint;
                 stage.AddPlace(machine, round.Wrong, things);
                 stage.choices.AddRange(round.Others.Zip(spots[things.Length..], (picture, at) => Lay(stage.Node, picture, at.X, round.OthersSize)));
                 stage.useShuffle = true;
@@ -52,5 +51,5 @@ public sealed class LC404Scene : Lecture
     /// <param name="Size">How large these things are.</param>
     /// <param name="OthersSize">How large the others are.</param>
     private sealed record Round(
-        Backdrop Where, SkeletonData Friend, Color Color, string Hi, string Question, string Wrong, string Hint, string Smile, Picture[] Things, Picture[] Others, float Size = ClothesHeight, float OthersSize = ClothesHeight, bool IsMuddy = false);
+        Backdrop Where, SkeletonData Friend, Color Color, string Hi, string Question, string Wrong, string Smile, Picture[] Things, Picture[] Others, float Size = ClothesHeight, float OthersSize = ClothesHeight, bool IsMuddy = false);
 }

@@ -9,9 +9,6 @@ public sealed class LC404_WashingMachine : SortPlace
     /// <summary>Where things lie in the drum, one after the other.</summary>
     private static readonly Vector2[] s_clothPositions = [new(-45, -55), new(50, -45), new(0, 30), new(-70, 15)];
 
-    /// <summary>What it says to whoever brings something wrong again: which things it means.</summary>
-    public string hint = "";
-
     private BlinkingEyes _eyes = null!;
     private Node _water = null!;
     private ParticleSystem _bubbles = null!;
@@ -20,7 +17,7 @@ public sealed class LC404_WashingMachine : SortPlace
     /// <summary>What turns with the drum.</summary>
     private Node _rotator = null!;
 
-    private int _count, _refusals;
+    private int _count;
 
     /// <summary>It stands on its place.</summary>
     public static LC404_WashingMachine Add(Node parent, Color color, Vector2 at, int order)
@@ -52,8 +49,6 @@ public sealed class LC404_WashingMachine : SortPlace
         await thing.MoveLocalTo(s_clothPositions[_count++ % s_clothPositions.Length], 0.3f).Finished(Lifetime.Token);
         _eyes.Laugh(false);
     }
-
-    public override string WhyNot(Node thing) => _refusals++ % 2 == 0 ? base.WhyNot(thing) : hint;
 
     public override void Speak() => _chatter.Begin();
 

@@ -9,13 +9,13 @@ public class LC607Scene : Lecture
 
     private static readonly Vector2 s_room = new(300, 240);
 
-    private static readonly (string Told, string Fail, string Hint, string Clear)[] s_words =
+    private static readonly (string Told, string Fail, string Clear)[] s_words =
     [
-        (LC607_SoundKey.told0, LC607_SoundKey.fail0, LC607_SoundKey.hint0, LC607_SoundKey.clear0),
-        (LC607_SoundKey.told1, LC607_SoundKey.fail1, LC607_SoundKey.hint1, LC607_SoundKey.clear1),
-        (LC607_SoundKey.told2, LC607_SoundKey.fail2, LC607_SoundKey.hint2, LC607_SoundKey.clear2),
-        (LC607_SoundKey.told3, LC607_SoundKey.fail3, LC607_SoundKey.hint3, LC607_SoundKey.clear3),
-        (LC607_SoundKey.told4, LC607_SoundKey.fail4, LC607_SoundKey.hint4, LC607_SoundKey.clear4),
+        (LC607_SoundKey.told0, LC607_SoundKey.fail0, LC607_SoundKey.clear0),
+        (LC607_SoundKey.told1, LC607_SoundKey.fail1, LC607_SoundKey.clear1),
+        (LC607_SoundKey.told2, LC607_SoundKey.fail2, LC607_SoundKey.clear2),
+        (LC607_SoundKey.told3, LC607_SoundKey.fail3, LC607_SoundKey.clear3),
+        (LC607_SoundKey.told4, LC607_SoundKey.fail4, LC607_SoundKey.clear4),
     ];
 
     protected virtual LC607_Row[] Rows =>
@@ -54,7 +54,7 @@ public class LC607Scene : Lecture
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;
                 stage.narrations = [LC607_SoundKey.intro1];
-                (stage.told, stage.fail, stage.hint, stage.clear) = words;
+                (stage.told, stage.fail, stage.clear) = words;
             });
     }
 }

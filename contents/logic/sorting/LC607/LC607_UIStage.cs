@@ -15,9 +15,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Holds the cards, if there is room for it.</summary>
     public Node? board;
 
-    public string told = "", fail = "", hint = "", clear = "";
-
-    private int _refusals;
+    public string told = "", fail = "", clear = "";
 
     private ParticleSystem _fxCorrect = null!, _fxStageClear = null!;
 
@@ -58,8 +56,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Noises.Wrong);
         foreach (var vehicle in Present)
             vehicle.State.PlayOnce("wrong");
-        // The reason hasn't helped whoever comes with the same one again.
-        await (_refusals++ % 2 == 0 ? Say(fail) : Explain(hint, [.. Present.Select(static vehicle => vehicle.Node)]));
+        await Say(fail);
     }
 
     protected override async Task StageClear(Node choice)

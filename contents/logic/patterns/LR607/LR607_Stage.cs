@@ -10,13 +10,16 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     /// <summary>How the row goes, and what the girl says when it is full.</summary>
     public string told = "", clear = "";
 
+    /// <summary>What hangs there already.</summary>
+    private Node[] Clothes => [.. row.Things.Except(row.Marks)];
+
     protected override async Task Appear()
     {
         if (IsFirstStage)
             await WalkIn();
         else
             _share.Act("greeting");
-        await Explain(told, [.. row.Things.Except(row.Marks)]);
+        await Explain(told, Clothes);
         Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]).Forget();
         await ShowChoices(LR607_SoundKey.createButton);
         Sigh(_share.girl, s_idle).Forget();
@@ -26,7 +29,7 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     {
         SoundLoader.PlaySfxFromKey(LR607_SoundKey.fail);
         _share.Act("wrong");
-        await Say(LR607_SoundKey.wrong[Index]);
+        await Explain(LR607_SoundKey.wrong[Index], Clothes);
     }
 
     protected override Task Correct(Node choice)

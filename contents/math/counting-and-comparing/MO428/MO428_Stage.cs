@@ -46,7 +46,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         if (!Interact!.CanInteract)
             return [];
         var next = _first is null ? Shut.Where(item => Shut.Any(other => Belong(item, other))) : Shut.Where(item => Belong(_first, item));
-        return next.Take(1).Select(static item => new Move.Tap(item.Node));
+        return next.Select(static item => new Move.Tap(item.Node));
     }
 
     protected override async Task Run()
@@ -228,11 +228,11 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             item.Node.Shade(isShaded(item));
     }
 
-    /// <summary>The key of what two windows make. The upper or the left one is named first.</summary>
+    /// <summary>The key of what two windows make, and where that isn't the number on the roof, that too. The upper or the left one is named first.</summary>
     private string Sum(MO428_Item one, MO428_Item other)
     {
         var pair = Array.IndexOf(clickThings, one) < Array.IndexOf(clickThings, other) ? (one.number, other.number) : (other.number, one.number);
-        return s_sums.TryGetValue(pair, out var sum) ? sum : MO428Scene.Sum(pair.Item1, pair.Item2);
+        return pair.Item1 + pair.Item2 == answer ? s_sums[pair] : Formula.Sum(pair.Item1, pair.Item2, answer);
     }
 
     private void Forget()

@@ -32,6 +32,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>How often in a row a piece was let go beside the picture.</summary>
     private int _beside;
 
+    /// <summary>What the last two pieces made.</summary>
+    private string _told = "";
+
     private IEnumerable<MO425_DragBlock> Loose => blocks.Where(static block => block.IsLoose);
 
     /// <summary>The squares that nothing covers yet.</summary>
@@ -159,13 +162,22 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             await ShowNextMove(Visit);
     }
 
-    /// <summary>"Two and one make three. But there are four squares!", from the left. Where the number is right the shape isn't.</summary>
+    /// <summary>
+    /// "Two and one make three. But there are four squares!", from the left. Whoever lays the same two again hears which piece to look for. Where the number is right the
+    /// shape isn't.
+    /// </summary>
     private async Task<string> Reason(MO425_DragBlock last)
     {
         int[] numbers = [.. _contained.Select(static one => one.Block).Append(last).Distinct().OrderBy(static block => block.Node.Position.X).Select(static block => block.cells.All.Length)];
         if (numbers.Length < 2 || numbers.Sum() == whole.All.Length)
             return MO425_SoundKey.TooMany;
         var sum = $"{numbers[0]} + {numbers[1]} = {numbers.Sum()}";
+        if (sum == _told)
+        {
+            _told = "";
+            return numbers.Sum() < whole.All.Length ? MO425_SoundKey.LargerPiece : MO425_SoundKey.SmallerPiece;
+        }
+        _told = sum;
         await Formula.Learn([sum]);
         return await SoundLoader.Join(sum, MO425_SoundKey.Squares.Of(whole.All.Length));
     }

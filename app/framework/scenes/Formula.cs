@@ -74,6 +74,14 @@ public sealed class Formula : Component
             steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";
     }
 
+    /// <summary>The same for whoever has tried "3 + 3 = 6 ≠ 5", where three are there and five are wanted, or "2 + 4 ≠ 5".</summary>
+    internal static string? HowToMend(string tried) => tried.Split(' ') switch
+    {
+        [var has, var sign, _, "=", _, "≠", var whole] => HowToCount($"{has} {sign} ? = {whole}"),
+        [.. var sum, "≠", _] => HowToCount($"{string.Join(' ', sum)} = ?"),
+        _ => null,
+    };
+
     /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>
     internal static int? Reckon(params ReadOnlySpan<string> sum)
     {

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -32,7 +33,8 @@ public abstract class Lecture
     /// <summary>All that is heard in it.</summary>
     public SoundSheet Sounds => SoundSheet.Of(GetType())
         .With(Numbers.Distinct().Select(static number => (SpokenNumber.KeyOf(number), Formula.Sentence($"{number}"))))
-        .With(Sums.Distinct().Select(static sum => (sum, Formula.Sentence(sum))));
+        .With(Sums.Distinct().Select(static sum => (sum, Formula.Sentence(sum))))
+        .With(from sum in Sums.Distinct() let way = Formula.HowToMend(sum) where way is not null select (sum + LoadedSounds.Twice, way));
 
     /// <summary>All lectures of an assembly, by their codes.</summary>
     public static IReadOnlyList<Lecture> In(Assembly assembly) =>

@@ -137,6 +137,13 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal([first, second, first], Enumerable.Range(0, 3).Select(_ => answer.Explain(new([given], null), "", asked)));
     }
 
+    /// <summary>Where the lecture says the sum itself.</summary>
+    [Theory]
+    [InlineData("3 + 3 = 6 ≠ 5", "Say three, and then count up to five. How many more is that?")]
+    [InlineData("2 + 4 ≠ 5", "Say four, and then count two more, starting with five!")]
+    [InlineData("3 + 2 = 5", null)]
+    public void TheSameWrongSumTellsItToo(string tried, string? way) => Assert.Equal(way, Formula.HowToMend(tried));
+
     [Theory]
     [InlineData("a sum is carried to a number", "3 + 2 = 5", "4")]
     [InlineData("a number is carried to a sum", "4", "3 + 2 = 5")]

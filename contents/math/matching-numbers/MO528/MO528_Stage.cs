@@ -257,6 +257,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SpokenNumber.Say(dot.number);
     }
 
+    private string Sum(MO528_ClickItem one, MO528_ClickItem other) =>
+        MO528Scene.Sum([.. quizItemObjList.Select(static dot => dot.number)], Array.IndexOf(quizItemObjList, one), Array.IndexOf(quizItemObjList, other));
+
     private async Task Succeed()
     {
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_1);
@@ -277,7 +280,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             await Pause(PopSeconds);
         }
         SpringUp(resultNumObj);
-        await Say(Formula.Sum(pair[0].number, pair[1].number, number));
+        await Say(Sum(pair[0], pair[1]));
         lineCreater.Show(true);
         var praised = Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
         if (!IsLastStage)
@@ -300,7 +303,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             dot.Node.SayNo();
         LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
-        SoundLoader.PlayFromKey(Formula.Sum(_selectItemList[0].number, _selectItemList[1].number, number));
+        SoundLoader.PlayFromKey(Sum(_selectItemList[0], _selectItemList[1]));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)

@@ -18,6 +18,9 @@ internal sealed class LoadedSounds
     private readonly Dictionary<string, int> _said = [];
     private readonly List<AddressableSoundInfo> _entries = [];
 
+    /// <summary>The key of what was asked when the child's last answer was wrong; null when it was right.</summary>
+    public string? Missed { get; set; }
+
     /// <summary>The key of what was said last, if it may have been a task.</summary>
     public string LastLine { get; set; } = "";
 
@@ -35,12 +38,20 @@ internal sealed class LoadedSounds
 
     /// <summary>
     /// What is said with this line's key now, where the sounds have such a line: from the third time on "Task_Again" instead of "Task", and by turns "Reason" and
-    /// "Reason_Twice".
+    /// "Reason_Twice". For all reasons of one question, "pear_3" and "plum_3", "Twice_3" is enough.
     /// </summary>
     public AddressableSoundInfo Next(AddressableSoundInfo line)
     {
         var times = _said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1;
-        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? (times % 2 == 0 ? Find(line.soundKey + Twice) : null) ?? line;
+        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? (times % 2 == 0 ? Find(line.soundKey + Twice) ?? HintTo(line.soundKey) : null) ?? line;
+    }
+
+    /// <summary>What helps with the question to which a reason belongs: both keys end with its number. The question itself, and what is said without a mistake, stays.</summary>
+    private AddressableSoundInfo? HintTo(string reason)
+    {
+        var name = reason.TrimEnd([.. "0123456789"]).TrimEnd('_');
+        var isReason = Missed is { } task && (task.Length == 0 || !reason.StartsWith(task, StringComparison.Ordinal));
+        return isReason && name.Length < reason.Length ? Find(Twice[1..] + reason[name.Length..]) : null;
     }
 
     public AddressableSoundInfo? Find(string? key) => key is null ? null : _byKey.GetValueOrDefault(key);

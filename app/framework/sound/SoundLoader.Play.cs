@@ -10,6 +10,13 @@ public sealed partial class SoundLoader
     /// <summary>The key of the scene's line that was said last. Numbers, solved sums and encouragement don't count: they ask for nothing.</summary>
     public static string LastLine => Game.Current.Services.Find<LoadedSounds>()?.LastLine ?? "";
 
+    /// <summary>Tells which question the child has just answered wrongly; null when it was right, or nothing is asked yet.</summary>
+    internal static void Miss(string? question)
+    {
+        if (Game.Current.Services.Find<LoadedSounds>() is { } sounds)
+            sounds.Missed = question;
+    }
+
     /// <summary>From now on it counts as if nothing had been said.</summary>
     internal static void ForgetLine()
     {

@@ -168,6 +168,7 @@ public partial class StageBase
         (_slips, _strays, _toldAt, _isUnasked, _earlyMisses) = (0, 0, 0, false, 0);
         _early.Clear();
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
+        SoundLoader.Miss(null);
         StageResult?.AddCorrectCount();
         Hush();
         // The same words may be true of what comes next.
@@ -234,6 +235,7 @@ public partial class StageBase
             StageResult?.AddEarlyCount();
             return false;
         }
+        SoundLoader.Miss(_task);
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;

@@ -114,6 +114,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
             _visit = null;
         shareData?.MindSet?.Reset();
         shareData?.Node.GetOrAdd<Glances>();
+        SoundLoader.Miss(null);
         if (_wasPlayed)
             StageResult?.Reset();
         _wasPlayed = true;

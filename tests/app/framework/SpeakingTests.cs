@@ -9,7 +9,7 @@ public sealed class SpeakingTests : RunningApp
 
     public SpeakingTests()
     {
-        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!\nTask_Again narrator And now?\nReason narrator That's a pear.\nReason_Twice narrator An apple is round!").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
+        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!\nTask_Again narrator And now?\nReason narrator That's a pear.\nReason_Twice narrator An apple is round!\nplum_3 narrator That's a plum.\nTwice_3 narrator Look for something round!").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
         End(new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code));
     }
 
@@ -89,6 +89,20 @@ public sealed class SpeakingTests : RunningApp
         Game.Log.Received += _ => warned = true;
         Assert.Equal(0, SoundLoader.PlayFromKey(key, () => ended++) + SoundLoader.PlaySfxFromKey(key, () => ended++) + SoundLoader.GetAudioClipLengthFromKey(key));
         Assert.Equal((2, false), (ended, warned));
+    }
+
+    /// <summary>One hint is enough for all reasons of a question; what is said a second time without a mistake stays as it is.</summary>
+    [Theory]
+    [InlineData(true, "Look for something round!")]
+    [InlineData(false, "That's a plum.")]
+    public void TheSecondTimeAReasonGivesWayToTheHintOfItsQuestion(bool isReason, string second)
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Game.Services.Get<LoadedSounds>().Missed = isReason ? "Task" : null;
+        for (var i = 0; i < 3; i++)
+            Step(SoundLoader.PlayFromKey("plum_3") + 0.1f);
+        Assert.Equal(["That's a plum.", second, "That's a plum."], heard);
     }
 
     [Theory]

@@ -51,6 +51,9 @@ public sealed class DotBoard : Component
     /// <summary>Whether the child may begin at a dot, as matters stand; else it doesn't answer.</summary>
     public Func<int, bool> StartsAt { get; set; } = static _ => true;
 
+    /// <summary>Where somebody stands whom the child leads: whoever only taps a dot leads it there. Else a line begins at the dot that was tapped before.</summary>
+    public Func<int>? Walker { get; set; }
+
     /// <summary>Where the dots are in the world.</summary>
     public IReadOnlyList<Vector3> Places => [.. _dots.Select(static dot => dot.Node.Position)];
 
@@ -181,12 +184,15 @@ public sealed class DotBoard : Component
         };
     }
 
-    private bool IsNext(SpriteRenderer dot) => _touched is { } from && from != dot && Joins(IndexOf(from.Node), IndexOf(dot.Node));
+    /// <summary>Where a line begins that leads to the dot that is tapped next.</summary>
+    private SpriteRenderer? Start => Walker is { } walker ? _dots[walker()] : _touched;
+
+    private bool IsNext(SpriteRenderer dot) => Start is { } from && from != dot && Joins(IndexOf(from.Node), IndexOf(dot.Node));
 
     private void Touch(SpriteRenderer dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        var from = _touched;
+        var from = Start;
         Forget();
         if (from is null || from == dot)
             Touched?.Invoke();

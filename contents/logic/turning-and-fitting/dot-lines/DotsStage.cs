@@ -123,7 +123,7 @@ public abstract class DotsStage : AskingStage
     }
 
     /// <summary>The wrong line is seen for a moment; what is said about it holds nobody up.</summary>
-    private async Task Miss(int from, int to)
+    protected virtual async Task Miss(int from, int to)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         dots.Blame(from, to);

@@ -48,9 +48,6 @@ public sealed class DotBoard : Component
     /// <summary>Whether a line leads from the first dot to the second, as matters stand.</summary>
     public Func<int, int, bool> Joins { get; set; } = static (_, _) => true;
 
-    /// <summary>Whether the child may begin at a dot, as matters stand; else it doesn't answer.</summary>
-    public Func<int, bool> StartsAt { get; set; } = static _ => true;
-
     /// <summary>Where somebody stands whom the child leads: whoever only taps a dot leads it there. Else a line begins at the dot that was tapped before.</summary>
     public Func<int>? Walker { get; set; }
 
@@ -161,12 +158,11 @@ public sealed class DotBoard : Component
             _line.Add(dot.Node);
             dot.Node.Add<ClickableObject>(touch =>
             {
-                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && (StartsAt(IndexOf(dot.Node)) || IsNext(dot));
+                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
                 touch.OnClick += (_, _) => Touch(dot);
             });
         }
         _line.Began += _ => Forget();
-        _line.StartsAt = dot => StartsAt(IndexOf(dot));
         _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
         _line.Joined += (from, to) =>
         {
@@ -186,8 +182,6 @@ public sealed class DotBoard : Component
 
     /// <summary>Where a line begins that leads to the dot that is tapped next.</summary>
     private SpriteRenderer? Start => Walker is { } walker ? _dots[walker()] : _touched;
-
-    private bool IsNext(SpriteRenderer dot) => Start is { } from && from != dot && Joins(IndexOf(from.Node), IndexOf(dot.Node));
 
     private void Touch(SpriteRenderer dot)
     {

@@ -38,9 +38,6 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override bool Belongs(int from, int to) =>
         from == At(Joined) && (Joined == 0 ? to == path[1] || to == path[^1] : to == At(Joined + 1));
 
-    /// <summary>Each dot answers, also when the caterpillar has left it.</summary>
-    protected override bool IsFinished(int dot) => false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -6,7 +6,6 @@ public abstract class DotsStage : AskingStage
     private const int OverDots = 100;
     private const float SuccessSeconds = 0.5f, BlameSeconds = 0.6f;
 
-    private readonly HashSet<(int From, int To)> _lines = [];
     private Tween? _growth;
 
     public DotBoard dots = null!;
@@ -72,7 +71,6 @@ public abstract class DotsStage : AskingStage
     protected override void OnCreate()
     {
         (dots.Node.IsSwitchedOn, clearImage.IsSwitchedOn) = (false, false);
-        dots.StartsAt = dot => !IsFinished(dot);
         dots.Joins = Belongs;
         dots.Joined += Join;
         if (ShowsAloud)
@@ -92,16 +90,12 @@ public abstract class DotsStage : AskingStage
     /// <summary>Whether a line may lead from one dot to another now.</summary>
     protected virtual bool Belongs(int from, int to) => Math.Abs(from - to) == 1;
 
-    /// <summary>Whether all lines of a dot are drawn. Then none begins there any more, and so none can be wrong.</summary>
-    protected virtual bool IsFinished(int dot) => Array.TrueForAll(Drawn, other => !Belongs(dot, other) || _lines.Contains((dot, other)));
-
     /// <summary>Why a line was wrong.</summary>
     protected virtual string Reason(int from, int to) => reply;
 
     protected virtual void Join(int from, int to)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Connect);
-        _lines.UnionWith([(from, to), (to, from)]);
         if (++Joined < Lines)
             return;
         dots.LetGo();

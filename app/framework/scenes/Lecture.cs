@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;

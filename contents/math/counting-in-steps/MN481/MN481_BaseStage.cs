@@ -21,6 +21,9 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>The key of the number of the goal that was reached last.</summary>
     private string _named = "";
 
+    /// <summary>What was said last about the order of two numbers.</summary>
+    private string _order = "";
+
     /// <summary>Half the height of what the camera shows while the child draws.</summary>
     protected abstract float OrthoSizeTarget { get; }
 
@@ -49,7 +52,7 @@ public abstract class MN481_BaseStage : StageBase
     private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
 
     /// <summary>Whether somebody still says what to do, or how far the child has come: until then it can't be wrong.</summary>
-    private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal, _named], SoundLoader.IsSaying);
+    private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal, _named, _order], SoundLoader.IsSaying);
 
     protected Camera Camera => Game.Screen.MainCamera!;
 
@@ -63,7 +66,7 @@ public abstract class MN481_BaseStage : StageBase
             if (IsTap)
                 ShowNext();
             else
-                AskForNext();
+                AskForNext().Forget();
         };
         foreach (var dot in dotController.Dots)
             dot.Node.Get<ClickableObject>()!.ClickPredicate += (_, _) => !LeavesOut(dot);
@@ -83,7 +86,7 @@ public abstract class MN481_BaseStage : StageBase
             _pressed = Game.Input.Position;
         if (Game.Input.WentUp() && IsTap && Interact is { CanInteractAndNotInteracting: true }
             && Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && LeavesOut(dot))
-            AskForNext();
+            AskForNext().Forget();
     }
 
     protected override Task RepeatTask(CancellationToken token) => Remind(lines.Hint, token);
@@ -170,11 +173,23 @@ public abstract class MN481_BaseStage : StageBase
         dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
     }
 
-    /// <summary>Whoever touches a later number sees which one comes next, and hears what to do.</summary>
-    private void AskForNext()
+    /// <summary>Whoever touches a later number sees and hears which one comes next. The second time the hand shows the way there.</summary>
+    private async Task AskForNext()
     {
         ShowNext();
-        SoundLoader.PlayFromKeyIfNonePlaying(HasBegun ? lines.Hint : TaskKey);
+        if (!ShowsAll || dotController is not { CurrentDot: { } current, NextDot: { } next })
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(HasBegun ? lines.Hint : TaskKey);
+            return;
+        }
+        var order = await SoundLoader.Join("After", NumberWords.Of(current.number), "comes", $"{NumberWords.Of(next.number)}.");
+        // A quick child is farther already.
+        if (next != dotController.NextDot)
+            return;
+        SoundLoader.PlayFromKeyIfNonePlaying(order);
+        if (order == _order)
+            await ShowNextMove(Visit);
+        _order = order;
     }
 
     /// <summary>Counts the first dots to whoever doesn't draw yet.</summary>

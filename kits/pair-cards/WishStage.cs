@@ -133,7 +133,8 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(Fail);
         friend.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(CardGame.Sum(first.cardVal, second.cardVal));
+        var reason = first.cardVal + second.cardVal > answer ? "That's too many!" : "That isn't enough.";
+        SoundLoader.PlayFromKeyIfNonePlaying(await SoundLoader.Join(CardGame.Sum(first.cardVal, second.cardVal), reason));
         await Pause(0.8f);
         return needsHelp;
     }

@@ -62,7 +62,12 @@ public sealed class MN473_Stage : ToldStage
         {
             SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld401_03_fail);
             if (drop.Place is { } car)
+            {
+                // Both reasons speak of free seats.
+                foreach (var free in colliders.Where(place => place.IsFree && place.Takes(pair)))
+                    free.Node.Parent!.Pulse(times: 2);
                 MissAndReply(car.IsFree ? MN473_SoundKey.TooHigh : MN473_SoundKey.Taken).Forget();
+            }
             else
                 MissAndHelp();
             return;

@@ -65,7 +65,7 @@ public sealed class MN473_Stage : ToldStage
             {
                 // Both reasons speak of free seats.
                 foreach (var free in colliders.Where(place => place.IsFree && place.Takes(pair)))
-                    free.Node.Parent!.Pulse(times: 2);
+                    free.Node.Parent!.Pulse(length: 0.8f, times: 4);
                 MissAndReply(car.IsFree ? MN473_SoundKey.TooHigh : MN473_SoundKey.Taken).Forget();
             }
             else

@@ -46,6 +46,9 @@ public abstract class MN481_BaseStage : StageBase
 
     protected override bool CountsSlips => true;
 
+    /// <summary>Whether the first dot is a goal already.</summary>
+    private bool CountsInSteps => dotController.Dots[0].IsGoal;
+
     private bool IsTap => Vector2.Distance(_pressed, Game.Input.Position) < LongestTap;
 
     /// <summary>Whether the child draws already.</summary>
@@ -165,7 +168,7 @@ public abstract class MN481_BaseStage : StageBase
 
     /// <summary>Whoever begins at a goal counts on in steps, and may touch the next one. All others go from number to number.</summary>
     private bool LeavesOut(PathDot dot) =>
-        ShowsAll && dot.index > dotController.CurrentDot?.index + 1 && !(dotController.Dots[0].IsGoal && dot.index == dotController.targetNumberIndex);
+        ShowsAll && dot.index > dotController.CurrentDot?.index + 1 && !(CountsInSteps && dot.index == dotController.targetNumberIndex);
 
     private void ShowNext()
     {
@@ -182,7 +185,10 @@ public abstract class MN481_BaseStage : StageBase
             SoundLoader.PlayFromKeyIfNonePlaying(HasBegun ? lines.Hint : TaskKey);
             return;
         }
-        var order = await SoundLoader.Join("After", NumberWords.Of(current.number), "comes", $"{NumberWords.Of(next.number)}.");
+        var number = NumberWords.Of(next.number);
+        var order = await SoundLoader.Join(CountsInSteps && current.IsGoal
+            ? $"Count {NumberWords.Of(dotController.step)} more, and begin with {number}!"
+            : $"After {NumberWords.Of(current.number)} comes {number}.");
         // A quick child is farther already.
         if (next != dotController.NextDot)
             return;

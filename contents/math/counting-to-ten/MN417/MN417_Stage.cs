@@ -19,7 +19,9 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
 
     protected override IEnumerable<Node> Choices => stars;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctStar)] : [];
+    /// <summary>Who counts first is on its way, too.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true }
+        ? [new Move.Tap(correctStar), .. items.Where(static item => !item.IsCounted).Select(static item => new Move.Tap(item.Node))] : [];
 
     protected override async Task Run()
     {
@@ -63,6 +65,8 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
 
     private void Count(MN417_Item item)
     {
+        // Whoever counts isn't told the task again.
+        Interact!.ClickInteraction();
         // Whoever goes on with the next one counts on.
         if (_countsAnew && item.IsCounted)
             foreach (var light in items)

@@ -26,6 +26,13 @@ public sealed class MN416_Stage : StageBase
         {
             person.Moves("touch", homeward: "walk");
             person.Dropped += drop => Judge(person, drop.IsRight);
+            person.Tapped += _ =>
+            {
+                if (!area.Takes(person))
+                    return;
+                person.Settle(area);
+                Judge(person, isRight: true);
+            };
         }
         // First one sees the ride alone.
         await Pause(SecondsToSee);

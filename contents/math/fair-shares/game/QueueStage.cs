@@ -33,7 +33,7 @@ public class QueueStage : GroupsStage
     /// <summary>The keys of what is said of each served friend.</summary>
     public string[] counts = [];
 
-    /// <summary>The key of where the first one stands, for whoever gives to somebody else. By turns with the task; empty where only that is heard.</summary>
+    /// <summary>The key of where the first one stands, for whoever gives to somebody else.</summary>
     public string first = "";
 
     /// <summary>What a friend gets for it: the group is the price.</summary>
@@ -42,6 +42,10 @@ public class QueueStage : GroupsStage
     private readonly List<Node> _prices = [];
 
     private Vector3[] _places = [];
+
+    /// <summary>What is let go on a friend further back is meant for that one, also where the first one is near.</summary>
+    private Node[] _furtherBack = [];
+
     private int _served;
 
     protected override IReadOnlyList<Node> Hosts => [.. friends.Select(Whole)];
@@ -51,6 +55,13 @@ public class QueueStage : GroupsStage
         base.OnCreate();
         _places = [.. friends.Select(static friend => Whole(friend).LocalPosition)];
         Whole(friends[0]).LocalScale = new(headSize);
+        _furtherBack = [.. friends[1..].Select(static friend =>
+        {
+            var (body, area) = (friend.LocalBounds, new Node("further back", friend.Node));
+            area.Area(body.Size, body.Center);
+            area.Add<DropPlace>(static place => place.Takes = static _ => false);
+            return area;
+        })];
     }
 
     protected override async Task Serve(Bundle group, int count)
@@ -80,6 +91,7 @@ public class QueueStage : GroupsStage
             return;
         }
         leaving.Forget();
+        _furtherBack[count - 1].IsSwitchedOn = false;
         foreach (var (i, next) in friends[count..].Index())
             Whole(next).MoveLocalTo(_places[i], StepSeconds);
         Whole(friends[count]).ScaleTo(headSize, StepSeconds);
@@ -89,7 +101,7 @@ public class QueueStage : GroupsStage
     /// <summary>Whoever gives to somebody further back sees who is first in line.</summary>
     protected override void Regret(string why)
     {
-        base.Regret(why.Length == 0 && Misses % 2 == 0 ? first : why);
+        base.Regret(why.Length == 0 ? first : why);
         Whole(friends[_served]).Pulse(CallSize, CallSeconds, 2);
     }
 

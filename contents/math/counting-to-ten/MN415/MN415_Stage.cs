@@ -32,7 +32,6 @@ public sealed class MN415_Stage : StageBase
     public Vector2 whole;
 
     private bool _isPushed;
-    private int _missed;
     private Vector3 _near;
 
     protected override bool CountsSlips => true;
@@ -41,6 +40,11 @@ public sealed class MN415_Stage : StageBase
     {
         foreach (var item in items)
             item.Dropped += Judge;
+        WhenTapped(sign.Node, () =>
+        {
+            sign.Node.Pulse();
+            SpokenNumber.Say(number);
+        });
         powerButton.Pushed += () => _isPushed = true;
         if (IsFirstStage)
         {
@@ -84,7 +88,7 @@ public sealed class MN415_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_retry_5);
-            MissAndReply(_missed++ % 2 == 0 ? MN415_SoundKey.BesideHeart : MN415_SoundKey.IntoHole).Forget();
+            MissAndReply(MN415_SoundKey.BesideHeart).Forget();
             return;
         }
         Hit();

@@ -66,6 +66,6 @@ public sealed class MN663Scene : FairSharesScene
             where.AddTo(stage.Node);
             Queue(stage, s_sailors[..boats], static i => OpenVehicles.Boat(1, s_paints[i]), 0.64f, new(0, 50));
             Count(stage, Pictures.Get(load), boats, Pictures.Get("canoe"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.loaded, stage.leaves) = (who, what, kr_mn663_na7_22, ending, s_counts, mn608_11_horn, c0661_dieselon_3);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.loaded, stage.leaves) = (who, what, kr_mn663_na7_22, ending, s_counts, First, mn608_11_horn, c0661_dieselon_3);
         });
 }

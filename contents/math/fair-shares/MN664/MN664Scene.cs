@@ -60,6 +60,6 @@ public sealed class MN664Scene : FairSharesScene
             where.AddTo(stage.Node);
             Queue(stage, s_robots[..cars], static i => OpenVehicles.LongCar(1, Colors.Eight[(i + 2) % 8]), 0.6f, new(0, 50));
             Count(stage, Pictures.Get(load), cars, Pictures.Get("automobile"), color);
-            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.loaded, stage.leaves) = (who, what, kr_mn664_na7_23, ending, s_counts, mn608_11_horn, c0661_dieselon_3);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.first, stage.loaded, stage.leaves) = (who, what, kr_mn664_na7_23, ending, s_counts, First, mn608_11_horn, c0661_dieselon_3);
         });
 }

@@ -91,7 +91,9 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         star.SayNo();
         Dozo("wrong");
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);
-        if (Miss())
+        if (!Array.TrueForAll(items, static item => item.IsCounted))
+            MissAndReply(MN417_SoundKey.CountAll).Forget();
+        else if (Miss())
             new ScaleGuide([correctStar], 1.2f).Start(Visit).Forget();
     }
 

@@ -94,8 +94,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(tile.hasPicture ? MS402_SoundKey.mo503_03_touch : MS402_SoundKey.mm501_wrongtouch_3);
         vezez.State.PlayOnce("wrong");
         MissAndReply(tile.hasPicture ? MS402_SoundKey.NoPicture : search.ReplyTo(tile)).Forget();
-        if (NeedsHelp)
-            search.Wanted.Node.Pulse(Calling, 1, 2);
+        (NeedsHelp ? search.Wanted : search.Clue).Node.Pulse(Calling, 1, 2);
     }
 
     /// <summary>The toy hops for joy, and jumps out of the wall into his hand.</summary>

@@ -23,6 +23,8 @@ public sealed class MS403_RainbowStage : StageBase
         foreach (var line in paintLines)
         {
             line.OnFinishPaintEvent += _ => Finish(line).Forget();
+            // Also for whoever takes the straight way to its end.
+            line.OnEndPaintEvent += static _ => SoundLoader.PlayFromKeyIfNonePlaying(MS403_SoundKey.AlongBend);
             // There is nowhere to bring it before both are painted.
             line.Piece.Enabled = false;
             line.Piece.Dropped += drop =>

@@ -27,9 +27,10 @@ internal sealed class WrongAnswer
     private static readonly string[] s_tooMuch = ["{0} is too much. Read the marks again!"], s_tooLittle = ["{0} is too little. Read the marks again!"];
 
     // Where there are only two of them, the other one is no secret.
-    private static readonly string[] s_more = ["{0} is more than {1}. Look for fewer!"], s_less = ["{0} is less than {1}. Look for more!"];
-    private static readonly string[] s_bigger = ["{0} is bigger than {1}. Look for the smaller number!"];
-    private static readonly string[] s_smaller = ["{0} is smaller than {1}. Look for the bigger number!"];
+    private static readonly string[] s_more = ["{0} is more than {1}. Look for fewer!", "We need fewer. When we count, {1} comes before {0}!"];
+    private static readonly string[] s_less = ["{0} is less than {1}. Look for more!", "We need more. When we count, {1} comes after {0}!"];
+    private static readonly string[] s_bigger = ["{0} is bigger than {1}. Look for the smaller number!", "We need the smaller number. When we count, {1} comes before {0}!"];
+    private static readonly string[] s_smaller = ["{0} is smaller than {1}. Look for the bigger number!", "We need the bigger number. When we count, {1} comes after {0}!"];
 
     // Where a group of things is chosen, or a number.
     private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Hmm, {0}? That's too many."];

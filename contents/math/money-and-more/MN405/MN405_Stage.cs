@@ -74,10 +74,11 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
     private void Wake(MN405_Actor actor)
     {
         SoundLoader.PlaySfxFromKey(MN405_SoundKey.mo503_03_touch);
-        // Whoever plays already only likes to be touched.
+        // Whoever plays already likes to be touched, but counts only once.
         if (actor.IsPlaying)
         {
             actor.Node.PunchPlace(new(0, 40), 0.4f, 2);
+            AskAgainIfQuiet();
             return;
         }
         Hit();

@@ -18,12 +18,12 @@ public sealed class LS402Stage : ULVITraceStageBase
         base.OnCreate();
         traceInput.OnGeometryStart += () => SetBrush(isDrawing: true);
         traceInput.OnUpBrshObject += () => SetBrush(isDrawing: false);
-        // Whoever leaves the line, begins elsewhere or rubs over the animal hears what the brush is for.
-        traceInput.OnDownWrongArea += Remind;
+        // Whoever begins elsewhere or rubs over the animal hears what the brush is for, and whoever leaves the line or lets go, how far it goes.
+        traceInput.OnDownWrongArea += static () => SoundLoader.PlayFromKeyIfNonePlaying(LS402_SoundKey.ls402_again);
         traceInput.OnGeometryCancel += () =>
         {
             if (traceInput.Progress < RatioOfFinishAll)
-                Remind();
+                SoundLoader.PlayFromKeyIfNonePlaying(LS402_SoundKey.ls402_stay);
         };
         SetBrush(isDrawing: false);
     }
@@ -68,8 +68,6 @@ public sealed class LS402Stage : ULVITraceStageBase
         traceCanvas.Leave();
         await Task.WhenAll(bye, Pause(IsLastStage ? 0 : 1.6f));
     }
-
-    private static void Remind() => SoundLoader.PlayFromKeyIfNonePlaying(LS402_SoundKey.ls402_again);
 
     private void SetBrush(bool isDrawing) => (spriteHandleStart.IsSwitchedOn, spriteHandleIng.IsSwitchedOn) = (!isDrawing, isDrawing);
 }

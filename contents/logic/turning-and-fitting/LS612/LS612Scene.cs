@@ -59,7 +59,8 @@ public sealed class LS612Scene : Lecture
         foreach (var (i, way) in ways.Index())
         {
             var place = new Node($"place {i + 1}", map) { LocalPosition = new(way[^1], 0) };
-            place.Area(new(130, 140));
+            // Whoever touches what stands beside it has found the place, too.
+            place.Area(new(130 + MathF.Abs(drawn.Beside), 140), new(drawn.Beside / 2, 0));
             place.Add<LS612_Button>(button =>
             {
                 button.cover = place.Picture(round.Cover, default, CoverHeight, order: 21);

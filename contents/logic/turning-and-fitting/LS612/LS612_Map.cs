@@ -8,7 +8,7 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
 {
     public const float Width = 1080, Height = 640;
 
-    private const float Start = -460, Fork = -345, Passing = 125, WayWidth = 36, LandmarkHeight = 172, EndHeight = 138, Frame = 26;
+    private const float Start = -460, Fork = -345, Passing = 125, Place = 285, End = 440, WayWidth = 36, LandmarkHeight = 172, EndHeight = 138, Frame = 26;
 
     /// <summary>Whether the star is on the right, and all runs the other way.</summary>
     public bool IsMirrored { get; init; }
@@ -23,8 +23,11 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
     public Vector2[][] Ways => Array.ConvertAll(Heights, y =>
     {
         var half = MathF.Sign(y) * Passing;
-        return Array.ConvertAll(new Vector2[] { new(Start, 0), new(Fork, 0), new(-235, half), new(60, half), new(285, y) }, Turned);
+        return Array.ConvertAll(new Vector2[] { new(Start, 0), new(Fork, 0), new(-235, half), new(60, half), new(Place, y) }, Turned);
     });
+
+    /// <summary>From a place to what stands beside it.</summary>
+    public float Beside => IsMirrored ? Place - End : End - Place;
 
     private float[] Heights => Ends.Length == 1 ? [Passing, -Passing] : [240, 80, -80, -240];
 
@@ -48,7 +51,7 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
         foreach (var (i, landmark) in Landmarks.Index())
             Stand(p, landmark, Turned(new(-90, (Passing + 106) * (i == Landmarks.Length - 1 ? -1 : 1))), LandmarkHeight);
         foreach (var (i, y) in Heights.Index())
-            Stand(p, Ends[i % Ends.Length], Turned(new(440, y)), EndHeight);
+            Stand(p, Ends[i % Ends.Length], Turned(new(End, y)), EndHeight);
     });
 
     private static void Stand(Painter p, Picture thing, Vector2 at, float height) => p.Draw(thing, Rect.Around(at, thing.Size * (height / thing.Size.Y)));

@@ -8,13 +8,16 @@ public sealed partial class SoundLoader
 {
     private const string Learnt = "learnt";
 
-    /// <summary>Learns a sentence that is known only now, so that the narrator speaks it in one breath; gives its key.</summary>
+    /// <summary>Learns a sentence that is known only now, so that the narrator speaks it in one breath; gives its key. With "Reason_Twice" beside one of its lines it is told by turns, too.</summary>
     /// <param name="parts">The keys of lines, and words between them.</param>
     public static async Task<string> Join(params IEnumerable<string> parts)
     {
-        var sentence = string.Join(' ', parts.Select(static part => ContainsKey(part) ? TextOf(part) : part));
-        await Learn([(sentence, sentence)]);
+        string[] keys = [.. parts];
+        var (sentence, other) = (Joined(keys), Joined(keys.Select(static key => ContainsKey(key + LoadedSounds.Twice) ? key + LoadedSounds.Twice : key)));
+        await Learn(other == sentence ? [(sentence, sentence)] : [(sentence, sentence), (sentence + LoadedSounds.Twice, other)]);
         return sentence;
+
+        static string Joined(IEnumerable<string> parts) => string.Join(' ', parts.Select(static part => ContainsKey(part) ? TextOf(part) : part));
     }
 
     /// <summary>Learns the last sentence of a line, and gives its key: mostly that is what asks for something. What a friend says isn't taken apart.</summary>

@@ -191,6 +191,18 @@ public sealed class SpeakingTests : RunningApp
     }
 
     [Fact]
+    public void ASentenceThatEndsWithAReasonIsToldByTurnsToo()
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var sentence = SoundLoader.Join("No!", "Reason");
+        End(sentence);
+        for (var i = 0; i < 3; i++)
+            Step(SoundLoader.PlayFromKey(sentence.Result) + 0.1f);
+        Assert.Equal(["No! That's a pear.", "No! An apple is round!", "No! That's a pear."], heard);
+    }
+
+    [Fact]
     public void EachPartOfAFormulaSwellsAtItsWord()
     {
         var formula = new Node("board").Add<Formula>().Write("5 + 3 = 8", 120, Color.White);

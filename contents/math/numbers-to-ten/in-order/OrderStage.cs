@@ -240,13 +240,14 @@ public class OrderStage : StageBase
             await ShowNextMove(Visit);
     }
 
-    /// <summary>No number is too big or too small here: only its turn hasn't come.</summary>
+    /// <summary>No number is too big or too small here: only its turn hasn't come. The one that is named then swells on the sign.</summary>
     private async Task TellOrder(OrderStop touched)
     {
         await Say(numbers.Of(touched.number));
+        sign[int.Max(0, _next - 1)].Node.Pulse(1.5f, 1);
         await Say(await (_next == 0
             ? SoundLoader.Join("First comes", $"{NumberWords.Of(stops[0].number)}!")
-            : SoundLoader.Join("We've found", $"{NumberWords.Of(stops[_next - 1].number)}.", "What comes next?")));
+            : SoundLoader.Join("We've found", $"{NumberWords.Of(stops[_next - 1].number)}.", InOrderSounds.Next)));
     }
 
     /// <summary>Takes a bite; then it can go on, while it still eats.</summary>

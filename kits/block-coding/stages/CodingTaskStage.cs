@@ -31,6 +31,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether a script that only lacked something has gone, so that whoever adds just that doesn't come any further.</summary>
     private bool _lostItsBeginning;
 
+    /// <summary>Whether the child wants to run its script while things still go back: it runs as soon as they are there.</summary>
+    private bool _runsNext;
+
     /// <summary>Whether things still go back to where they were before a run that has failed.</summary>
     public bool IsComingBack { get; private set; }
 
@@ -80,6 +83,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         base.OnCreate();
+        playButton.Remembers = () => _runsNext = IsComingBack && codingController.IsReady;
         if (codingController is BlockController script)
             script.framesNeeded = frame => answer.Sum(step => step.CountOf(frame));
         if (codingHintData is not { } data)
@@ -153,6 +157,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             OnAnswerShown();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
+        if (_runsNext && playButton.Interactable)
+            OnPlayButtonClick();
+        _runsNext = false;
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)

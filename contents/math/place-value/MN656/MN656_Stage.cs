@@ -62,7 +62,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             GiveTask(task);
             return;
         }
-        handWrite.OnWrong += _ => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : lookBigger);
+        handWrite.OnWrong += given => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : given is "<" or ">" ? wrongWay : lookBigger);
         if (showsHow)
             crocodile.PlayAppear(Comparison);
         BeginTask(task);

@@ -59,6 +59,7 @@ public sealed class MO402_Stage : AskingStage
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
             curCha.State.PlayOnce("wrong");
             SwellForHelp(RightBell);
+            ShowToys().Forget();
         });
         await Clear();
     }
@@ -73,6 +74,16 @@ public sealed class MO402_Stage : AskingStage
                 // They turn somersaults on their way.
                 toy.LocalAngles = new(0, 0, 180);
             }
+    }
+
+    /// <summary>The toys swell one after the other while the friend asks the child to count them.</summary>
+    private async Task ShowToys()
+    {
+        foreach (var toy in Toys)
+        {
+            await Pause(SwellSeconds);
+            toy.Pulse(1.25f, SwellSeconds);
+        }
     }
 
     private async Task Clear()

@@ -122,7 +122,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>Lets the choice be tapped.</summary>
     protected virtual void HearChoice(Action choose) => HearPlaces(choose);
 
-    /// <summary>Nobody gets to a place by a tap on it: the arrows lead there.</summary>
+    /// <summary>A tap on the next place leads there, as its arrow does. To all others only the arrows lead.</summary>
     /// <param name="here">What a tap on the place does where the traveller is.</param>
     protected void HearPlaces(Action here)
     {
@@ -134,6 +134,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                 if (place.Number == _current)
                 {
                     here();
+                    return;
+                }
+                if (_current != _answer && Array.Find(joySticks, arrow => Next(arrow) == place.Number) is { } arrow)
+                {
+                    Press(arrow).Forget();
                     return;
                 }
                 SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
@@ -278,7 +283,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             foreach (var thing in Asking)
                 thing.SayNo();
             Interact!.Choose(_current, _answer);
-            if (Miss())
+            var needsHelp = Miss();
+            SoundLoader.PlayFromKey(_current < _answer ? Map_SoundKey.TooSmall : Map_SoundKey.TooBig);
+            if (needsHelp)
                 await Travel(_answer);
             return;
         }

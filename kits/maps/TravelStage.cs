@@ -95,10 +95,10 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             await RepeatTask(token);
         else
         {
-            var here = _current;
+            var presses = _presses;
             await SoundLoader.Say(lines.Reminder, token);
-            // Whoever has gone on meanwhile hears the number of that place.
-            if (here == _current)
+            // Whoever has gone on meanwhile hears the number of that place, and whoever has answered the reason.
+            if (presses == _presses)
                 await Wait.Seconds(SpokenNumber.Say(_answer), token);
         }
         await Hint(token);
@@ -283,10 +283,10 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             foreach (var thing in Asking)
                 thing.SayNo();
             Interact!.Choose(_current, _answer);
-            var needsHelp = Miss();
-            SoundLoader.PlayFromKey(_current < _answer ? Map_SoundKey.TooSmall : Map_SoundKey.TooBig);
-            if (needsHelp)
+            if (Miss())
                 await Travel(_answer);
+            else
+                SoundLoader.PlayFromKey(_current < _answer ? Map_SoundKey.TooSmall : Map_SoundKey.TooBig);
             return;
         }
         Interact!.CanInteract = false;

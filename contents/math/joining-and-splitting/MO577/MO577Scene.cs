@@ -60,7 +60,7 @@ public sealed class MO577Scene : RoutesScene
             (stage.story, stage.question, stage.result) = (kr_mo577_na7_18, kr_mo577_na7_20, "6 + 4 + 5 = 15");
             (stage.numbers, stage.asked, stage.wrong) = ([6, 4, 5, 15], 1, [3, 6]);
             Train(stage.Node, Backdrops.RailwayStation.In(Season.Spring), Cast.Rudov, out var train);
-            stage.friend = train.Driver;
+            (stage.friend, stage.holders) = (train.Driver, train.Wagons);
             var orange = Pictures.Get("tangerine");
             foreach (var (floor, count) in GoodsTrain.Floors.Zip(stage.numbers))
                 Goods(train.Node, orange, count, floor);

@@ -22,6 +22,9 @@ public sealed class BondStage : ToldStage
     /// <summary>What hides the things that are asked for.</summary>
     public Node? cover;
 
+    /// <summary>What the parts lie on, such as wagons: a number can be brought there, too.</summary>
+    public IEnumerable<Node> holders = [];
+
     public int[] wrong = [];
     public NumberTray tray = null!;
 
@@ -59,7 +62,7 @@ public sealed class BondStage : ToldStage
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
         // Many bring three to three, or the missing part to the whole: that is an answer, too.
-        tray.Offer(numbers[asked], wrong, tags[asked].Node, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node), .. cover is null ? [] : new[] { cover }]);
+        tray.Offer(numbers[asked], wrong, tags[asked].Node, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node), .. holders, .. cover is null ? [] : new[] { cover }]);
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
         await Pause(ComeSeconds);

@@ -23,8 +23,8 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         if (!Interact!.CanInteract)
             return [];
         // Whoever has picked a card without a partner puts it back.
-        var next = _first is { } first ? Free.Where(card => card.cardVal + first.cardVal == answer).Append(first) : NextPair;
-        return next.Take(1).Select(static card => new Move.Tap(card.Node));
+        var next = _first is { } first ? Free.Where(card => card.cardVal + first.cardVal == answer).DefaultIfEmpty(first) : NextPair;
+        return next.Select(static card => new Move.Tap(card.Node));
     }
 
     protected override void OnCreate()

@@ -104,7 +104,7 @@ public abstract class WishStage : PairStage
         if (ClapsFirst)
             joy = MathF.Max(joy, SoundLoader.PlaySfxFromKey(Applause));
         await Pause(joy);
-        await Explain(CardGame.Sum(first.cardVal, second.cardVal), first.Node, second.Node, bubble);
+        await Explain(Formula.Sum(first.cardVal, second.cardVal, answer), first.Node, second.Node, bubble);
         Shade(false);
         if (!ClapsFirst)
             SoundLoader.PlaySfxFromKey(Applause);
@@ -133,8 +133,7 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(Fail);
         friend.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        var reason = first.cardVal + second.cardVal > answer ? "That's too many!" : "That isn't enough.";
-        SoundLoader.PlayFromKeyIfNonePlaying(await SoundLoader.Join(CardGame.Sum(first.cardVal, second.cardVal), reason));
+        SoundLoader.PlayFromKeyIfNonePlaying(Formula.Sum(first.cardVal, second.cardVal, answer));
         await Pause(0.8f);
         return needsHelp;
     }

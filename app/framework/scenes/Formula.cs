@@ -41,13 +41,16 @@ public sealed class Formula : Component
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Null where that takes too long, or something else is asked.
+    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Of three parts
+    /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Null where that takes too long, or something else is asked.
     /// </summary>
     public static string? HowToCount(string asked)
     {
         if (asked.Split(" = ") is not [var left, var right])
             return null;
         var (sum, whole) = left.Contains(' ') ? (left, right) : (right, left);
+        if (sum.Split(" + ") is [_, _, _] parts && Array.FindAll(parts, static part => part != "?") is [var seen, var alsoSeen] && Reckon(seen, "+", alsoSeen) is { } known && Number(whole) is { } most)
+            return $"{Sentence($"{seen} + {alsoSeen} = {known}")} How many more make {NumberWords.Of(most)}?";
         return sum.Split(' ') is not [var first, var sign, var second] ? null : (Number(first), sign, Number(second), Number(whole)) switch
         {
             ({ } one, "+", { } other, null) => CountOn(one, other),

@@ -66,6 +66,7 @@ public abstract class FloeStage : BringingStage
         Goal.Node.PunchPlace(new(24, 0), ShakeSeconds, swings: 10);
         foreach (var animal in Everybody.Append(FigureOf(drop.Piece)))
             animal.State.PlayOnce("wrong");
+        SoundLoader.PlayFromKeyIfNonePlaying(SharingStage_SoundKey.BlueSpot);
     }
 
     protected override async Task Finish()

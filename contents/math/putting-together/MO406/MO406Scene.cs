@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MO406;
 
 /// <summary>Six trips on two ice floes, from morning to night. Some animals stand on the left floe, the others wait before the igloo.</summary>
+[SoundsOf(typeof(SharingStage))]
 public sealed class MO406Scene : Lecture
 {
     private static readonly (Daytime Time, bool AreSeals, int Left, int Right, string Task, string Sum)[] s_rounds =

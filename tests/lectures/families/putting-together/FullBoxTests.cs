@@ -6,7 +6,7 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Two friends share fruit.</summary>
 public sealed class FullBoxTests
 {
-    private const string Enough = "That's enough here! Who still needs some?";
+    private const string Enough = "That's enough here! Who still needs some?", Elsewhere = "Bring that one to somebody else!";
 
     [Fact]
     public void WhoeverPutsOneTooManyIntoABoxHearsThatItIsEnough()
@@ -25,7 +25,7 @@ public sealed class FullBoxTests
         heard.Clear();
         // While that is still being said.
         Give();
-        Assert.Equal(Enough, heard[^1]);
+        Assert.Equal(Elsewhere, heard[^1]);
         Assert.Empty(run.Failures);
 
         void Give() => run.Game.Carry(stage.pieces.First(static piece => piece.IsLoose).Node, box.place.Node.Position);

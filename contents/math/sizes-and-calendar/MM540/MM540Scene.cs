@@ -15,9 +15,9 @@ public sealed class MM540Scene : Lecture
         new(new(CupSize.Big, 0.25f), new(CupSize.Big, 0.7f), IsForDozo: true, 0xE8476A, Daytime.Day, MM540_SoundKey.kr_mm540_na2_05,
             [MM540_SoundKey.kr_mm540_na2_03], [MM540_SoundKey.kr_mm540_na2_14, MM540_SoundKey.kr_mm540_na2_15], MM540_SoundKey.High),
         new(new(CupSize.Big, 0.6f), new(CupSize.Small, 0.6f), IsForDozo: false, 0x6CBF4B, Daytime.Evening, MM540_SoundKey.kr_mm540_na2_04,
-            [MM540_SoundKey.kr_mm540_na2_01], [MM540_SoundKey.kr_mm540_na2_22, MM540_SoundKey.Narrow], MM540_SoundKey.Narrow),
+            [MM540_SoundKey.kr_mm540_na2_01], [MM540_SoundKey.kr_mm540_na2_22, MM540_SoundKey.Narrow], MM540_SoundKey.OnlyNarrow),
         new(new(CupSize.Small, 0.75f), new(CupSize.Big, 0.75f), IsForDozo: true, 0x9A62D8, Daytime.Night, MM540_SoundKey.kr_mm540_na2_05,
-            [], [MM540_SoundKey.kr_mm540_na2_23, MM540_SoundKey.Wide], MM540_SoundKey.Wide),
+            [], [MM540_SoundKey.kr_mm540_na2_23, MM540_SoundKey.Wide], MM540_SoundKey.TooWide),
     ];
 
     private static readonly Arrow[] s_sides = [Arrow.L, Arrow.R];

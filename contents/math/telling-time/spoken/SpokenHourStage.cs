@@ -145,8 +145,9 @@ public abstract class SpokenHourStage : StageBase
         // What was understood stands there, until the question comes back.
         sign.Show((Enumerable.Range(1, 12).First(i => NumberWords.Of(i) == hour) * TurningClock.Hour) + minute);
         var past = minute <= SoonAfter ? "just past" : "past";
-        var reason = minute == 0 ? $"At {hour} o'clock, the short hand points to the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is {past} the {hour}.";
-        await SoundLoader.Learn([(reason, reason)]);
+        var (reason, hint) = minute == 0 ? ($"At {hour} o'clock, the short hand points to the {hour}.", "Look at the short hand! Which number does it point to?")
+            : ($"At {hour} {NumberWords.Of(minute)}, the short hand is {past} the {hour}.", "Look at the short hand! Which number did it pass last?");
+        await SoundLoader.Learn([(reason, reason), ($"{reason}_Twice", hint)]);
         (choice.showsCards, _hasErred) = (Miss(), true);
         Reply(async () =>
         {

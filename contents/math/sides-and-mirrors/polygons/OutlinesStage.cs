@@ -56,10 +56,7 @@ public sealed class OutlinesStage : StageBase
         var name = SoundLoader.PlayFromKey(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
         if (traced < heroes.Length)
         {
-            await Pause(WakeSeconds);
-            // Two fingers may have finished another one meanwhile.
-            if (traced == _traced)
-                OpenTurn(task);
+            await GoOn(() => Pause(WakeSeconds));
             return;
         }
         await Pause(WakeSeconds);

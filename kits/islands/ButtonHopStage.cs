@@ -11,6 +11,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>The pushes whose hops are still to come.</summary>
     private int _pushes;
 
+    /// <summary>What some touch in place of the button: the hero, or where it has to go.</summary>
+    protected virtual IEnumerable<Node> Touched => islands.Islands.Select(static island => island.Node).Prepend(hero.Node);
+
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
 
@@ -40,6 +43,12 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     {
         base.OnCreate();
         button.Node.IsSwitchedOn = false;
+        foreach (var thing in Touched)
+            WhenTapped(thing, () =>
+            {
+                if (_goal is not null)
+                    OnPushed();
+            });
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -33,6 +33,10 @@ public abstract class SumHopStage : ButtonHopStage
     public int From => Number(0);
     public int To => Number(^1);
 
+    /// <summary>Only the way itself is always seen as a whole.</summary>
+    protected override IEnumerable<Node> Touched => islands.Islands.Where((_, place) => islands.NumberOf(place) is var number && number >= System.Math.Min(From, To) && number <= System.Math.Max(From, To))
+        .Select(static island => island.Node).Prepend(hero.Node);
+
     protected override int Start => From;
 
     protected override int Goal => To;

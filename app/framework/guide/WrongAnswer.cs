@@ -15,8 +15,9 @@ internal sealed class WrongAnswer
     private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another place!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
-    // Where its digits are those of the right one.
+    // Where its digits are those of the right one, which may be no secret.
     private static readonly string[] s_turned = ["That's {0}. The tens come first!"];
+    private static readonly string[] s_turnedSeen = ["That's {0}. Look, {1} starts with {3}!", "{0}? We need the {3} first!"];
 
     // Where something is counted.
     private static readonly string[] s_tooMany = ["{0} is too many. Count again!", "Hmm, {0}? There aren't that many."];
@@ -75,6 +76,7 @@ internal sealed class WrongAnswer
                 {
                     { IsInDigits: true, Numbers: [9], Wanted: 6 } => s_six,
                     { IsInDigits: true, Numbers: [6], Wanted: 9 } => s_nine,
+                    _ when IsTurned(choice) => s_turnedSeen,
                     _ => s_told,
                 }, choice);
             if (!choice.BelongsElsewhere)
@@ -106,7 +108,7 @@ internal sealed class WrongAnswer
 
     private string Say(string[] ways, Choice choice)
     {
-        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before));
+        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10));
         return char.ToUpperInvariant(sentence[0]) + sentence[1..];
 
         static string Words(int? number) => number is { } known ? NumberWords.Of(known) : "";

@@ -12,11 +12,15 @@ public abstract partial class ToolStage
     private readonly List<(int Thing, LoosePiece Piece, PointerEvent Drop)> _early = [];
     private bool _isPainting;
 
+    private bool IsFree => Interact is { CanInteractAndNotInteracting: true };
+
     private void KeepEarly(PaintTool tool) => disposer.Add(tool.Node.GetOrAdd<EndDragTrigger>().Events.Subscribe(drop =>
     {
         if (!_isPainting || !tool.piece.IsLoose)
             return;
-        var thing = Enumerable.Range(0, Things.Count).FirstOrDefault(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition), -1);
+        // Where things overlap, the right one gets it.
+        var thing = Enumerable.Range(0, Things.Count).Where(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition))
+            .OrderByDescending(i => tool.Fits(numbers[i])).FirstOrDefault(-1);
         _early.RemoveAll(other => other.Thing == thing);
         if (thing >= 0)
             _early.Add((thing, tool.piece, drop.Copy()));
@@ -24,8 +28,13 @@ public abstract partial class ToolStage
 
     private async Task JudgeEarly()
     {
-        await Wait.Until(() => Interact is { CanInteract: true }, Visit);
-        await Pause(RightOnesFirst);
+        // Meanwhile another one may be under way, or paint.
+        do
+        {
+            await Wait.Until(() => IsFree, Visit);
+            await Pause(RightOnesFirst);
+        }
+        while (!IsFree);
         _early.RemoveAll(brought => IsPainted(brought.Thing));
         if (_early is not [var (_, piece, drop), ..])
             return;

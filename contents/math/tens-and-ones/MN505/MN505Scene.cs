@@ -72,6 +72,7 @@ public sealed class MN505Scene : Lecture
         stage.answers = new Node("signs", place) { LocalPosition = new(0, SignsY, 0) }.Add<AnswerRow>();
         stage.signs = [.. visit.Signs.Select(number => Sign(stage.answers.Node, number))];
         stage.correct = stage.signs[Array.IndexOf(visit.Signs, Tens + visit.Ones)];
+        stage.ofOneHouse = stage.signs[Array.FindIndex(visit.Signs, static number => number <= Tens)];
     }
 
     private static MN505People Person(Node parent, string who, Vector2 at, float height, int order)

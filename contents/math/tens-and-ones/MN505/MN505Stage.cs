@@ -20,8 +20,8 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
     public AnswerRow answers = null!;
     public Node[] signs = [];
 
-    /// <summary>The sign that is right.</summary>
-    public Node correct = null!;
+    /// <summary>The sign that is right, and the one of whoever counts only at one of the houses.</summary>
+    public Node correct = null!, ofOneHouse = null!;
 
     /// <summary>The key of the sum.</summary>
     public string sum = "";
@@ -42,7 +42,7 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
         Stir().Forget();
         await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: _ => Refuse(MN505_SoundKey.mn505_house_wrong, house2.Node));
         await VisitHouse();
-        await Find(answers, react: _ => Refuse(MN505_SoundKey.mn505_wrong, correct));
+        await Find(answers, sign => sign == ofOneHouse ? MN505_SoundKey.BothHouses : "", react: _ => Refuse(MN505_SoundKey.mn505_wrong, correct));
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_correct);
         await Clear();
     }

@@ -195,10 +195,9 @@ public sealed class SpeakingTests : RunningApp
     {
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        var sentence = SoundLoader.Join("No!", "Reason");
-        End(sentence);
+        End(SoundLoader.Join("No!", "Reason"));
         for (var i = 0; i < 3; i++)
-            Step(SoundLoader.PlayFromKey(sentence.Result) + 0.1f);
+            Step(SoundLoader.PlayFromKey("No! That's a pear.") + 0.1f);
         Assert.Equal(["No! That's a pear.", "No! An apple is round!", "No! That's a pear."], heard);
     }
 

@@ -18,7 +18,7 @@ internal sealed class LoadedSounds
     private readonly Dictionary<string, int> _said = [];
     private readonly List<AddressableSoundInfo> _entries = [];
 
-    /// <summary>The key of what was asked when the child's last answer was wrong; null when it was right.</summary>
+    /// <summary>The key of what was asked when the child's last answer was wrong; null when it was right, or the reason has been told.</summary>
     public string? Missed { get; set; }
 
     /// <summary>The key of what was said last, if it may have been a task.</summary>
@@ -42,16 +42,23 @@ internal sealed class LoadedSounds
     /// </summary>
     public AddressableSoundInfo Next(AddressableSoundInfo line)
     {
+        if (line.soundType != SoundType.Narration)
+            return line;
         var times = _said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1;
-        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? (times % 2 == 0 ? Find(line.soundKey + Twice) ?? HintTo(line.soundKey) : null) ?? line;
+        var isReason = Missed is { } task && (task.Length == 0 || !line.soundKey.StartsWith(task, StringComparison.Ordinal));
+        // What comes after the reason may be told once more as it was.
+        if (isReason)
+            Missed = null;
+        return (times > Explanations ? Find(line.soundKey + Again) : null)
+            ?? (times % 2 == 0 ? Find(line.soundKey + Twice) ?? (isReason ? HintTo(line.soundKey) : null) : null)
+            ?? line;
     }
 
-    /// <summary>What helps with the question to which a reason belongs: both keys end with its number. The question itself, and what is said without a mistake, stays.</summary>
+    /// <summary>What helps with the question to which a reason belongs: both keys end with its number.</summary>
     private AddressableSoundInfo? HintTo(string reason)
     {
         var name = reason.TrimEnd([.. "0123456789"]).TrimEnd('_');
-        var isReason = Missed is { } task && (task.Length == 0 || !reason.StartsWith(task, StringComparison.Ordinal));
-        return isReason && name.Length < reason.Length ? Find(Twice[1..] + reason[name.Length..]) : null;
+        return name.Length < reason.Length ? Find(Twice[1..] + reason[name.Length..]) : null;
     }
 
     public AddressableSoundInfo? Find(string? key) => key is null ? null : _byKey.GetValueOrDefault(key);

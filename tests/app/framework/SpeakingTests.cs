@@ -99,9 +99,11 @@ public sealed class SpeakingTests : RunningApp
     {
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        Game.Services.Get<LoadedSounds>().Missed = isReason ? "Task" : null;
         for (var i = 0; i < 3; i++)
+        {
+            Game.Services.Get<LoadedSounds>().Missed = isReason ? "Task" : null;
             Step(SoundLoader.PlayFromKey("plum_3") + 0.1f);
+        }
         Assert.Equal(["That's a plum.", second, "That's a plum."], heard);
     }
 

@@ -23,15 +23,15 @@ public sealed class E0563_Interactive2 : StageBase
     public IReadOnlyList<SkeletonRenderer> dancers = [];
     public ParticleSystem ClearEffect = null!, notes = null!;
 
+    /// <summary>Whether the child has touched one of the two apps in the computer.</summary>
+    private bool _isOpened;
+
     public E0563_Interactive2() => noReactionGuideInterval = Hesitation.Short;
 
     /// <summary>What was brought can be taken out again.</summary>
     protected override bool IsBegun => IsIn(IconType.Movie) || IsIn(IconType.Music);
 
     protected override bool RepeatsExample => true;
-
-    /// <summary>Whether the child has touched one of the two apps in the computer.</summary>
-    private bool _isOpened;
 
     private bool HasAll => IsIn(IconType.Movie) && IsIn(IconType.Music);
 

@@ -18,7 +18,9 @@ public sealed class MO616Scene : Lecture
     /// <summary>Now and then a small star twinkles.</summary>
     private static readonly ParticleSettings s_twinkling = Particles.Sparkle with { Area = new(1700, 170), Rate = 0.36f, Size = (40, 76) };
 
-    public override IEnumerable<string> Sums => s_nights.SelectMany(static night => night.Sums).SelectMany(static sum => new[] { $"{sum[..^1]}?", sum });
+    /// <summary>Each as it is asked and told, and why the other stars are wrong.</summary>
+    public override IEnumerable<string> Sums => s_nights.SelectMany(static night => night.Sums.SelectMany(sum =>
+        new[] { $"{sum[..^1]}?", sum }.Concat(night.Stars.Where(star => !sum.EndsWith($" {star}", StringComparison.Ordinal)).Select(star => $"{sum[..^3]}≠ {star}"))));
 
     protected override void Build()
     {

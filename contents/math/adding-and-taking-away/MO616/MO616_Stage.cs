@@ -8,9 +8,6 @@ public sealed class MO616_Stage : SumCarryStage
     /// <summary>A saucer lands and opens, somebody jumps out and waves to it, it leaves, a light finds the star, the sum is asked and told, and all are glad.</summary>
     private const float LandSeconds = 1.5f, OpenSeconds = 0.33f, JumpSeconds = 0.6f, WaveSeconds = 1.67f, LeaveSeconds = 2.13f, LightSeconds = 1, AskSeconds = 2.5f, TellSeconds = 1.3f, LaughSeconds = 0.7f;
 
-    /// <summary>Why the last star was the wrong one.</summary>
-    private string _told = "";
-
     protected override string Taken => MO616_SoundKey.dragStart;
 
     /// <summary>Also a single saucer has several stars to choose from.</summary>
@@ -38,19 +35,9 @@ public sealed class MO616_Stage : SumCarryStage
 
     protected override Task SendHome(CarriedSum one, DropPlace place)
     {
-        GoOn(() => TellWhy(one, place), MO616_UFO.AwaySeconds).Forget();
+        // The reason is heard while the saucer whirls, and goes on until the child answers again.
+        GoOn(() => Say(one.formula.Seen.Replace("= ?", $"≠ {place.Node.Find<TextRenderer>()!.Text}")), MO616_UFO.AwaySeconds).Forget();
         return ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
-    }
-
-    /// <summary>The reason is heard while the saucer whirls, and goes on until the child answers again.</summary>
-    private async Task TellWhy(CarriedSum one, DropPlace star)
-    {
-        var asked = one.formula.Seen;
-        var reason = Formula.Sentence(asked.Replace("= ?", $"≠ {star.Node.Find<TextRenderer>()!.Text}"));
-        // Who flies to the same star again needs another word.
-        _told = reason == _told && Formula.HowToCount(asked) is { } way ? way : reason;
-        await SoundLoader.Learn([(_told, _told)]);
-        await Say(_told);
     }
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)

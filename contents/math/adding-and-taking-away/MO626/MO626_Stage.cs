@@ -13,9 +13,6 @@ public sealed class MO626_Stage : AskingStage
     /// <summary>Why a number can't stand in the first, the second or the third place.</summary>
     private static readonly string[] s_reasons = [MO626_SoundKey.TooSmall, MO626_SoundKey.TooMuch, MO626_SoundKey.TooMany];
 
-    /// <summary>What helps whoever tries the same again: only the biggest number is wrong in the second and in the third place.</summary>
-    private static readonly string[] s_help = [MO626_SoundKey.NotEnough, MO626_SoundKey.BiggestFirst, MO626_SoundKey.BiggestFirst];
-
     public SkeletonRenderer robot = null!;
     public Belt belt = null!;
 
@@ -33,8 +30,6 @@ public sealed class MO626_Stage : AskingStage
 
     /// <summary>How far the box rides to the robot, and then away.</summary>
     public float way;
-
-    private int _lastPlace = -1;
 
     protected override async Task Run()
     {
@@ -98,17 +93,12 @@ public sealed class MO626_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
     }
 
-    /// <summary>The third mistake brings a hint, too, if the first number is still missing. Whoever is shown what to do is encouraged first.</summary>
+    /// <summary>The third mistake brings a hint instead, if the first number is still missing. Whoever is shown what to do is encouraged first.</summary>
     private async Task TellWhy(int place)
     {
-        var isHinted = StageResult!.wrongCount.Value == FirstHint && Values()[0] is null;
-        var isAgain = place == _lastPlace && !isHinted && !NeedsHelp;
-        _lastPlace = isAgain ? -1 : place;
-        await Say((isAgain ? s_help : s_reasons)[place]);
+        await Say(StageResult!.wrongCount.Value == FirstHint && Values()[0] is null ? MO626_SoundKey.kr_mo626_na2_03 : s_reasons[place]);
         if (NeedsHelp)
             await Say(MO626_SoundKey.kr_mo626_na2_05);
-        else if (isHinted)
-            await Say(MO626_SoundKey.kr_mo626_na2_03);
     }
 
     private async Task Finish(string sum)

@@ -12,8 +12,6 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 
     public List<Node> stageNumbers = [];
 
-    private int _missed;
-
     private MN404Train Train => GetCurrentStageItem(trains);
 
     private Node Number => GetCurrentStageItem(stageNumbers);
@@ -43,7 +41,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
     protected override void DropFail(DraggableObject piece)
     {
         SoundLoader.PlayFromKey(MN404_SoundKey.lc401_01_fail);
-        SoundLoader.PlayFromKey(_missed++ % 2 == 0 ? MN404_SoundKey.NotOnTrain : MN404_SoundKey.OntoTrain);
+        SoundLoader.PlayFromKey(MN404_SoundKey.NotOnTrain);
     }
 
     protected override async Task CompleteStage()

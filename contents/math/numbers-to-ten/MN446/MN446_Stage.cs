@@ -20,7 +20,6 @@ public sealed class MN446_Stage : StageBase
 
     private Vector3 _place;
     private bool _isPecking;
-    private int _missed;
 
     protected override void OnCreate()
     {
@@ -97,7 +96,7 @@ public sealed class MN446_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitBack);
         // The next fruit can be taken at once.
         MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(_missed++ % 2 == 0 ? MN446_SoundKey.BesideBox : MN446_SoundKey.IntoBox);
+        SoundLoader.PlayFromKeyIfNonePlaying(MN446_SoundKey.BesideBox);
     }
 
     private void Collect()

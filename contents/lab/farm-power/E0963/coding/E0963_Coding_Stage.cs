@@ -20,11 +20,8 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 
     protected override bool SmokesAfterFailure => true;
 
-    /// <summary>The same thing isn't always told in the same words. Whoever misses a gap hears where the tube has to be.</summary>
-    protected override string WhyNot => Fault == ColumnFault.ColumnFull && columns.Gaps > 0 ? E0963_SoundKey.NotOverAGap
-        : Fault == ColumnFault.OverTheEdge || Game.Random.Range(0, 2) == 0 ? base.WhyNot
-        : Fault == ColumnFault.ColumnFull ? E0963_SoundKey.NoRoomThere
-        : E0963_SoundKey.StillRoom;
+    /// <summary>Whoever misses a gap hears where the tube has to be.</summary>
+    protected override string WhyNot => Fault == ColumnFault.ColumnFull && columns.Gaps > 0 ? E0963_SoundKey.NotOverAGap : base.WhyNot;
 
     protected override Node MakePiece()
     {

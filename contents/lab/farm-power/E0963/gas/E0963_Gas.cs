@@ -17,12 +17,11 @@ public sealed class E0963_Gas : Component
     private Node _cloud = null!;
     private SkeletonRenderer _figure = null!;
     private Rubbing _rubbing = null!;
-    private int _gusts;
-
-    public bool IsGone => _gusts >= Strokes;
 
     /// <summary>How often the wind has got hold of it.</summary>
-    public int Gusts => _gusts;
+    public int Gusts { get; private set; }
+
+    public bool IsGone => Gusts >= Strokes;
 
     /// <param name="size">Where 1 is 300 units wide.</param>
     public static E0963_Gas Add(Node parent, Vector2 at, float size, E0963_Fan fan, int order)
@@ -60,9 +59,9 @@ public sealed class E0963_Gas : Component
     private void Shrink()
     {
         var gusts = (int)(_rubbing.Progress / Gust);
-        if (gusts == _gusts || IsGone)
+        if (gusts == Gusts || IsGone)
             return;
-        _gusts = gusts;
+        Gusts = gusts;
         if (IsGone)
         {
             Burst();

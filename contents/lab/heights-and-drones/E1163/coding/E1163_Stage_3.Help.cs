@@ -31,8 +31,6 @@ public sealed partial class E1163_Stage_3
         if (Scripts.Any(static script => script is { Button: null, Answer: not null }))
             leading.Answer = null;
         return base.NextMoves();
-
-        static bool Holds(WhenScript script, InputType? command = null) => script.Line.Blocks.Any(block => command is null || command.Equals(block.Command));
     }
 
     /// <summary>The button that leads to the next sweet, or to the station.</summary>
@@ -44,7 +42,7 @@ public sealed partial class E1163_Stage_3
     }
 
     /// <summary>Whoever has the right arrow already, and the other one as well, only has to take that out.</summary>
-    private string WayToStation => Leading.Line.Blocks.Any(static block => block.Command is InputType.Left) && Leading.Line.Blocks.Any(static block => block.Command is InputType.Right) ? E1163_SoundKey.ThereAndBack
+    private string WayToStation => Holds(Leading, InputType.Left) && Holds(Leading, InputType.Right) ? E1163_SoundKey.ThereAndBack
         : station > cableCar.X ? E1163_SoundKey.StationRight : E1163_SoundKey.StationLeft;
 
     /// <summary>Whoever has told the car all that it needs, and waits, has only to press the button. Whoever has told it to stop needs the way there.</summary>
@@ -73,6 +71,8 @@ public sealed partial class E1163_Stage_3
         SoundLoader.PlayFromKeyIfNonePlaying(isNewReady ? press : E1163_SoundKey.Empty);
         ShowClearButton();
     }
+
+    private static bool Holds(WhenScript script, InputType? command = null) => script.Line.Blocks.Any(block => command is null || command.Equals(block.Command));
 
     private bool RemarkOnce(string line)
     {

@@ -11,8 +11,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>The pushes whose hops are still to come.</summary>
     private int _pushes;
 
-    /// <summary>What some touch in place of the button: the hero, or where it has to go.</summary>
-    protected virtual IEnumerable<Node> Touched => islands.Islands.Select(static island => island.Node).Prepend(hero.Node);
+    /// <summary>Where the hero has to go: some touch that, or the hero, in place of the button.</summary>
+    protected virtual IEnumerable<Island> Way => islands.Islands;
 
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
@@ -43,7 +43,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     {
         base.OnCreate();
         button.Node.IsSwitchedOn = false;
-        foreach (var thing in Touched)
+        foreach (var thing in Way.Select(static island => island.Node).Prepend(hero.Node))
             WhenTapped(thing, () =>
             {
                 if (_goal is not null)

@@ -34,8 +34,8 @@ public abstract class SumHopStage : ButtonHopStage
     public int To => Number(^1);
 
     /// <summary>Only the way itself is always seen as a whole.</summary>
-    protected override IEnumerable<Node> Touched => islands.Islands.Where((_, place) => islands.NumberOf(place) is var number && number >= System.Math.Min(From, To) && number <= System.Math.Max(From, To))
-        .Select(static island => island.Node).Prepend(hero.Node);
+    protected override IEnumerable<Island> Way =>
+        islands.Islands.Take(islands.PlaceOf(System.Math.Min(From, To))..(islands.PlaceOf(System.Math.Max(From, To)) + 1));
 
     protected override int Start => From;
 

@@ -105,10 +105,10 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>Cuts a scan short that still goes on: it doesn't count, and the child needn't wait for it.</summary>
     protected void StopScan()
     {
+        _next = null;
         if (_scan is not { } scan)
             return;
-        _scan = null;
-        _current = null;
+        (_scan, _current) = (null, null);
         scan.Cancel();
         SoundLoader.StopNarration();
         robot.Rest();
@@ -144,17 +144,16 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
             Hit();
         await Answer(thing);
         Tests++;
-        if (!IsOver)
+        var next = _next is { } waiting && CanWait(waiting) ? waiting : null;
+        _current = null;
+        if (IsOver)
         {
-            var next = _next is { } waiting && CanWait(waiting) ? waiting : null;
-            _current = null;
-            ReopenTurn();
-            if (next is not null)
-                Test(next).Forget();
+            await Finish();
+            CompleteStage();
             return;
         }
-        _current = null;
-        await Finish();
-        CompleteStage();
+        ReopenTurn();
+        if (next is not null)
+            Test(next).Forget();
     }
 }

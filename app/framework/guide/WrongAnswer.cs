@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
@@ -68,7 +67,7 @@ internal sealed class WrongAnswer
         var solved = choice.Sum.Length > 0 ? choice.Sum : asked;
         // Whoever gives the same answer once more can't find it by the reason alone.
         if (choice.Numbers is [var answer] && WrongSum.Tell(solved, answer) is { } sum)
-            return _told = sum == _told && Formula.HowToCount(solved) is { } way ? way : sum;
+            return _told = sum == _told && CountingHint.For(solved) is { } way ? way : sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))

@@ -11,9 +11,6 @@ public sealed class Formula : Component
 {
     private const float Gap = 0.32f, PaleAlpha = 0.3f, PictureSize = 0.74f;
 
-    /// <summary>Whoever counts further loses count.</summary>
-    private const int MostSteps = 9;
-
     private readonly List<(Node Node, TextRenderer Text, SpriteRenderer? Picture)> _parts = [];
     private string[] _texts = [];
     private float _size;
@@ -39,51 +36,9 @@ public sealed class Formula : Component
     /// <summary>What two numbers make, and where that isn't the whole that was asked for, that too: "5 + 3 = 8 ≠ 9".</summary>
     public static string Sum(int one, int other, int whole) => $"{one} + {other} = {one + other}{(one + other == whole ? "" : $" ≠ {whole}")}";
 
-    /// <summary>
-    /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Of three parts
-    /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Null where that takes too long, or something else is asked.
-    /// </summary>
-    public static string? HowToCount(string asked)
-    {
-        if (asked.Split(" = ") is not [var left, var right])
-            return null;
-        var (sum, whole) = left.Contains(' ') ? (left, right) : (right, left);
-        if (sum.Split(" + ") is [_, _, _] parts && Array.FindAll(parts, static part => part != "?") is [var seen, var alsoSeen] && Reckon(seen, "+", alsoSeen) is { } known && Number(whole) is { } most)
-            return $"{Sentence($"{seen} + {alsoSeen} = {known}")} How many more make {NumberWords.Of(most)}?";
-        return sum.Split(' ') is not [var first, var sign, var second] ? null : (Number(first), sign, Number(second), Number(whole)) switch
-        {
-            ({ } one, "+", { } other, null) => CountOn(one, other),
-            (null, "-", { } gone, { } rest) => CountOn(rest, gone),
-            ({ } all, "-", { } gone, null) => Count(all, gone, $"count back {NumberWords.Of(gone)}", all - 1),
-            ({ } one, "+", null, { } all) => CountUp(one, all),
-            (null, "+", { } one, { } all) => CountUp(one, all),
-            ({ } all, "-", null, { } rest) when all - rest is > 0 and <= MostSteps => $"Say {NumberWords.Of(all)}, and then count back to {NumberWords.Of(rest)}. How many is that?",
-            _ => null,
-        };
-
-        static int? Number(string text) => int.TryParse(text, out var number) ? number : null;
-
-        static string? CountOn(int one, int other)
-        {
-            var (from, steps) = (Math.Max(one, other), Math.Min(one, other));
-            return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
-        }
-
-        static string? CountUp(int from, int to) =>
-            to - from is > 0 and <= MostSteps ? $"Say {NumberWords.Of(from)}, and then count up to {NumberWords.Of(to)}. How many more is that?" : null;
-
-        static string? Count(int from, int steps, string way, int next) =>
-            steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";
-    }
-
-    /// <summary>The same for whoever has tried "3 + 3 = 6 ≠ 5", where three are there and five are wanted, or "2 + 4 ≠ 5".</summary>
-    internal static string? HowToMend(string tried) => tried.Split(' ') switch
-    {
-        [var has, var sign, _, "=", _, "≠", var whole] => HowToCount($"{has} {sign} ? = {whole}"),
-        [.. var sum, "≠", _] => HowToCount($"{string.Join(' ', sum)} = ?"),
-        _ => null,
-    };
+    /// <summary>What is said of it, by its key. One that is wrong tells by turns how to count, too.</summary>
+    internal static IEnumerable<(string Key, string Text)> LinesOf(string formula) =>
+        CountingHint.After(formula) is { } hint ? [(formula, Sentence(formula)), (formula + LoadedSounds.Twice, hint)] : [(formula, Sentence(formula))];
 
     /// <summary>What a sum such as "5 + 3 - 2" comes to; null for anything else.</summary>
     internal static int? Reckon(params ReadOnlySpan<string> sum)
@@ -95,7 +50,7 @@ public sealed class Formula : Component
     }
 
     /// <summary>Prepares sums that were drawn by chance: when this has ended, they can be said.</summary>
-    public static Task Learn(IEnumerable<string> formulas) => SoundLoader.Learn(formulas.Select(static formula => (formula, Sentence(formula))));
+    public static Task Learn(IEnumerable<string> formulas) => SoundLoader.Learn(formulas.SelectMany(LinesOf));
 
     /// <summary>Writes it, held by its middle; the size is that of the digits.</summary>
     public Formula Write(string formula, float size, Color color, int order = 0)

@@ -32,8 +32,7 @@ public abstract class Lecture
     /// <summary>All that is heard in it.</summary>
     public SoundSheet Sounds => SoundSheet.Of(GetType())
         .With(Numbers.Distinct().Select(static number => (SpokenNumber.KeyOf(number), Formula.Sentence($"{number}"))))
-        .With(Sums.Distinct().Select(static sum => (sum, Formula.Sentence(sum))))
-        .With(from sum in Sums.Distinct() let way = Formula.HowToMend(sum) where way is not null select (sum + LoadedSounds.Twice, way));
+        .With(Sums.Distinct().SelectMany(Formula.LinesOf));
 
     /// <summary>All lectures of an assembly, by their codes.</summary>
     public static IReadOnlyList<Lecture> In(Assembly assembly) =>

@@ -101,7 +101,6 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         (var first, _touched) = (_touched, thing);
         if (first is null || !StartsAt(first) || !StartsAt(thing) || !AreMeant(first, thing))
             return false;
-        _touched = null;
         Stroke(first, thing);
         return true;
     }
@@ -189,7 +188,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private void Join(Node from, Node to)
     {
-        _hasArrived = true;
+        (_hasArrived, _touched) = (true, null);
         _joined.Add((from, to));
         _line!.SetPoint(1, Ends(to));
         if (Stays)
@@ -248,6 +247,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
             Lost?.Invoke();
             return;
         }
+        _touched = null;
         if (gate is not null)
             gate.Chosen = Choice.Reach(from, to, [.. _things.Where(thing => thing != from && !AreJoined(from, thing) && Joins(from, thing))]);
         Missed?.Invoke(from, to);

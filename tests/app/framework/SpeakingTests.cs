@@ -5,11 +5,19 @@ namespace Tovana.App.Tests.Framework;
 /// <summary>What is said in a lecture, and what is seen of it.</summary>
 public sealed class SpeakingTests : RunningApp
 {
-    private const string Code = "TT900";
+    private const string Code = "TT900", Lines = """
+        Hello         bimo      Hello! How are you today?
+        Task          narrator  Touch the apple!
+        Task_Again    narrator  And now?
+        Reason        narrator  That's a pear.
+        Reason_Twice  narrator  An apple is round!
+        plum_3        narrator  That's a plum.
+        Twice_3       narrator  Look for something round!
+        """;
 
     public SpeakingTests()
     {
-        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!\nTask_Again narrator And now?\nReason narrator That's a pear.\nReason_Twice narrator An apple is round!\nplum_3 narrator That's a plum.\nTwice_3 narrator Look for something round!").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
+        SoundSheet.Parse(Lines).With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
         End(new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code));
     }
 
@@ -193,14 +201,15 @@ public sealed class SpeakingTests : RunningApp
     }
 
     [Fact]
-    public void ASentenceThatEndsWithAReasonIsToldByTurnsToo()
+    public void AReasonThatIsKnownOnlyNowIsToldByTurnsToo()
     {
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         End(SoundLoader.Join("No!", "Reason"));
-        for (var i = 0; i < 3; i++)
-            Step(SoundLoader.PlayFromKey("No! That's a pear.") + 0.1f);
-        Assert.Equal(["No! That's a pear.", "No! An apple is round!", "No! That's a pear."], heard);
+        End(Formula.Learn(["2 + 4 ≠ 5"]));
+        foreach (var key in new[] { "No! That's a pear.", "2 + 4 ≠ 5", "No! That's a pear.", "2 + 4 ≠ 5" })
+            Step(SoundLoader.PlayFromKey(key) + 0.1f);
+        Assert.Equal(["No! That's a pear.", "Two and four make more than five.", "No! An apple is round!", "Say four, and then count two more, starting with five!"], heard);
     }
 
     [Fact]

@@ -144,7 +144,7 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("3 + 3 = 6 ≠ 5", "Say three, and then count up to five. How many more is that?")]
     [InlineData("2 + 4 ≠ 5", "Say four, and then count two more, starting with five!")]
     [InlineData("3 + 2 = 5", null)]
-    public void TheSameWrongSumTellsItToo(string tried, string? way) => Assert.Equal(way, Formula.HowToMend(tried));
+    public void TheSameWrongSumTellsItToo(string tried, string? way) => Assert.Equal(way, CountingHint.After(tried));
 
     [Theory]
     [InlineData("a sum is carried to a number", "3 + 2 = 5", "4")]

@@ -1,0 +1,57 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+/// <summary>Tells a child how to count to the answer of a sum, but never the answer.</summary>
+internal static class CountingHint
+{
+    /// <summary>Whoever counts further loses count.</summary>
+    private const int MostSteps = 9;
+
+    /// <summary>
+    /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
+    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Of three parts
+    /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Null where that takes too long, or something else is asked.
+    /// </summary>
+    public static string? For(string asked)
+    {
+        if (asked.Split(" = ") is not [var left, var right])
+            return null;
+        var (sum, whole) = left.Contains(' ') ? (left, right) : (right, left);
+        if (sum.Split(" + ") is [_, _, _] parts && Array.FindAll(parts, static part => part != "?") is [var seen, var alsoSeen] && Formula.Reckon(seen, "+", alsoSeen) is { } known && Number(whole) is { } most)
+            return $"{Formula.Sentence($"{seen} + {alsoSeen} = {known}")} How many more make {NumberWords.Of(most)}?";
+        return sum.Split(' ') is not [var first, var sign, var second] ? null : (Number(first), sign, Number(second), Number(whole)) switch
+        {
+            ({ } one, "+", { } other, null) => CountOn(one, other),
+            (null, "-", { } gone, { } rest) => CountOn(rest, gone),
+            ({ } all, "-", { } gone, null) => Count(all, gone, $"count back {NumberWords.Of(gone)}", all - 1),
+            ({ } one, "+", null, { } all) => CountUp(one, all),
+            (null, "+", { } one, { } all) => CountUp(one, all),
+            ({ } all, "-", null, { } rest) when all - rest is > 0 and <= MostSteps => $"Say {NumberWords.Of(all)}, and then count back to {NumberWords.Of(rest)}. How many is that?",
+            _ => null,
+        };
+
+        static int? Number(string text) => int.TryParse(text, out var number) ? number : null;
+
+        static string? CountOn(int one, int other)
+        {
+            var (from, steps) = (Math.Max(one, other), Math.Min(one, other));
+            return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
+        }
+
+        static string? CountUp(int from, int to) =>
+            to - from is > 0 and <= MostSteps ? $"Say {NumberWords.Of(from)}, and then count up to {NumberWords.Of(to)}. How many more is that?" : null;
+
+        static string? Count(int from, int steps, string way, int next) =>
+            steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";
+    }
+
+    /// <summary>The same for whoever has tried "3 + 3 = 6 ≠ 5", where three are there and five are wanted, or "2 + 4 ≠ 5".</summary>
+    public static string? After(string tried) => tried.Split(' ') switch
+    {
+        [var has, var sign, _, "=", _, "≠", var whole] => For($"{has} {sign} ? = {whole}"),
+        [.. var sum, "≠", _] => For($"{string.Join(' ', sum)} = ?"),
+        _ => null,
+    };
+}

@@ -64,7 +64,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
         partner.Node.IsSwitchedOn = false;
-        Seeker?.Add<SeekingFriend>(friend => friend.cards = choices);
+        Seeker?.Add<SeekingFriend>(friend => friend.answers = choices);
     }
 
     /// <summary>The first two come together.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM602;
 /// <summary>Friends walk about and go through doors. The child recalls where one of them went in last.</summary>
 public sealed class LM602_Stage : RecallStage
 {
-    private const float PopSeconds = 0.4f, BetweenFriends = 0.5f, CheerSeconds = 0.8f, FoundHeight = 190, HomeSeconds = 0.4f;
+    private const float PopSeconds = 0.4f, BetweenFriends = 0.5f, CheerSeconds = 0.8f, FoundHeight = 190;
     private const int StagesWithTask = 2;
 
     private static readonly Vector2 s_middle = new(0, -440);
@@ -33,7 +33,7 @@ public sealed class LM602_Stage : RecallStage
     {
         base.Init();
         quizeBox.IsSwitchedOn = false;
-        LetCarry(quizeBox);
+        quizeBox.Add<SeekingFriend>(picture => picture.answers = [.. quizItemObjList.Select(static door => door.Node)]);
         _successParticle = Node.Effect(Particles.Confetti);
     }
 
@@ -96,18 +96,6 @@ public sealed class LM602_Stage : RecallStage
         await Say(told);
         await (IsLastStage ? Pause(CheerSeconds) : Task.WhenAll(Way.Leave(friend, Visit), Swing((LM602_Door)choice, isOpen: false)));
     }
-
-    /// <summary>The picture only shows who is looked for. Whoever carries it to a door has chosen that door.</summary>
-    private void LetCarry(Node picture) => picture.Add<DragObject>(carried =>
-    {
-        var home = picture.LocalPosition;
-        carried.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
-        carried.OnEndDragEvent += (finger, _) =>
-        {
-            picture.MoveLocalTo(home, HomeSeconds);
-            Game.Input.Events?.HitsAt(finger.Position).Select(static hit => hit.Node.FindAbove<LM602_Door>()).OfType<LM602_Door>().FirstOrDefault()?.OnPointerClick(finger);
-        };
-    });
 
     private async Task ComeIn(LM602_Cha friend, int place)
     {

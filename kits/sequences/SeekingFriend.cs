@@ -1,41 +1,42 @@
-namespace Tovana.Contents.Logic.Patterns;
+namespace Tovana.Modules.Common.Sequences;
 
-/// <summary>Somebody who looks for what belongs to it. Whoever leads it to a card has chosen that card, and it goes back to where it stood.</summary>
+/// <summary>Somebody who looks for an answer, or the picture of whoever is looked for. Whoever leads it to an answer has chosen that, and it goes back to where it stood.</summary>
 public sealed class SeekingFriend : DragObject
 {
     private const float HomeSeconds = 0.4f;
+    private const int OverAnswers = ShareData.DefaultHandGuideSortingOrder - 9;
 
-    private SkeletonRenderer _look = null!;
+    private Renderer _look = null!;
     private Vector3 _home;
     private (string Layer, int Order) _place;
     private Tween? _way;
 
-    public IReadOnlyList<Node> cards = [];
+    public IReadOnlyList<Node> answers = [];
 
     private Interact? Gate => Interact.Above(Node);
 
     public override bool CanBeginDrag(PointerEvent pointer) => Gate is { CanInteractAndNotInteracting: true } && _way is not { IsActive: true } && base.CanBeginDrag(pointer);
 
-    protected override void OnCreate() => _look = Node.Get<SkeletonRenderer>()!;
+    protected override void OnCreate() => _look = Node.Get<Renderer>()!;
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
         (_home, _place) = (Node.LocalPosition, (_look.SortingLayer, _look.SortingOrder));
-        (_look.SortingLayer, _look.SortingOrder) = (SortingLayers.Foreground, PartnerTray.Order + 1);
+        (_look.SortingLayer, _look.SortingOrder) = (SortingLayers.Foreground, OverAnswers);
         Gate?.AddInteractionCount();
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         Gate?.RemoveInteractionCount();
-        var card = CardAt(pointer.WorldPosition.AsVector2()) ?? CardAt(_look.Bounds.Center);
+        var answer = AnswerAt(pointer.WorldPosition.AsVector2()) ?? AnswerAt(_look.Bounds.Center);
         _way = Node.MoveLocalTo(_home, HomeSeconds).OnComplete(() => (_look.SortingLayer, _look.SortingOrder) = _place);
-        if (card?.Get<ClickableObject>() is { } touch)
+        if (answer?.Get<ClickableObject>() is { } touch)
             touch.OnPointerClick(pointer);
         else
             Gate?.Stray();
     }
 
-    private Node? CardAt(Vector2 point) => cards.FirstOrDefault(card => card.ExGetSeenArea()?.Contains(point) == true);
+    private Node? AnswerAt(Vector2 point) => answers.FirstOrDefault(answer => answer.ExGetSeenArea()?.Contains(point) == true);
 }

@@ -38,7 +38,7 @@ public sealed class ArithmeticTests : PlayedStage
     {
         var stage = BeginSum<TrovikMathOperationAddStageA>(static stage => Lay(stage, "3 + 2 = 5"));
         Touch(stage.numberFormula.Questions[1].Node);
-        Touch(stage.visualFormula.Questions[0].Node);
+        Touch(stage.visualFormula.Questions[1].Node);
         Assert.Equal(0, stage.StageResult!.correctCount.Value);
         Touch(stage.numberFormula.Questions[0].Node);
         Touch(stage.numberFormula.Questions[0].Node);

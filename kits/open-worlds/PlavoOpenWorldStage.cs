@@ -209,7 +209,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         SoundLoader.PlaySfxFromKey(DropSound(thing, isNew));
         Hit();
         // Whoever wishes for blossoms wants to see them in a tree.
-        if (isNew && thing is not HangingThing { Tree: null })
+        if ((isNew || Guides.IsBrought(thing)) && thing is not HangingThing { Tree: null })
             Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
         HasBegun |= isNew && IsAllowComplete();

@@ -46,8 +46,8 @@ internal sealed class WrongAnswer
     private (string Task, int Number)? _right;
     private int _said;
 
-    /// <summary>What was last told about a sum.</summary>
-    private string _told = "";
+    /// <summary>What was told about sums, and not yet how to count to the right number.</summary>
+    private readonly HashSet<string> _told = [];
 
     /// <summary>Remembers a right answer: whoever goes on with the same task may count on from it.</summary>
     public void Remember(Choice? right, string task) => _right = right is { Numbers: [var number] } ? (task, number) : null;
@@ -67,7 +67,12 @@ internal sealed class WrongAnswer
         var solved = choice.Sum.Length > 0 ? choice.Sum : asked;
         // Whoever gives the same answer once more can't find it by the reason alone.
         if (choice.Numbers is [var answer] && WrongSum.Tell(solved, answer) is { } sum)
-            return _told = sum == _told && CountingHint.For(solved) is { } way ? way : sum;
+        {
+            if (_told.Add(sum) || CountingHint.For(solved) is not { } way)
+                return sum;
+            _told.Remove(sum);
+            return way;
+        }
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))

@@ -20,9 +20,6 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     /// <summary>What is said on the way, before the lock, and when it opens.</summary>
     public string hello = "", look = "", told = "";
 
-    /// <summary>Which place the last sign was for. After every second mistake all begins again, but the answer is still about this one.</summary>
-    private int _asked;
-
     Node? IShowsOnCard.OnCard => currentHouse.doorSpine.Node;
 
     public LM408_Stage() => next = LM408_SoundKey.narr_next;
@@ -42,10 +39,6 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
                 await Task.WhenAll(Round.WalkTo(currentHouse, Visit), Say(hello));
             await Task.WhenAll(Round.ZoomIn(currentHouse, Visit), Say(look));
         }
-        else
-        {
-            await Say(LM408_SoundKey.narr_2);
-        }
         Array.ForEach(answerObjList, static answer => answer.Clear());
         await Press();
         await Pause(LookSeconds);
@@ -53,12 +46,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         answerObjList[0].Ask();
     }
 
-    protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
-    {
-        if (Interact!.CanInteract)
-            _asked = answerCnt;
-        base.QuizItemClickOn(pointer, item);
-    }
+    protected override Task Announce() => Say(LM408_SoundKey.narr_2);
 
     /// <summary>The buttons stay where they are.</summary>
     protected override Task Offer() => Task.CompletedTask;
@@ -78,7 +66,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     protected override Task Wrong(BaseClickItem choice)
     {
         var button = (LM408_Btn)choice;
-        return Task.WhenAll(answerIndexList.IndexOf(choice.index, _asked) >= 0 ? Say(s_later[button.iconEnum]) : base.Wrong(choice), Fail(button));
+        return Task.WhenAll(answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? Say(s_later[button.iconEnum]) : base.Wrong(choice), Fail(button));
     }
 
     protected override async Task Clear(BaseClickItem choice)
@@ -97,7 +85,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     /// <summary>The wrong sign is seen for a moment, and then its place waits again.</summary>
     private async Task Fail(LM408_Btn button)
     {
-        var asked = answerObjList[_asked];
+        var asked = answerObjList[answerCnt];
         asked.Fail(button);
         await Pause(FailSeconds);
         asked.Ask();

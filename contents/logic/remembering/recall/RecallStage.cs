@@ -17,6 +17,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>Whether the last answer came before the question was said to its end: then it is said again by itself.</summary>
     private bool _hasCutIn;
 
+    /// <summary>Whether all is shown again behind the reason, unless the child finds the right one meanwhile.</summary>
+    private bool _isShownNext;
+
     /// <summary>What the child is asked, as soon as the choices are there.</summary>
     public string question = "";
 
@@ -52,6 +55,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What has to be remembered comes, and is gone at the end.</summary>
     /// <param name="isAgain">Whether the child has seen it already, and needs no welcome.</param>
     protected abstract Task Show(bool isAgain);
+
+    /// <summary>What is said before everything is shown again. The child can still answer, and then it needs no showing.</summary>
+    protected virtual Task Announce() => Task.CompletedTask;
 
     /// <summary>All is recalled: what happens until the next stage.</summary>
     protected abstract Task Clear(BaseClickItem choice);
@@ -106,6 +112,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     protected sealed override async Task SuccessOnCoroution()
     {
         var choice = currentClickItem!;
+        _isShownNext = false;
         SoundPlay(Sounds.Right);
         _stars.PlayOnce(choice.Node.Position);
         if (StageClearCheck())
@@ -127,24 +134,35 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         await base.FailOnCoroution();
         var hasBegun = answerCnt > 0;
         SoundPlay(Sounds.Wrong);
-        if (IsOnlyTold && !FailRestartCheck())
+        if (IsOnlyTold)
         {
-            await Reply(async () =>
-            {
-                await Answer();
-                await AskAgain();
-            });
+            await TellAndGoOn();
             return;
         }
         await Answer();
         if (FailRestartCheck())
-        {
-            await Withdraw();
-            await Ask(isAgain: true);
-        }
+            await ShowAgain();
         else
-        {
             await GoOn(AskAgain);
+
+        async Task TellAndGoOn()
+        {
+            var (found, answeredAt, hasErredAgain) = (answerCnt, _answeredAt, _isShownNext);
+            _isShownNext |= FailRestartCheck();
+            // What was right still is, until all is shown again.
+            answerCnt = found;
+            if (hasErredAgain)
+                await Tell();
+            else
+                await Reply(Tell);
+            if (_isShownNext && answeredAt == _answeredAt)
+                await ShowAgain();
+        }
+
+        async Task Tell()
+        {
+            await Answer();
+            await (_isShownNext ? Announce() : AskAgain());
         }
 
         Task Answer() => Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
@@ -200,8 +218,16 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
     }
 
+    private async Task ShowAgain()
+    {
+        CloseTurn();
+        await Withdraw();
+        await Ask(isAgain: true);
+    }
+
     private async Task Ask(bool isAgain)
     {
+        _isShownNext = false;
         StartOver();
         await Show(isAgain);
         if (OfferAfter is { } seconds)

@@ -61,6 +61,21 @@ public sealed class RecallTests : RunningApp
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
+    /// <summary>As long as the second mistake in a row is explained, the child can still find the right one, and needs no showing then. Another mistake brings it.</summary>
+    [Theory]
+    [InlineData("0 2 2 1", "show right wrong wrong clear")]
+    [InlineData("0 2 2", "show right wrong wrong again")]
+    [InlineData("0 2 2 2", "show right wrong wrong wrong again")]
+    public void WhoeverFindsTheRightOneMeanwhileIsShownNothing(string taps, string expected)
+    {
+        var stage = Begin(isInAnyOrder: false);
+        stage.SecondsOfReason = 4;
+        foreach (var card in taps.Split(' ').Select(int.Parse))
+            Touch(stage, card);
+        Step(6);
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
     /// <summary>The question was about the first one.</summary>
     [Fact]
     public void WhoeverHesitatesIsAskedForTheNextOne()
@@ -109,13 +124,21 @@ public sealed class RecallTests : RunningApp
     {
         public List<string> Told { get; } = [];
 
+        public float? SecondsOfReason { get; set; }
+
+        protected override bool IsOnlyTold => SecondsOfReason is not null;
+
         protected override RecallSounds Sounds { get; } = new("", "", "");
 
         protected override Task Show(bool isAgain) => Tell(isAgain ? "again" : "show");
 
         protected override Task Right(BaseClickItem choice) => Tell("right");
 
-        protected override Task Wrong(BaseClickItem choice) => Tell("wrong");
+        protected override async Task Wrong(BaseClickItem choice)
+        {
+            await Tell("wrong");
+            await Pause(SecondsOfReason ?? 0);
+        }
 
         protected override Task Clear(BaseClickItem choice) => Tell("clear");
 

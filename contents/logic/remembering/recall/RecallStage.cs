@@ -176,6 +176,18 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What was said last may have been about an answer.</summary>
     protected override Task RepeatTask(CancellationToken token) => Remind(answerCnt > 0 && next.Length > 0 ? next : question, token);
 
+    /// <summary>Whoever has forgotten the order, and waits, sees it again after two reminders.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (next.Length == 0 || !NeedsAnswer)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await PlayUntil(Announce, token);
+        ShowAgain().Forget();
+    }
+
     /// <summary>What was found has to be found anew.</summary>
     protected void StartOver()
     {

@@ -76,6 +76,18 @@ public sealed class RecallTests : RunningApp
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
+    /// <summary>Where the order counts, whoever waits has forgotten it.</summary>
+    [Theory]
+    [InlineData("", "show")]
+    [InlineData("Next", "show again")]
+    public void WhoeverWaitsForLongSeesTheOrderAgain(string next, string expected)
+    {
+        var stage = Begin(isInAnyOrder: false);
+        stage.next = next;
+        Assert.Equal(next.Length > 0, Game.StepUntil(() => stage.Told.Count > 1, 60));
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
     /// <summary>The question was about the first one.</summary>
     [Fact]
     public void WhoeverHesitatesIsAskedForTheNextOne()

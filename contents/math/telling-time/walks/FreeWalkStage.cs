@@ -85,15 +85,15 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
             _hadHalf = true;
             await Say(FreeWalk_SoundKey.AboutHalf);
         }
-        else if (!HasHalves && Clock.HasSprungBack)
-        {
-            await Explain(Clock_SoundKey.LongHandBack, Clock.PartOf(ClockPart.MinuteHand), Clock.PartOf(ClockPart.HourHand));
-            ShowStep();
-        }
         else if (HasHalves && !_hadHalf && (Clock.HasSprungBack || _turns % TurnsToHint == 0))
         {
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
             Clock.CallHands();
+            ShowStep();
+        }
+        else if (Clock.HasSprungBack)
+        {
+            await Explain(HasHalves ? FreeWalk_SoundKey.LongHandRests : Clock_SoundKey.LongHandBack, Clock.PartOf(ClockPart.MinuteHand), Clock.PartOf(ClockPart.HourHand));
             ShowStep();
         }
         // Every evening once.

@@ -194,7 +194,8 @@ public sealed class TurningClock : Component, IShowsOnCard
         if (asked is { } time && (minute > 0 || time % Hour > 0) && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour
             && Minutes - hour >= -MinutesBefore && Minutes - hour < (time % Hour > Hour / 2 ? Hour : Hour - MinutesBeforeNext))
             return hour + minute;
-        return Nearest(Minutes, minute, Hour);
+        // The same without a task: at half past, whoever leads it to the nine means half past nine.
+        return asked is null && minute > 0 ? Nearest(Minutes - (Hour / 2f) + MinutesBeforeNext, 0, Hour) + minute : Nearest(Minutes, minute, Hour);
     }
 
     private Tween Glide(float minutes, float seconds, Ease ease)

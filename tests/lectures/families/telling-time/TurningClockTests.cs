@@ -24,6 +24,10 @@ public sealed class TurningClockTests : RunningApp
     // Half hours stay what they are while the hour hand is turned.
     [InlineData(false, 13 * 60, 22, 30, null, (13 * 60) + 30)]
     [InlineData(true, (13 * 60) + 30, 170, 30, null, (16 * 60) + 30)]
+    // At half past, the nine means half past nine, whatever time it was before.
+    [InlineData(true, (8 * 60) + 30, 30, 30, null, (9 * 60) + 30)]
+    [InlineData(true, (13 * 60) + 30, 90, 30, null, (15 * 60) + 30)]
+    [InlineData(true, (10 * 60) + 30, -90, 30, null, (9 * 60) + 30)]
     // "Twenty" isn't the two: there it is ten past, whatever is asked for.
     [InlineData(false, 13 * 60, 11, 10, 80, (13 * 60) + 10)]
     [InlineData(false, 13 * 60, 24, 10, 80, (13 * 60) + 20)]

@@ -56,7 +56,9 @@ public sealed class MO502Scene : Lecture
         stage.characterHands = [.. new[] { -1, 1 }.Select(side => Hand(group, new(side * FriendHandX, FriendHandY), FriendHandSize, s_fur, s_fur, hasFlags, order: 15))];
         stage.quizHands = [.. new[] { -1, 1 }.Select(side => Hand(stage.Node, new(side * HandX, HandY), HandSize, s_skin, Color.White, hasFlags, order: 30))];
         foreach (var hand in stage.quizHands)
-            hand.Node.Area(new(400, 480), new(0, 170));
+            hand.Node.Area(new(400, 400), new(0, 130));
+        foreach (var hand in stage.characterHands)
+            hand.Node.Area(new(230, 300), new(0, 130));
         AddBubble(stage, hasFlags ? "triangular-flag" : "thumbs-up");
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 60);
         return group;

@@ -23,7 +23,7 @@ public static class SE405_Corners
         var play = new Node("toys", world) { LocalPosition = new(-440, -410, 0) };
         return play.Add<SE405_Play>(corner =>
         {
-            (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_10, SE405_SoundKey.kr_se405_mn_03);
+            (corner.task, corner.praise, corner.owner) = (SE405_SoundKey.kr_se405_mn_10, SE405_SoundKey.kr_se405_mn_03, SE405_SoundKey.toys_here);
             (corner.middle, corner.friendAt) = (new(-450, SeenFrom), new(-130, FriendAt.Y));
             corner.items = [.. toys.Select((toy, i) => Item(play, toy, ToyKinds + (i / 3), heap[i], Height, new(Height)))];
             corner.slots = [.. shelves.Select((shelf, kind) => Slot(world, ToyKinds + kind, shelf + new Vector2(0, 30), new(270, 240), static i => new((i - 1) * Apart, -45), wrong[kind]))];
@@ -46,7 +46,7 @@ public static class SE405_Corners
         var play = new Node("shoes", world) { LocalPosition = new(75, -420, 0) };
         return play.Add<SE405_Play>(corner =>
         {
-            (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_11_2, SE405_SoundKey.kr_se405_mn_06_1);
+            (corner.task, corner.praise, corner.owner) = (SE405_SoundKey.kr_se405_mn_11_2, SE405_SoundKey.kr_se405_mn_06_1, SE405_SoundKey.shoes_here);
             (corner.middle, corner.friendAt) = (new(40, SeenFrom), new(-215, FriendAt.Y));
             corner.items = [.. pairs.Select((pair, i) => Item(play, pair, ShoeKinds + i, heap[i], Height, new(110, Height)))];
             corner.slots = [.. pairs.Select((pair, i) =>
@@ -73,7 +73,7 @@ public static class SE405_Corners
         var play = new Node("clothes", world) { LocalPosition = new(480, -415, 0) };
         return play.Add<SE405_Play>(corner =>
         {
-            (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_12, SE405_SoundKey.kr_se405_mn_07_2);
+            (corner.task, corner.praise, corner.owner) = (SE405_SoundKey.kr_se405_mn_12, SE405_SoundKey.kr_se405_mn_07_2, SE405_SoundKey.clothes_here);
             (corner.middle, corner.friendAt) = (new(470, SeenFrom), new(250, FriendAt.Y));
             corner.items = [.. garments.Select((garment, i) => Item(play, garment, GarmentKinds + (i / 2), heap[i], Height, new(Width, Height)))];
             corner.slots = [.. rails.Select((rail, kind) =>

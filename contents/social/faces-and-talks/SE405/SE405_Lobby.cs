@@ -77,7 +77,10 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         play.IsOpen = true;
         shareData?.HandGuide?.PressSound = SE405_SoundKey.mo523_03_dragtouch;
         foreach (var item in play.items)
+        {
             item.Dropped += Judge;
+            item.Slipped += drop => TellWhosePlace(drop.Piece.Node.Position).Forget();
+        }
         if (IsLastHeap)
             play.LastTaken += place =>
             {
@@ -109,6 +112,17 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         }
         Hit();
         Arrive(drop.Piece.Node).Forget();
+    }
+
+    /// <summary>Places of another heap take nothing now, but whoever brings something there hears what they are for.</summary>
+    private async Task TellWhosePlace(Vector3 place)
+    {
+        if (manager.plays.FirstOrDefault(play => play != _currPlay && Array.Exists(play.slots, slot => slot.IsAt(place))) is not { } other)
+            return;
+        SoundLoader.PlayFromKey(other.owner);
+        // That helps more than an encouragement, which may have come in between.
+        await Wait.NextFrame(Visit);
+        SoundLoader.PlayFromKeyIfNotSaying(other.owner);
     }
 
     private async Task Arrive(Node thing)

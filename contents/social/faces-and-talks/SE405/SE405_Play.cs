@@ -9,8 +9,8 @@ public sealed class SE405_Play : Component
     /// <summary>What swells while the task is said.</summary>
     public Node[] told = [];
 
-    /// <summary>The keys of the task, and of what is said when all is in its place.</summary>
-    public string task = "", praise = "";
+    /// <summary>The keys of the task, of what is said when all is in its place, and when something from another heap is brought here.</summary>
+    public string task = "", praise = "", owner = "";
 
     /// <summary>The middle of what is seen while the child tidies up here, and where the friend stands then.</summary>
     public Vector2 middle, friendAt;

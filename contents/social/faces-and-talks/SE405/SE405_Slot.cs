@@ -13,6 +13,9 @@ public sealed class SE405_Slot : DropPlace
     /// <summary>What shows that there is still room, one for each thing.</summary>
     public Node[] vacancies = [];
 
+    /// <summary>Whether a point lies on it, also while nothing can be brought here.</summary>
+    public bool IsAt(Vector3 point) => Node.Get<BoxCollider>() is { } area && Rect.Around(area.Offset, area.Size).Contains(Node.ToLocal(point).AsVector2());
+
     protected override void OnCreate()
     {
         base.OnCreate();

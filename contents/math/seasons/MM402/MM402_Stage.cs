@@ -52,7 +52,7 @@ public sealed class MM402_Stage : ItemStage
     {
         if (friend.IsOverWater || hasGot)
             friend.Reaction.PlayReaction();
-        if (hasGot && (OpenWish(friend) is not null || StillCannotSwim(friend)))
+        if (hasGot && (StillWaits(friend) || StillCannotSwim(friend)))
             SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);
         if (friend.IsOverWater)
             SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);

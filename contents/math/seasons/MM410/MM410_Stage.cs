@@ -67,7 +67,7 @@ public sealed class MM410_Stage : ItemStage
             else if (MM410_SkateArea.CanSkateItem(friend.Item))
                 Tell(afterPraise, MM410_SoundKey.kr_math_na_40_b).Forget();
             // Whoever waits for company likes a snowball, too, but it is none.
-            else if (friend.Node.Get<PlavoOpenWorldGuideObject>() is { GuideState: EGuideState.Mark } guide && !guide.isTrue())
+            else if (StillWaits(friend))
                 Correct(MM410_SoundKey.SomethingElse);
         }
         // Nobody skates down a hill, or skis on the ice.

@@ -87,6 +87,9 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     protected static PlavoOpenWorldGuideObject? OpenWish(ItemFriend friend) =>
         friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && !guide.isTrue() ? guide : null;
 
+    /// <summary>Whether somebody who has got something still waits for what they have asked for, be it to hold or to stand beside them.</summary>
+    protected static bool StillWaits(ItemFriend friend) => friend.Node.Get<PlavoOpenWorldGuideObject>() is { GuideState: EGuideState.Mark, move: null } guide && !guide.isTrue();
+
     /// <summary>Nobody has taken a thing that was let go here.</summary>
     protected virtual void OnLeft(ItemThing item) { }
 

@@ -209,8 +209,13 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         SoundLoader.PlaySfxFromKey(DropSound(thing, isNew));
         Hit();
         // Whoever wishes for blossoms wants to see them in a tree.
-        if ((isNew || Guides.IsBrought(thing)) && thing is not HangingThing { Tree: null })
-            Guides.Fulfil(thing.GetObjectType());
+        if (thing is not HangingThing { Tree: null })
+        {
+            if (isNew)
+                Guides.Fulfil(thing.GetObjectType());
+            else
+                Guides.Bring(thing);
+        }
         OnPlaceObject(thing, isNew);
         HasBegun |= isNew && IsAllowComplete();
         if (!(HasBegun || EndsAfterMove) || _reminder is not null)

@@ -33,15 +33,15 @@ public sealed class PlavoOpenWorldGuideSystem : Component
     internal Vector3? WhoWishesAt(PlavoPlacementObject thing) => guides.Find(guide =>
         guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && MathF.Abs(thing.Node.Position.X - guide.Node.Position.X) < Before)?.Node.Position;
 
-    /// <summary>Whether what stood elsewhere was brought to somebody who has asked for it.</summary>
-    internal bool IsBrought(PlavoPlacementObject thing) =>
-        guides.Exists(guide => guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && guide.IsBeside(thing));
-
     /// <summary>Somebody has got a thing, and may have wished for just that.</summary>
     public void Give(PlavoPlacementObject friend, int objectType) => Fulfil(guide => guide.Node == friend.Node && guide.wish(objectType));
 
     /// <summary>The child has taken something out of the tray and put it down.</summary>
     internal void Fulfil(int objectType) => Fulfil(guide => !guide.wantsItself && guide.wish(objectType));
+
+    /// <summary>The child has moved what stood there already, perhaps to somebody who has asked for it. What stood beside them before is not what they miss.</summary>
+    internal void Bring(PlavoPlacementObject thing) => Fulfil(guide =>
+        guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && guide.IsBeside(thing.Node.Position) && !guide.IsBeside(thing.TakenAt));
 
     private void Fulfil(Predicate<PlavoOpenWorldGuideObject> isMeant)
     {

@@ -34,6 +34,9 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Whether the child has pulled it out of the tray, and has not put it down yet.</summary>
     public bool IsNew { get; internal set; }
 
+    /// <summary>Where it stood when the child took it last.</summary>
+    internal Vector3 TakenAt { get; private set; }
+
     /// <summary>Whether the child holds it over the tray.</summary>
     public bool IsOverTray { get; private set; }
 
@@ -84,6 +87,7 @@ public abstract class PlavoPlacementObject : LoosePiece
         if (IsNew)
             SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
         base.OnBeginDragContents(pointer);
+        TakenAt = Node.Position;
         if (Node.Get<PlavoOpenWorldGuideObject>() is { } guide && pointer.PressWorldPosition.Y > guide.Head)
             dragOffset = Node.Position - guide.Middle;
     }

@@ -21,8 +21,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private Vector3 _firstPos, _beforePos;
     private Node? _loopSound;
 
-    /// <summary>The last dot over which the child has pulled the traveller.</summary>
-    private MO528_ClickItem? _passed;
+    /// <summary>The dots over which the child has pulled the traveller.</summary>
+    private readonly List<MO528_ClickItem> _passed = [];
 
     /// <summary>Whether the child has pulled the traveller away from its only dot, and whether back onto it then.</summary>
     private bool _isAway, _isBack;
@@ -87,7 +87,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         dragItem.OnBeginDragEvent += (_, _) =>
         {
             Interact!.AddInteractionCount();
-            _passed = null;
+            _passed.Clear();
             lineCreater.Through(Last);
             SoundLoader.PlaySfxFromKey(MO528_SoundKey.drag);
             Hum(true);
@@ -104,8 +104,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             Hum(false);
             var isAtGoal = Vector3.Distance(dragItem.Node.Position, (resultObj.Position + resultNumObj.Position) / 2) < NearGoal;
             if (dragItem.Below is null && !isAtGoal)
-                _passed = null;
-            if (_passed is { } dot && (!dot.selectOn || IsTwice(dot)))
+                _passed.Clear();
+            if (_passed is [.., var dot] && (!dot.selectOn || IsTwice(dot)))
                 Rest(dot);
             // Whoever has come there too early hears what is still missing on the way.
             else if (isAtGoal && Interact.CanInteract)
@@ -113,7 +113,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         };
         dragItem.triggerEnterOn += dot =>
         {
-            _passed = dot;
+            _passed.Add(dot);
             _isBack = _isAway && dot.selectOn;
             if (_selectItemList.Count > 0 || !Interact!.CanInteract)
                 return;
@@ -222,7 +222,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Reach(MO528_ClickItem dot)
     {
-        var (last, isPulled) = (Last, dot == _passed);
+        var (last, isPulled) = (Last, _passed is [.., var passed] && dot == passed);
         _selectItemList.Add(dot);
         var stop = dot.Node.Position - (Vector3.Normalize(dot.Node.Position - last) * Before);
         if (!isPulled)
@@ -303,7 +303,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             dot.Node.SayNo();
         LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
-        SoundLoader.PlayFromKey(Sum(_selectItemList[0], _selectItemList[1]));
+        // Whoever pulls it over three dots may have added them all.
+        var isSumOfThree = _selectItemList.Union(_passed).Sum(static dot => dot.number) == number;
+        SoundLoader.PlayFromKey(isSumOfThree ? MO528_SoundKey.OnlyTwo.Of(number) : Sum(_selectItemList[0], _selectItemList[1]));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)
@@ -319,7 +321,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The way begins anew, and the traveller looks as it did then.</summary>
     private async Task FlyBack()
     {
-        _passed = null;
+        _passed.Clear();
         _isAway = _isBack = false;
         await Fly(_firstPos, FlySeconds);
         if (turns)

@@ -23,7 +23,7 @@ public sealed class MM411Scene : OpenWorldScene
         {
             var grey = stage.Node.Figure(Rigs.Prop(BedFlowers.Get(flower).Grey(), FlowerHeight), at, order: (int)-at.Y);
             grey.Node.ExSetAlpha(0.8f);
-            var part = stage.Platform(Array.IndexOf(s_kinds, flower), at, s_part, MM411_SoundKey.NotThere, Vector2.Zero);
+            var part = stage.Platform(Array.IndexOf(s_kinds, flower), at, s_part, "", Vector2.Zero);
             part.Node.Add<PabboMM411Outline>(own => (own.figure, own.colours) = (grey, Rigs.Prop(BedFlowers.Get(flower), FlowerHeight)));
         }
         Friend(stage, 10, Cast.Ziri, new(-800, -190), MM411_SoundKey.Ziri);
@@ -35,7 +35,7 @@ public sealed class MM411Scene : OpenWorldScene
     });
 
     private static PabboMM411Item Flower(PabboMM411 stage, int number) =>
-        stage.Node.Figure(Rigs.Prop(BedFlowers.Get(s_kinds[number]), FlowerHeight), default).Node.Add<PabboMM411Item>(own => own.platformCorrectIndex = number);
+        stage.Node.Figure(Rigs.Prop(BedFlowers.Get(s_kinds[number]), FlowerHeight), default).Node.Add<PabboMM411Item>(own => (own.platformCorrectIndex, own.look) = (number, $"{s_kinds[number]}_1"));
 
     private static void Friend(PabboMM411 stage, int type, SkeletonData figure, Vector2 at, string line) =>
         stage.characters.Add(stage.Node.Figure(figure, at, 0.62f).Placeable<GardenFriend>(own => (own.objectType, own.destroyable) = (type, false), line, "greeting"));

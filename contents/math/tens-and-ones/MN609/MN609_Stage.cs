@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN609.Scripts;
 public sealed class MN609_Stage : StageBase
 {
     private const int StarsInJar = 10;
-    private const float FlyHeight = 1250, DownHeight = 1000, FlySeconds = 1.5f;
+    private const float FlyHeight = 1250, DownHeight = 1000, FlySeconds = 1.5f, SecondsToCount = 2, SecondsAJar = 0.7f;
 
     /// <summary>A number that wasn't right.</summary>
     private static readonly Color s_pale = Color.Rgb(0xC4C0CE);
@@ -54,12 +54,15 @@ public sealed class MN609_Stage : StageBase
     }
 
     /// <summary>Whoever has heard that each jar has ten may take that for the answer.</summary>
-    private string WhyNot(Node button) => glasses.Length > 1 && button.Name.EndsWith($" {StarsInJar}", StringComparison.Ordinal) ? MN609_SoundKey.OneJar : "";
+    private string WhyNot(Node button) =>
+        glasses.Length == 1 ? "" : button.Name.EndsWith($" {StarsInJar}", StringComparison.Ordinal) ? MN609_SoundKey.OneJar : MN609_SoundKey.ByTens;
 
-    /// <summary>After many mistakes the right one swells.</summary>
+    /// <summary>Jar after jar swells, so that one can count along. After many mistakes the right number does, too.</summary>
     private void Refuse()
     {
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
+        foreach (var (i, glass) in glasses.Index())
+            glass.Node.Pulse(1.1f, 0.5f).After(SecondsToCount + (i * SecondsAJar));
         SwellForHelp(correct);
     }
 

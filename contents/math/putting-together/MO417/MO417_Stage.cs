@@ -5,6 +5,8 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
 {
     public const int TotalCrabCount = 5;
 
+    private const float SecondsToCount = 1.5f, SecondsACrab = 0.7f;
+
     private bool _isOpen;
 
     public MO417_SandCastle leftCastle = null!, rightCastle = null!;
@@ -43,10 +45,13 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         leftCastle.outline.IsSwitchedOn = false;
         await Open();
         _isOpen = true;
-        await Find(answers, react: _ =>
+        // Whom the sum doesn't help counts on its fingers.
+        await Find(answers, _ => Misses % 2 == 0 ? MO417_SoundKey.Fingers : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
             leftCastle.Play("wrong");
+            foreach (var (i, crab) in leftCastle.Crabs.Index())
+                crab.Pulse(1.3f).After(SecondsToCount + (i * SecondsACrab));
             SwellForHelp(RightBall);
         });
         await Clear();

@@ -28,4 +28,26 @@ public sealed class WishTests
         Assert.Equal(isRepeated, friends.Any(static friend => SoundLoader.IsSaying(friend.guideNarrationKey)));
         Assert.Empty(run.Failures);
     }
+
+    /// <summary>"Bring more flowers!" A flower from elsewhere is one more beside Bimo. One that he had there already is not, wherever it is moved.</summary>
+    [Theory]
+    [InlineData(-300, EGuideState.None)]
+    [InlineData(130, EGuideState.Mark)]
+    public void OnlyWhatComesFromElsewhereIsBrought(float from, EGuideState expected)
+    {
+        using var run = LectureRun.Begin("MM407");
+        run.Game.Pass(9);
+        var sample = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == $"{EMM407_ObjectType.Flower03} ").Node;
+        run.Game.Carry(sample, new(from, -250, 0));
+        run.Game.Pass(1);
+        var flower = Game.Current.Scenes.FindAll<PlavoPlacementObject>().Single(static thing => thing.GetObjectType() == (int)EMM407_ObjectType.Flower03);
+        var bimo = Game.Current.Scenes.FindAll<PlavoOpenWorldGuideObject>().Single(static guide => guide.wish((int)EMM407_ObjectType.Flower03));
+        bimo.Tell();
+        run.Game.Pass(8);
+        run.Game.Carry(flower.Node, new(230, -280, 0));
+        run.Game.Pass(1);
+        Assert.InRange(flower.Node.Position.X, 180, 280);
+        Assert.Equal(expected, bimo.GuideState);
+        Assert.Empty(run.Failures);
+    }
 }

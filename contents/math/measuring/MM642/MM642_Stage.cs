@@ -5,10 +5,10 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 {
     private const float CountSeconds = 0.55f, AwaySeconds = 0.6f, SizeBehind = 0.42f, ZeroLine = 130;
 
-    /// <summary>So near, in centimetres, it was laid at the one on purpose.</summary>
-    private const float NearOne = 0.5f;
+    /// <summary>So far to the right of the zero, in centimetres, no finger has only slipped.</summary>
+    private const float ClearlyBeside = 0.5f;
 
-    private bool _startsAtOne;
+    private bool _startsElsewhere;
 
     /// <summary>Where they lie in the end.</summary>
     public Vector2[] places = [];
@@ -21,7 +21,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
         foreach (var thing in dragObjects)
         {
             thing.Node.IsSwitchedOn = false;
-            thing.Dropped += _ => _startsAtOne = MathF.Abs(thing.Node.Position.X - ruler.At(1).X) < NearOne * ruler.Look.Apart;
+            thing.Dropped += _ => _startsElsewhere = thing.Node.Position.X - ruler.At(0).X > ClearlyBeside * ruler.Look.Apart;
         }
     }
 
@@ -36,7 +36,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 
     protected override async Task Measure(MM642_DragObject thing)
     {
-        if (_startsAtOne)
+        if (_startsElsewhere)
             await Say(MM642_SoundKey.FromZero);
         await ruler.CountTo(thing.cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);

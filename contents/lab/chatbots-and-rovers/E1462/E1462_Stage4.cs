@@ -54,6 +54,9 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
     protected override Task Complete(PartPlace place)
     {
         place.Node.Pulse();
+        // What is laid onto it now is meant for the next place.
+        place.BelongsTo();
+        place.Node.Get<Collider>()!.Enabled = false;
         return Pause(SeenSeconds);
     }
 

@@ -22,6 +22,7 @@ public sealed class RoadTray : Component
                 own.tile = tile;
                 own.Sounds(Path_SoundKey.BlockPlaced, Path_SoundKey.BlockReturnToContainer);
                 own.SaysWhenTaken(Path_SoundKey.Taken);
+                ExplainPlace(own);
             });
             // Some touch a bend to turn it: it only sways, and one that is right raises no doubt. When somebody sets off, it is too late for another one.
             piece.Add<ClickableObject>().Listen(() => road.Place is not null && Interact.Above(piece) is { CanInteract: true }, _ =>
@@ -38,6 +39,19 @@ public sealed class RoadTray : Component
     {
         SoundLoader.PlaySfxFromKey(Path_SoundKey.BlockContainerEnter);
         return Node.MoveBy(new(0, Below), EnterSeconds).Ease(Ease.OutBack).Finished(token);
+    }
+
+    /// <summary>Some lay the road straight over the meadow. Whoever only puts a piece back, or takes one out again, has made no mistake.</summary>
+    private static void ExplainPlace(RoadPiece piece)
+    {
+        var wasLaid = false;
+        piece.Settled += () => wasLaid = true;
+        piece.CameHome += () => wasLaid = false;
+        piece.Slipped += drop =>
+        {
+            if (drop.Place is null && !wasLaid && piece.Node.LocalPosition.Y > Height)
+                SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.Beside);
+        };
     }
 
     /// <summary>Goes with all that wasn't needed; the road stays.</summary>

@@ -148,7 +148,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             return;
         }
         island?.Node.ShakePlace(new(12, 8));
-        Refuse(island is null ? null : JumpSounds.WhyNot(Array.IndexOf(customShareData.numberBlockList, island) + 1 - Target));
+        Refuse(JumpSounds.WhyNotThere(island is null ? null : Array.IndexOf(customShareData.numberBlockList, island) + 1 - Target));
     }
 
     private void Refuse(string? reason)

@@ -99,6 +99,9 @@ public sealed class MN652_Stage : HoppingStage
         // Many go on from 599 with 5100 or 510.
         if (right % 100 == 0 && given.StartsWith($"{right - 1}"[0]))
             return MN652_SoundKey.NewHundred;
+        // And from 989 with 9810, or 981 where there is no room for more.
+        if (right % 10 == 0 && given.StartsWith($"{right - 1}"[..^1], StringComparison.Ordinal))
+            return MN652_SoundKey.NewTen;
         return int.TryParse(given, out var number) && number < right ? MN652_SoundKey.TooSmall : MN652_SoundKey.TooBig;
     }
 

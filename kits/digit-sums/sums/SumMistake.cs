@@ -6,12 +6,21 @@ public static class SumMistake
     /// <summary>What helps whoever has typed this number, or null where it doesn't tell how it was found.</summary>
     public static string? ReasonFor(MO686_QuizInfo sum, int typed) => sum.Numbers switch
     {
-        // The last number was left out.
-        [var first, var second, var last] when typed == (sum.IsPlus ? first + second : first - second) =>
-            Formula.Sentence($"{typed} {(sum.IsPlus ? '+' : '-')} {last} = {sum.Answer}"),
+        [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         [var first, var second] when sum.CrossesTen => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
         _ => null,
     };
+
+    private static string? ReasonForThree(MO686_QuizInfo sum, int first, int second, int last, int typed)
+    {
+        // One of the numbers behind was left out.
+        foreach (var forgotten in new[] { last, second })
+            if (typed == sum.Answer + (sum.IsPlus ? -forgotten : forgotten))
+                return Formula.Sentence($"{typed} {(sum.IsPlus ? '+' : '-')} {forgotten} = {sum.Answer}");
+        // They were taken away from each other.
+        var between = System.Math.Abs(second - last);
+        return !sum.IsPlus && (typed == between || typed == first - between) ? $"Take away {NumberWords.Of(second)}, and then {NumberWords.Of(last)} more!" : null;
+    }
 
     private static string? ReasonForMore(int first, int second, int typed)
     {

@@ -44,15 +44,17 @@ public sealed class DigitSumTests : GameTests
     }
 
     [Theory]
-    [InlineData("28", "82")]  // the ones first, as it was told
-    [InlineData("82", "82")]  // as one reads it
-    [InlineData("96", "96")]  // both wrong either way: as one reads it
-    [InlineData("27", "72")]  // only the ones are right, and came first
-    [InlineData("92", "92")]  // only the tens are wrong
-    public void BothDigitsCanBeTypedInEitherOrderRightOrWrong(string typed, string seen)
+    [InlineData("89 - 7", "28", "82")]   // the ones first, as it was told
+    [InlineData("89 - 7", "82", "82")]   // as one reads it
+    [InlineData("89 - 7", "96", "96")]   // both wrong either way: as one reads it
+    [InlineData("89 - 7", "27", "72")]   // only the ones are right, and came first
+    [InlineData("89 - 7", "92", "92")]   // only the tens are wrong
+    [InlineData("76 + 12", "87", "78")]  // the ones stay where they are, though they would be right as tens, too
+    [InlineData("4 + 7", "12", "12")]    // whoever counts over the ten has a whole number
+    public void BothDigitsCanBeTypedInEitherOrderRightOrWrong(string sum, string typed, string seen)
     {
         SceneBasics.Add();
-        var panel = MO671_TypeItem.Add(new Node("board"), MO686_QuizInfo.Of("A", isPlus: false, isVerticalExpression: false, 89, 7), new(-400, -200, 800, 400));
+        var panel = MO671_TypeItem.Add(new Node("board"), new("A", sum, isVerticalExpression: false), new(-400, -200, 800, 400));
         Assert.Equal((2, seen), (panel.Room, panel.InPlaces(typed)));
     }
 

@@ -75,12 +75,15 @@ public sealed class MO671_TypeItem : Component
 
     /// <summary>
     /// What is typed, each digit in its place. Whoever types a whole number writes it as one reads it; but where a digit is only right in the other order, the
-    /// child has begun with the ones, as it was told, and gone on with the tens.
+    /// child has begun with the ones, as it was told, and gone on with the tens. Right ones that were found alone stay where they are, though they would be
+    /// right as tens, too.
     /// </summary>
     public string InPlaces(string typed)
     {
+        if (answerIndex > 0 || typed.Length < 2 || typed == Answer)
+            return typed;
         var fromOnes = string.Concat(typed.Reverse());
-        return answerIndex == 0 && typed.Length > 1 && !HasRightDigit(typed) && HasRightDigit(fromOnes) ? fromOnes : typed;
+        return (!Sum.CrossesTen && fromOnes[^1] == Answer[^1]) || (!HasRightDigit(typed) && HasRightDigit(fromOnes)) ? fromOnes : typed;
     }
 
     /// <summary>How many digits can be typed: at first the whole answer, right or wrong.</summary>

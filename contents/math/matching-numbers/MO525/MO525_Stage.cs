@@ -9,6 +9,9 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     private readonly List<Node> _cards = [];
     private int _rows, _full;
 
+    /// <summary>The last wrong sum, as long as the child hasn't heard what to look for instead.</summary>
+    private string _told = "";
+
     public MO525_Piece[] pieces = [];
 
     /// <summary>The places of the full frames on the board, from above, and their size there.</summary>
@@ -70,8 +73,17 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
         var other = drop.Place!.Node;
         other.PunchTurn(8);
-        SoundLoader.PlayFromKey(MO525Scene.Sum(piece.dots, other.Get<MO525_Piece>()!.dots));
+        SoundLoader.PlayFromKey(Explain(piece.dots, other.Get<MO525_Piece>()!.dots));
         MissAndHelp();
+    }
+
+    /// <summary>The key of what two pieces make; whoever joins the same ones again hears what to look for.</summary>
+    private string Explain(int first, int second)
+    {
+        var sum = MO525Scene.Sum(first, second);
+        var isNew = sum != _told;
+        _told = isNew ? sum : "";
+        return isNew ? sum : first + second < TenFrame.Size ? MO525_SoundKey.MoreDots : MO525_SoundKey.FewerDots;
     }
 
     private async Task Join(MO525_Piece piece, MO525_Piece partner)

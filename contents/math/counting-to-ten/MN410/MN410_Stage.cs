@@ -27,6 +27,7 @@ public sealed class MN410_Stage : StageBase
     public string question = "", call = "";
 
     private Vector3 _stop, _platform;
+    private LoosePiece? _refused;
 
     protected override Task Run()
     {
@@ -115,7 +116,12 @@ public sealed class MN410_Stage : StageBase
             return;
         }
         Refuse(card);
-        MissAndHelp();
+        // Whoever tries the same one again doesn't find it by its size.
+        if (card == _refused)
+            MissAndReply(MN410_SoundKey.OnTrain).Forget();
+        else
+            MissAndHelp();
+        _refused = card;
     }
 
     /// <summary>Many think that two belongs to two: everybody who isn't missing has its like on the train. Whoever is missing only needs the other car.</summary>

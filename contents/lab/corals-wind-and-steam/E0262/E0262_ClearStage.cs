@@ -23,11 +23,16 @@ public sealed class E0262_ClearStage : E0262_PressStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm, isPlayBgm: true);
+        // Whoever has found the sign in the graph touches it there first.
+        var graph = Node.OverFilm("graph");
+        graph.Area(TheGraphTells.GraphArea, TheGraphTells.GraphPlace);
+        WhenTapped(graph, static () => SoundLoader.PlayFromKeyIfNonePlaying(E0262_SoundKey.OnTheCards));
         foreach (var (question, signs, meaning) in questions)
         {
             await Choose(TheGraphTells.Waits, signs, question, isPlayBgm: true);
             await PlayVideo_1(meaning, isPlayBgm: true);
         }
+        graph.Destroy();
         expShare.SetNextStageProgress();
         await PlayVideo_1(TheGraphTells.WhoShowedThem, events: [WhenNearlyOver()]);
         await SayGoodbye(lastTalk, E0262_SoundKey.EndingNarraition);

@@ -5,6 +5,10 @@ internal static class TheGraphTells
 {
     private const float Beside = 630, GraphHeight = 560;
 
+    /// <summary>Where the graph hangs, and how large it is.</summary>
+    public static Vector2 GraphPlace { get; } = new(0, 130);
+    public static Vector2 GraphArea { get; } = new(GraphHeight);
+
     public static Storyboard IsReady()
     {
         var (story, bimo, puppy) = Graph();
@@ -68,7 +72,7 @@ internal static class TheGraphTells
     private static (Storyboard Story, Actor Bimo, Actor Puppy) Graph(Mood mood = Mood.Sad)
     {
         var story = new Storyboard(PuppyCase.Room);
-        E0262_Signs.Hang(story, new(0, 130), GraphHeight);
+        E0262_Signs.Hang(story, GraphPlace, GraphHeight);
         var (bimo, puppy) = (story.Add(Cast.Bimo, -Beside, size: 1.2f, order: 2), story.Add(PuppyCase.Puppy, Beside, size: 1.2f, order: 2));
         puppy.Feel(mood);
         return (story, bimo, puppy);

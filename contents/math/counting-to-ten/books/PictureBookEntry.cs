@@ -6,6 +6,10 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     private const float PreparationSeconds = 2, SecondsOfTask = 2, PauseBeforeLastWords = 1;
     private const int NewPages = 2;
 
+    /// <summary>Who is still to be counted swells as long as the words take that point there.</summary>
+    private const float SwollenSize = 1.15f, SwellSeconds = 0.7f;
+    private const int Swellings = 4;
+
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
 
@@ -54,7 +58,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
         if (!UseClick || IsStageComplete() || !Game.Input.WentDown() || Game.Input.Events?.NodeAt(Game.Input.Position) is not null)
             return;
         StartIdleTimer();
-        MakeNotClickedCharactersYoyo();
+        PointOutUncounted();
         SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Around);
     }
 
@@ -78,7 +82,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>Answers a touch on somebody who was counted already: one sees who wasn't.</summary>
     protected void PointToOthers()
     {
-        MakeNotClickedCharactersYoyo();
+        PointOutUncounted();
         if (++_repeats % 2 == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Counted);
     }
@@ -93,6 +97,12 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     {
         GorlundSkeletonAnimationUtil.SetAnimation(character, animation);
         GorlundSkeletonAnimationUtil.AddAnimation(character, "default", loop: true);
+    }
+
+    private void PointOutUncounted()
+    {
+        foreach (var info in GetCurrentStageItem(clickableObjectInfosList).Where(static info => !info.IsGoalAchived()))
+            info.Ani.Node.Pulse(SwollenSize, SwellSeconds, Swellings);
     }
 
     private async Task End()

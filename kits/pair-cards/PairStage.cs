@@ -51,6 +51,13 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Counts two cards that don't belong together, and leaves time to see both. True when the child needs stronger help.</summary>
     protected abstract Task<bool> Refuse(PairCard first, PairCard second);
 
+    /// <summary>What two cards make that don't belong together. It begins with the one from which the child can count on to a partner.</summary>
+    protected string Wrong(PairCard first, PairCard second)
+    {
+        var (from, other) = (HasPartner(first), first.cardVal).CompareTo((HasPartner(second), second.cardVal)) >= 0 ? (first, second) : (second, first);
+        return Formula.Sum(from.cardVal, other.cardVal, answer);
+    }
+
     /// <summary>Other cards still have a partner.</summary>
     protected virtual void AskForMore() => ReopenTurn();
 

@@ -133,7 +133,7 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(Fail);
         friend.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(Formula.Sum(first.cardVal, second.cardVal, answer));
+        SoundLoader.PlayFromKeyIfNonePlaying(Wrong(first, second));
         await Pause(0.8f);
         return needsHelp;
     }

@@ -5,6 +5,7 @@ namespace Tovana.Contents.Math.MO524;
 /// <summary>Six tables with four cards each; two and two make ten.</summary>
 public sealed class MO524Scene : Lecture
 {
+    private const int Ten = 10;
     private const float CardWidth = 230, CardHeight = 320, CardsApart = 265, CardsX = 130;
 
     private static readonly (Backdrop Place, uint Color, int[] Cards, string Hello)[] s_tables =
@@ -19,10 +20,8 @@ public sealed class MO524Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
 
-    /// <summary>What is said of two cards that don't make ten.</summary>
-    public override IEnumerable<string> Sums => s_tables.SelectMany(static table => from first in table.Cards from second in table.Cards select Sum(first, second)).Distinct();
-
-    internal static string Sum(int first, int second) => $"{System.Math.Max(first, second)} + {System.Math.Min(first, second)} = {first + second}";
+    /// <summary>What is said of two cards that don't make ten. The larger number comes first: from there one counts on.</summary>
+    public override IEnumerable<string> Sums => s_tables.SelectMany(static table => from first in table.Cards from second in table.Cards where first >= second select Formula.Sum(first, second, Ten)).Distinct();
 
     protected override void Build()
     {
@@ -38,7 +37,7 @@ public sealed class MO524Scene : Lecture
             {
                 table.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_table, new(CardsX, -360), order: 5);
-                (stage.friend, stage.speechBubble, stage.cardDestoryParticle, stage.answer, stage.hello, stage.task) = (bimo, ten, stars, 10, table.Hello, MO524_SoundKey.narr_3);
+                (stage.friend, stage.speechBubble, stage.cardDestoryParticle, stage.answer, stage.hello, stage.task) = (bimo, ten, stars, Ten, table.Hello, MO524_SoundKey.narr_3);
                 stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart).ExShuffle(), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
             });
     }

@@ -88,7 +88,7 @@ public sealed class MO524_Stage : PairStage
         // It counts before it is told: else the same reason would be cut off the second time.
         var needsHelp = Miss();
         await SoundLoader.Quiet(Visit);
-        SoundLoader.PlayFromKey(MO524Scene.Sum(first.cardVal, second.cardVal));
+        SoundLoader.PlayFromKey(Wrong(first, second));
         await seen;
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
         return needsHelp;

@@ -4,4 +4,7 @@ namespace Tovana.Contents.Math.Fennik;
 public sealed class FennikMinusMathType11 : SplitOffQuestion
 {
     protected override int PartOf(MathQuestion question) => question.Second;
+
+    /// <summary>To many a child, "one and zero" is a ten.</summary>
+    protected override string WhyTooMuch(NumberBox number, string typed) => typed == "10" ? KeypadGameSound.OneNotTen : base.WhyTooMuch(number, typed);
 }

@@ -31,6 +31,9 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>The key of what is said where a number is brought to an island that isn't asked for yet.</summary>
     protected abstract string LaterKey { get; }
 
+    /// <summary>The key of what is said of every second mistake with the same number. After the first one the child hears whether it was too big.</summary>
+    protected abstract string HintKey { get; }
+
     /// <summary>The key of what is said when all are found.</summary>
     protected abstract string PraiseKey { get; }
 
@@ -133,7 +136,8 @@ public abstract class LostIslandsStage : StageBase
 
     private async Task Find(string task)
     {
-        await Find(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: task);
+        var misses = 0;
+        tray.Take(await Find(tray.Cards, tray.IsRight, _ => ++misses % 2 == 0 ? HintKey : "", react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: task));
         SoundLoader.PlaySfxFromKey(Sounds.Place);
         await Pause(0.3f);
         tray.Node.IsSwitchedOn = false;

@@ -18,6 +18,8 @@ public sealed class MN643_Stage : LostIslandsStage
 
     protected override string LaterKey => MN643_SoundKey.QuestionMarkFirst;
 
+    protected override string HintKey => MN643_SoundKey.ReadOn;
+
     protected override (string Story, string Task) Fog => (MN643_SoundKey.kr_mn643_na2_05, MN643_SoundKey.kr_mn643_na2_06);
 
     protected override string PraiseKey => MN643_SoundKey.Praise[Index];

@@ -27,6 +27,8 @@ public sealed class MN541_Stage : LostIslandsStage
 
     protected override string LaterKey => MN541_SoundKey.QuestionMarkFirst;
 
+    protected override string HintKey => MN541_SoundKey.ReadOn;
+
     protected override (string Story, string Task) Fog => (MN541_SoundKey.kr_mn643_na2_05, MN541_SoundKey.kr_mn643_na2_06);
 
     protected override string PraiseKey => Index switch { 1 => MN541_SoundKey.kr_mn630_na2_09, 2 => MN541_SoundKey.kr_mm401_na2_04, _ => MN541_SoundKey.kr_mn643_na2_01 };

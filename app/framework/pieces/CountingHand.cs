@@ -41,13 +41,14 @@ public sealed class CountingHand : Component
     /// <summary>Raises or folds one finger after the other, slowly enough to count along, and tells of each.</summary>
     public async Task Raise(int count, Action<int>? told = null)
     {
-        while (Count != count)
+        var isUp = Count < count;
+        // The next finger may be raised while this one still rises.
+        for (var left = Math.Abs(count - Count); left > 0; left--)
         {
-            var isUp = Count < count;
             Play(isUp ? Count : Count - 1, isUp ? "up" : "down");
             Count += isUp ? 1 : -1;
             told?.Invoke(Count);
-            await Wait.Seconds(Count == count ? Beat : Beat + BetweenFingers, Lifetime.Token);
+            await Wait.Seconds(left == 1 ? Beat : Beat + BetweenFingers, Lifetime.Token);
         }
     }
 

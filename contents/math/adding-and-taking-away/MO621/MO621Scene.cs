@@ -33,9 +33,8 @@ public sealed class MO621Scene : Lecture
                 stage.balloonRoot = new("balloons", stage.Node) { LocalPosition = new(0, BalloonsY, 0) };
                 stage.balloons = [.. Arrange.Row(party.All, Apart).Select((at, n) => Balloon(stage.balloonRoot, n, at + new Vector2(0, n % 2 * 50)))];
                 stage.bar = new Node("balls", stage.Node) { LocalPosition = new(60, BallsY, 0) }.Add<AnswerRow>();
-                stage.quizBalls = stage.bar.Node.NumberBalls(party.Balls, BallSize);
+                (stage.numbers, stage.quizBalls) = (party.Balls, stage.bar.Node.NumberBalls(party.Balls, BallSize));
                 stage.rightBall = stage.quizBalls[Array.IndexOf(party.Balls, party.All - party.Popped)];
-                stage.poppedBall = stage.quizBalls.ElementAtOrDefault(Array.IndexOf(party.Balls, party.Popped));
                 var board = Things.Card("", Color.White, 720, 170);
                 stage.formula = stage.Node.SumOn(board, Sum(party.All, party.Popped), new(0, FormulaY), 120, order: 30);
                 stage.pop = stage.Node.Effect(Particles.Pop, order: 60);

@@ -15,8 +15,8 @@ public sealed class MO621_Stage : AskingStage
     public Node[] quizBalls = [];
     public Node rightBall = null!;
 
-    /// <summary>The ball with the number of those that pop, if there is one.</summary>
-    public Node? poppedBall;
+    /// <summary>What stands on each of them.</summary>
+    public int[] numbers = [];
     public AnswerRow bar = null!;
 
     /// <summary>"5 - 2 = 3".</summary>
@@ -136,8 +136,14 @@ public sealed class MO621_Stage : AskingStage
         await Pause(1);
     }
 
-    /// <summary>Many children say how many were taken away.</summary>
-    private string WhyNot(Node ball) => ball != poppedBall ? "" : IsLastStage ? MO621_SoundKey.WillPop : MO621_SoundKey.HavePopped;
+    /// <summary>Many children say how many were taken away. All others can count the balloons, once these are there.</summary>
+    private string WhyNot(Node ball)
+    {
+        var number = numbers[Array.IndexOf(quizBalls, ball)];
+        if (number == requiredPop)
+            return IsLastStage ? MO621_SoundKey.WillPop : MO621_SoundKey.HavePopped;
+        return IsLastStage ? "" : number > Left.Length ? MO621_SoundKey.TooMany : MO621_SoundKey.TooFew;
+    }
 
     /// <summary>The balloons come, and as many pop as the sum says.</summary>
     private async Task Prove()

@@ -8,7 +8,7 @@ public sealed class RepairStage : FennikNormalStage
 {
     private const float FarAway = 2000, BenchSeconds = 1.5f, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
-    private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords";
+    private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords", Gaps = "Gaps";
     private const string Taken = "mo503_03_touch", Back = "mo523_02_back_02_01", Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The vehicle, with all that lies on it.</summary>
@@ -66,6 +66,7 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
     public IReadOnlyList<string> sums = [];
 
+    private readonly HashSet<string> _told = [];
     private Vector3 _stand, _bench;
 
     protected override bool KeepsMistakes => keepsMistakes;
@@ -163,9 +164,18 @@ public sealed class RepairStage : FennikNormalStage
             return;
         }
         var makes = piece == Right ? "" : sums[dragObject.IndexOf(piece)];
-        MissAndHelp(Wrong, carAnim, makes);
+        MissAndHelp(Wrong, carAnim, WhyNot(makes));
         if (makes.Length > 0)
             bubbleRoot.Pulse(Swelling, SwellSeconds);
+    }
+
+    /// <summary>Whoever brings the same box again hears what to count, where one sees how many are missing.</summary>
+    private string WhyNot(string makes)
+    {
+        if (makes.Length == 0 || _told.Add(makes) || !SoundLoader.ContainsKey(Gaps))
+            return makes;
+        _told.Remove(makes);
+        return Gaps;
     }
 
     private async Task Repair(LoosePiece piece)

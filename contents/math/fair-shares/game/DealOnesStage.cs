@@ -39,6 +39,8 @@ public sealed class DealOnesStage : DealStage
             ShowStep();
     }
 
+    protected override DropPlace? PlaceBeside(LoosePiece piece) => plates.MinBy(plate => Vector3.Distance(plate.Node.Position, piece.Node.Position))?.Place;
+
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var plate = place.Node.Get<Plate>()!;

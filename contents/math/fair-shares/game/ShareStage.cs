@@ -37,6 +37,9 @@ public abstract class ShareStage : StageBase
     /// <summary>A piece lies in a place where it belongs. True when all is shared out.</summary>
     protected abstract Task<bool> Receive(LoosePiece piece, DropPlace place);
 
+    /// <summary>Whose place a piece was meant for that has been let go beside all of them, where that can be told.</summary>
+    protected virtual DropPlace? PlaceBeside(LoosePiece piece) => null;
+
     /// <summary>What all of it was good for.</summary>
     protected abstract Task Close();
 
@@ -93,7 +96,7 @@ public abstract class ShareStage : StageBase
         if (!drop.IsRight)
         {
             // Where nobody has enough yet, the task says it all.
-            Regret(drop.Place is { IsFree: false } ? FairShares_SoundKey.enough : "");
+            Regret((drop.Place ?? PlaceBeside(drop.Piece)) is { IsFree: false } ? FairShares_SoundKey.enough : "");
             return;
         }
         CloseTurn();

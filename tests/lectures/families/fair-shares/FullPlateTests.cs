@@ -6,8 +6,10 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Things are dealt out one by one.</summary>
 public sealed class FullPlateTests
 {
-    [Fact]
-    public void WhoeverGivesTooMuchHearsThatItIsEnough()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-360)]
+    public void WhoeverGivesTooMuchHearsThatItIsEnough(float beside)
     {
         using var run = LectureRun.Begin("MN680");
         DealOnesStage? stage = null;
@@ -18,10 +20,10 @@ public sealed class FullPlateTests
         while (plate.Place!.IsFree)
             Give();
         heard.Clear();
-        Give();
+        Give(beside);
         Assert.Contains("That's enough here! Who still needs some?", heard);
         Assert.Empty(run.Failures);
 
-        void Give() => run.Game.Carry(stage.things.First(static thing => thing.IsLoose).Node, plate.Node.Position);
+        void Give(float beside = 0) => run.Game.Carry(stage.things.First(static thing => thing.IsLoose).Node, plate.Node.Position + new Vector3(beside, 0, 0));
     }
 }

@@ -67,6 +67,7 @@ public sealed class CutStage : GroupsStage
         {
             line.IsSwitchedOn = false;
             MissAndHelp();
+            SoundLoader.PlayFromKey(Hops_SoundKey.ToCircle);
             return;
         }
         Hit();

@@ -43,10 +43,11 @@ public sealed class SE414Scene : Lecture
         stage.Node.AddTabletop(Colors.Wood, TableOrder, TableEdge);
         stage.guests = [.. guests.Zip(Arrange.Row(guests.Length, Width / (guests.Length + 0.2f)), (guest, spot) =>
             SE414_Guest.Add(stage.Node, guest.Who, guest.Thanks, food.Picture, spot + new Vector2(0, PlateAt), GuestOrder, PlateOrder))];
-        stage.whole = CutPicture.Add(stage.Node, food, plan, s_food, CutTools.Knife, 0.8f, FoodOrder);
-        stage.whole.Node.LocalScale = new(stage.size);
+        // Below the food, which is touched first.
         var table = new Node("table", stage.Node) { LocalPosition = new(s_food, 0) };
         table.Area(new(2 * Width, TableDepth));
         stage.table = table.Add<DropPlace>(static place => place.Takes = static _ => false);
+        stage.whole = CutPicture.Add(stage.Node, food, plan, s_food, CutTools.Knife, 0.8f, FoodOrder);
+        stage.whole.Node.LocalScale = new(stage.size);
     }
 }

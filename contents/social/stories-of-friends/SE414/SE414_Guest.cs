@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Somebody at the table, with a plate, and a bubble that shows what it would like.</summary>
 public sealed class SE414_Guest : Component
 {
-    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 1, PieceSize = 0.55f;
+    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 1, PieceSize = 0.55f, PlateEdge = 50;
 
     private Vector3 _seat;
 
@@ -45,6 +45,9 @@ public sealed class SE414_Guest : Component
             };
         });
     }
+
+    /// <summary>Whether this is at its plate, or at itself.</summary>
+    public bool IsAt(Vector3 place) => MathF.Abs(place.X - Plate.Node.Position.X) < PlateWidth * 0.4f && place.Y > Plate.Node.Position.Y - PlateEdge;
 
     /// <summary>Comes up from behind the table, with a smile.</summary>
     public void Come()

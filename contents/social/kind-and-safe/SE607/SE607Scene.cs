@@ -36,7 +36,8 @@ public sealed class SE607Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCDE8C4));
-        foreach (var round in Rounds)
+        // It is as often at the left as at the right.
+        foreach (var (round, side) in Rounds.Zip(Game.Current.Random.Shuffle([-1, -1, -1, -1, 1, 1, 1, 1])))
             scene.Stage<SE607_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
@@ -46,7 +47,7 @@ public sealed class SE607Scene : Lecture
                 {
                     stage.other = stage.Node.Figure(round.Other, new(Beside, Feet), FriendSize, order: 31, looksLeft: true);
                 }
-                stage.choices = [.. Place(round.Things, aside).Select(thing => stage.Node.Picture(thing.Picture, thing.At, ThingHeight, order: 20).Node)];
+                stage.choices = [.. Place(round.Things, side, aside).Select(thing => stage.Node.Picture(thing.Picture, thing.At, ThingHeight, order: 20).Node)];
                 stage.answers = [stage.choices[0]];
                 stage.deed = round.Deed;
                 stage.narrations = [SE607_SoundKey.narr_1];
@@ -56,9 +57,10 @@ public sealed class SE607Scene : Lecture
     }
 
     /// <summary>Two are up and two are down; which of them is at the left changes from play to play.</summary>
-    private static IEnumerable<(Picture Picture, Vector2 At)> Place(IReadOnlyList<Thing> things, float aside)
+    /// <param name="first">The side of the first one.</param>
+    private static IEnumerable<(Picture Picture, Vector2 At)> Place(IReadOnlyList<Thing> things, float first, float aside)
     {
-        var sides = new Dictionary<float, float>();
+        var sides = new Dictionary<float, float> { [things[0].Up] = -first };
         foreach (var thing in things)
         {
             var side = sides[thing.Up] = sides.TryGetValue(thing.Up, out var taken) ? -taken : Game.Current.Random.Chance(0.5f) ? 1 : -1;

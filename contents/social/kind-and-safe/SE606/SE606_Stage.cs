@@ -49,7 +49,7 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
     private static void ShrinkOnItsWay(WordCard card)
     {
         var home = card.Node.Position.Y;
-        card.OnDragEvent += (_, _) => card.Node.LocalScale = new(Math.Clamp(1 - ((card.Node.Position.Y - home) / Depth), Smallest, 1));
+        card.OnDragEvent += (_, _) => card.Node.LocalScale = new(float.Clamp(1 - ((card.Node.Position.Y - home) / Depth), Smallest, 1));
         card.OnEndDragEvent += (_, _) => card.Node.ScaleTo(1, GrowSeconds);
     }
 

@@ -36,7 +36,7 @@ public sealed class SE607Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCDE8C4));
-        // It is as often at the left as at the right.
+        // What is looked at is as often at the left as at the right.
         foreach (var (round, side) in Rounds.Zip(Game.Current.Random.Shuffle([-1, -1, -1, -1, 1, 1, 1, 1])))
             scene.Stage<SE607_Stage>(stage =>
             {

@@ -19,6 +19,9 @@ public abstract class E0161_1_DirectionBase : Component
     /// <summary>Whether one still sees it while that is said.</summary>
     public virtual bool GoesOn => false;
 
+    /// <summary>Whether a part of it is done.</summary>
+    public virtual bool IsBegun => false;
+
     protected Interact Gate => Interact.Above(Node)!;
 
     public void Show() => Exp_TweenAni.ObjectShowTween(Node);

@@ -15,6 +15,7 @@ public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
     public override string Comment => E0161_SoundKey.green_02;
     public override float SeenAlone => 0.5f;
     public override float Rest => 0.5f;
+    public override bool IsBegun => _count > 0;
 
     private bool CanBlow => Gate.CanInteract && _count < Blows && Game.Clock.Time >= _busyUntil;
 

@@ -18,6 +18,8 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? _direction?.NextMoves() ?? [] : [];
 
+    protected override bool IsBegun => _direction is { IsBegun: true };
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

@@ -17,6 +17,9 @@ public sealed class E1361_PoleInfo : FennikExpStage
     /// <summary>What happens then, if anything.</summary>
     public Func<Storyboard>? film;
 
+    /// <summary>Something has its star already.</summary>
+    protected override bool IsBegun => Node.FindAll<E1361_PoleInfoGrop>().Any(static info => info.IsKnown);
+
     protected override async Task Run()
     {
         await Pause(BreathSeconds);

@@ -114,7 +114,7 @@ public sealed class DotPath : Component
         // Whoever begins at the next one has joined it, too.
         _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node || (thing == _follower && NextDot is not null);
         // Whoever begins anew farther back goes along the line, and on.
-        _line.MayStartAt = thing => !HasGoals && !IsExact && NextDot is not null && thing.Get<PathDot>()?.index < CurrentDot?.index;
+        _line.MayStartAt = thing => NextDot is not null && IsBehind(thing);
         _line.Began += thing =>
         {
             if (thing == NextDot?.Node)
@@ -129,9 +129,10 @@ public sealed class DotPath : Component
             if (thing is not null && thing == _follower)
                 NextDot?.Node.Pulse();
             // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever has missed just one only wanted to go on too fast.
-            else if (thing?.Get<PathDot>() is { } dot && !IsExact)
+            else if (thing?.Get<PathDot>() is { } dot && (!IsExact || (IsBehind(from) && dot.index <= CurrentDot?.index)))
             {
-                if (dot.index > NextDot?.index + 1)
+                // Whoever only goes along what is drawn already, or back, learns how it goes on.
+                if (dot.index > NextDot?.index + 1 || (HasGoals && dot.index <= CurrentDot?.index))
                     Touch(dot);
                 else
                     NextDot?.Node.Pulse();
@@ -150,6 +151,8 @@ public sealed class DotPath : Component
             });
         }
     }
+
+    private bool IsBehind(Node thing) => thing.Get<PathDot>()?.index < CurrentDot?.index;
 
     private bool CanReach(PathDot dot) => HasGoals ? dot.index > CurrentDot?.index && dot.index <= targetNumberIndex : dot == NextDot;
 

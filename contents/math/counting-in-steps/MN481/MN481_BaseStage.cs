@@ -18,6 +18,9 @@ public abstract class MN481_BaseStage : StageBase
     private Sequence? _travel;
     private Vector2 _pressed;
 
+    /// <summary>Whether the child has put its finger on a dot that comes later.</summary>
+    private bool _leavesOut;
+
     /// <summary>The key of the number of the goal that was reached last.</summary>
     private string _named = "";
 
@@ -86,9 +89,11 @@ public abstract class MN481_BaseStage : StageBase
     {
         base.OnUpdate();
         if (Game.Input.WentDown())
+        {
             _pressed = Game.Input.Position;
-        if (Game.Input.WentUp() && IsTap && Interact is { CanInteractAndNotInteracting: true }
-            && Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && LeavesOut(dot))
+            _leavesOut = Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && LeavesOut(dot);
+        }
+        if (Game.Input.WentUp() && _leavesOut && Interact is { CanInteractAndNotInteracting: true })
             AskForNext().Forget();
     }
 
@@ -176,7 +181,7 @@ public abstract class MN481_BaseStage : StageBase
         dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
     }
 
-    /// <summary>Whoever touches a later number sees and hears which one comes next. The second time the hand shows the way there.</summary>
+    /// <summary>Whoever touches a later number, or begins a line there, sees and hears which one comes next. The second time the hand shows the way there.</summary>
     private async Task AskForNext()
     {
         ShowNext();
@@ -186,9 +191,10 @@ public abstract class MN481_BaseStage : StageBase
             return;
         }
         var number = NumberWords.Of(next.number);
-        var order = await SoundLoader.Join(CountsInSteps && current.IsGoal
+        var order = CountsInSteps && current.IsGoal
             ? $"Count {NumberWords.Of(dotController.step)} more, and begin with {number}!"
-            : $"After {NumberWords.Of(current.number)} comes {number}.");
+            : $"After {NumberWords.Of(current.number)} comes {number}.";
+        await SoundLoader.Learn([(order, order), ($"{order}_Twice", $"Find number {number}, and go there first!")]);
         // A quick child is farther already.
         if (next != dotController.NextDot)
             return;

@@ -45,7 +45,9 @@ public sealed class MN482Scene : GroupsScene
         nest.Picture(Nest(eggs.Size), new(0, -20), eggs.Size.Y + 90, order: 10);
         var bird = Animals.Get("chicken");
         var hen = nest.Figure(bird, new(0, -50), height: 300, order: 30);
-        hen.Node.Area(new(260, 300), new(0, 150));
+        // Whoever touches the nest wants to see the eggs, too.
+        var below = (eggs.Size.Y / 2) - 20;
+        hen.Node.Area(new(eggs.Size.X + 60, 300 + below), new(0, (300 - below) / 2));
         return nest.Add<MN482_Chicken>(own => (own.things, own.cover, own.hen, own.ground) = (eggs, hen.Node, hen, new(0, eggs.Size.Y / 2)));
     }
 

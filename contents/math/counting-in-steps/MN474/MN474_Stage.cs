@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN474;
 /// One row of islands, on which the hero jumps over every other one. In the first stages the child carries it on or taps where it lands; later
 /// it finds the number of that island on a card.
 /// </summary>
-public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
+public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsNextMoves
 {
     private const int Step = 2, Jumps = 4;
     private const float NearView = 300, ViewX = -140, LastViewX = 320, ViewPerJump = 250, TopRow = 200, RowHeight = 135, JumpSeconds = 0.767f, JumpHeight = 80, FlySeconds = 3;
@@ -28,6 +28,9 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
     private SkeletonRenderer Hero => customShareData.hero;
 
     private IEnumerable<int> Row => Enumerable.Range((Index * MN474_ShareData.RowLength) + 1, MN474_ShareData.RowLength);
+
+    /// <summary>Whoever touches the next island while the hero is still in the air needn't do so again.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => quizs is null && _moveCount < Jumps ? [new Move.Tap(AnswerBlock.Node)] : [];
 
     public override void DeactivateStage()
     {

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.Jumps;
 /// Somebody jumps along a row of numbers, always over the same distance. The child taps the next stone, or carries the friend there; in the
 /// end it finds the number that belongs on it.
 /// </summary>
-public abstract class JumpStage : StageBase
+public abstract class JumpStage : StageBase, IKnowsNextMoves
 {
     protected const float JumpSeconds = 0.7f, JumpHeight = 150, TravelSeconds = 0.7f;
     private const float HeldHeight = 190, SettleSeconds = 0.3f;
@@ -48,6 +48,9 @@ public abstract class JumpStage : StageBase
     private JumpPoint Here => allButton[_currentNum * step];
 
     private JumpPoint? Next => (_currentNum + 1) * step < allButton.Length ? allButton[(_currentNum + 1) * step] : null;
+
+    /// <summary>Whoever touches the next stone while the friend is still in the air needn't do so again.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => cards is null && Next is { } next ? [new Move.Tap(next.Node)] : [];
 
     public override void ActivateStage()
     {

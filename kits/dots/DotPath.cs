@@ -113,14 +113,14 @@ public sealed class DotPath : Component
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
         // Whoever begins at the next one has joined it, too.
         _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node || (thing == _follower && NextDot is not null);
-        // Whoever begins anew farther back goes along the line, and on.
-        _line.MayStartAt = thing => NextDot is not null && IsBehind(thing);
+        // Whoever begins anew farther back goes along the line, and on. Whoever begins too far ahead hears that at the end of the stroke.
+        _line.MayStartAt = thing => NextDot is not null && (IsBehind(thing) || !HasGoals);
         _line.Began += thing =>
         {
             if (thing == NextDot?.Node)
                 SetActiveDot(NextDot.index);
         };
-        _line.Joins = (_, to) => to.Get<PathDot>() is { } dot && CanReach(dot);
+        _line.Joins = (from, to) => !(from.Get<PathDot>()?.index > CurrentDot?.index) && to.Get<PathDot>() is { } dot && CanReach(dot);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
         var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
         _line.Missed += (from, thing) =>

@@ -39,7 +39,7 @@ internal sealed class WrongAnswer
     private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "Hmm, {0}? That's too small."];
 
     // Where one number comes after the other.
-    private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Count up to {2}, and then one more!"];
+    private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Start at {2}, and count one more!"];
     private static readonly string[] s_isThere = ["{0} is there already. And the next one?"];
     private static readonly string[] s_nextDown = ["Hmm, {0}? What is one less than {2}?", "Say {2}, and then count back one!"];
 

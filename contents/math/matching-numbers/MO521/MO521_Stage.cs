@@ -63,6 +63,10 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
     {
         robotHead.LocalPosition += new Vector3(0, Above, 0);
         speech.LocalScale = default;
+        // Whoever brings the head to a body has chosen that one. Only the dwarf puts it on.
+        foreach (var robot in selectionRobots)
+            robot.Node.Add<DropPlace>(static place => place.Takes = static _ => false);
+        robotHead.Add<LoosePiece>().Dropped += static drop => drop.Place?.Node.Get<ClickableObject>()?.OnPointerClick(new());
     }
 
     private void Light(bool isOn) => Array.ForEach(selectionRobots, robot => robot.Light(isOn));

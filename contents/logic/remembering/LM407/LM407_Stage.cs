@@ -127,7 +127,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
             await hand.ShowAt(dots.Places[from]).PressDown().Move(dots.Places[to], MomentSeconds).PressUp().Delay(MomentSeconds).Hide().SequenceToUniTask(token);
             return;
         }
-        var (one, other) = (dots.Places[Math.Min(from, to)], dots.Places[Math.Max(from, to)]);
+        var (one, other) = (dots.Places[int.Min(from, to)], dots.Places[int.Max(from, to)]);
         await hand.ShowAt(one).PressDown().Move(other, MomentSeconds).Delay(FailSeconds).Move(one, MomentSeconds).PressUp().Delay(MomentSeconds).Hide().SequenceToUniTask(token);
     }
 

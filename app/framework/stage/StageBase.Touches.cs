@@ -69,6 +69,9 @@ public partial class StageBase
         bool IsWanted(LoosePiece? piece) => piece is { IsLoose: true } && FreePlaces(piece).Any(place => place.Wants(piece));
     }
 
+    /// <summary>Whoever has touched along with what was shown hasn't answered yet.</summary>
+    protected void ForgetTouches() => _early.Clear();
+
     private ClickableObject Listen(Node thing, Func<bool> isOpen, Action<PointerEvent> call)
     {
         var touch = thing.GetOrAdd<ClickableObject>();

@@ -242,6 +242,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         _isShownNext = false;
         StartOver();
         await Show(isAgain);
+        ForgetTouches();
         if (OfferAfter is { } seconds)
         {
             BeginTask(question);

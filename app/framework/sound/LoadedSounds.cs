@@ -38,7 +38,7 @@ internal sealed class LoadedSounds
 
     /// <summary>
     /// What is said with this line's key now, where the sounds have such a line: from the third time on "Task_Again" instead of "Task", and by turns "Reason" and
-    /// "Reason_Twice". For all reasons of one question, "pear_3" and "plum_3", "Twice_3" is enough.
+    /// "Reason_Twice". For all reasons of one question, "pear_3" and "plum_3", "Twice_3" is enough, and for all reasons of a lecture "Twice".
     /// </summary>
     public AddressableSoundInfo Next(AddressableSoundInfo line)
     {
@@ -54,11 +54,11 @@ internal sealed class LoadedSounds
             ?? line;
     }
 
-    /// <summary>What helps with the question to which a reason belongs: both keys end with its number.</summary>
+    /// <summary>What helps with the question to which a reason belongs: both keys end with its number. Else it is what helps with all of them.</summary>
     private AddressableSoundInfo? HintTo(string reason)
     {
         var name = reason.TrimEnd([.. "0123456789"]).TrimEnd('_');
-        return name.Length < reason.Length ? Find(Twice[1..] + reason[name.Length..]) : null;
+        return Find(Twice[1..] + reason[name.Length..]) ?? Find(Twice[1..]);
     }
 
     public AddressableSoundInfo? Find(string? key) => key is null ? null : _byKey.GetValueOrDefault(key);

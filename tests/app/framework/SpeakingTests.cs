@@ -13,6 +13,8 @@ public sealed class SpeakingTests : RunningApp
         Reason_Twice  narrator  An apple is round!
         plum_3        narrator  That's a plum.
         Twice_3       narrator  Look for something round!
+        plum          narrator  That's a plum.
+        Twice         narrator  Look closely!
         """;
 
     public SpeakingTests()
@@ -99,18 +101,19 @@ public sealed class SpeakingTests : RunningApp
         Assert.Equal((2, false), (ended, warned));
     }
 
-    /// <summary>One hint is enough for all reasons of a question; what is said a second time without a mistake stays as it is.</summary>
+    /// <summary>One hint is enough for all reasons of a question, or of a lecture; what is said a second time without a mistake stays as it is.</summary>
     [Theory]
-    [InlineData(true, "Look for something round!")]
-    [InlineData(false, "That's a plum.")]
-    public void TheSecondTimeAReasonGivesWayToTheHintOfItsQuestion(bool isReason, string second)
+    [InlineData("plum_3", true, "Look for something round!")]
+    [InlineData("plum_3", false, "That's a plum.")]
+    [InlineData("plum", true, "Look closely!")]
+    public void TheSecondTimeAReasonGivesWayToTheHintOfItsQuestion(string reason, bool isReason, string second)
     {
         var heard = new List<string>();
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         for (var i = 0; i < 3; i++)
         {
             Game.Services.Get<LoadedSounds>().Missed = isReason ? "Task" : null;
-            Step(SoundLoader.PlayFromKey("plum_3") + 0.1f);
+            Step(SoundLoader.PlayFromKey(reason) + 0.1f);
         }
         Assert.Equal(["That's a plum.", second, "That's a plum."], heard);
     }

@@ -13,6 +13,7 @@ public sealed class LM410_Robot : Component
     {
         var data = Cast.Of(Guests.LookOf("robot") with { Shirt = metal });
         var spine = parent.Figure(data, at, height: height, order: order);
+        spine.Node.Area(spine.LocalBounds.Size, spine.LocalBounds.Center);
         var robot = spine.Node.Add<LM410_Robot>(own => own.spine = spine);
         robot.Light(null);
         return robot;

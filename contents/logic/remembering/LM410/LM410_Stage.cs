@@ -24,7 +24,11 @@ public sealed class LM410_Stage : RecallStage
     {
         base.Init();
         quizItemObjList.ForEach(static lamp => lamp.Node.LocalPosition -= new Vector3(0, Below, 0));
-        robots.ForEach(static robot => robot.Node.IsSwitchedOn = false);
+        foreach (var robot in robots)
+        {
+            robot.Node.IsSwitchedOn = false;
+            WhenTapped(robot.Node, ShowColors);
+        }
     }
 
     protected override async Task Show(bool isAgain)
@@ -120,6 +124,13 @@ public sealed class LM410_Stage : RecallStage
         foreach (var lamp in quizItemObjList)
             lamp.Node.MoveBy(new(0, isOffered ? Below : -Below), SlideSeconds);
         await Pause(SlideSeconds);
+    }
+
+    /// <summary>Whoever touches a dark lamp finds its colour on the table.</summary>
+    private void ShowColors()
+    {
+        quizItemObjList.ForEach(static lamp => lamp.Node.Pulse());
+        SoundLoader.PlayFromKey(LM410_SoundKey.on_table);
     }
 
     private void Answer(BaseClickItem choice)

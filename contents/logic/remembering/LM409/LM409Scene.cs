@@ -9,7 +9,7 @@ public sealed class LM409Scene : LM601Scene
         s_blue = Blue with { Name = LM409_SoundKey.blue },
         s_green = Green with { Name = LM409_SoundKey.green },
         s_yellow = Yellow with { Name = LM409_SoundKey.yellow },
-        s_orange = Red with { Color = Colors.Orange, Reply = LM409_SoundKey.fail_R, Later = LM409_SoundKey.later_R, Name = LM409_SoundKey.orange };
+        s_orange = Red with { Color = Colors.Orange, Reply = LM409_SoundKey.fail_R, Later = LM409_SoundKey.later_R, Never = LM409_SoundKey.never_R, Name = LM409_SoundKey.orange };
 
     protected override IEnumerable<DrumRound> Rounds =>
     [

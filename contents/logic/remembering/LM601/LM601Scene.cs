@@ -7,10 +7,10 @@ public class LM601Scene : Lecture
 
     private static readonly Vector2 s_drums = new(0, -476), s_drummer = new(0, -372), s_standing = new(0, 322), s_hanging = new(0, 296);
 
-    protected static DrumKind Blue { get; } = new(Colors.Blue, LM601_SoundKey.drum_B, LM601_SoundKey.fail_B, LM601_SoundKey.later_B);
-    protected static DrumKind Green { get; } = new(Colors.Green, LM601_SoundKey.drum_G, LM601_SoundKey.fail_G, LM601_SoundKey.later_G);
-    protected static DrumKind Yellow { get; } = new(Colors.Yellow, LM601_SoundKey.drum_Y, LM601_SoundKey.fail_Y, LM601_SoundKey.later_Y);
-    protected static DrumKind Red { get; } = new(Colors.Red, LM601_SoundKey.drum_R, LM601_SoundKey.fail_R, LM601_SoundKey.later_R);
+    protected static DrumKind Blue { get; } = new(Colors.Blue, LM601_SoundKey.drum_B, LM601_SoundKey.fail_B, LM601_SoundKey.later_B, LM601_SoundKey.never_B);
+    protected static DrumKind Green { get; } = new(Colors.Green, LM601_SoundKey.drum_G, LM601_SoundKey.fail_G, LM601_SoundKey.later_G, LM601_SoundKey.never_G);
+    protected static DrumKind Yellow { get; } = new(Colors.Yellow, LM601_SoundKey.drum_Y, LM601_SoundKey.fail_Y, LM601_SoundKey.later_Y, LM601_SoundKey.never_Y);
+    protected static DrumKind Red { get; } = new(Colors.Red, LM601_SoundKey.drum_R, LM601_SoundKey.fail_R, LM601_SoundKey.later_R, LM601_SoundKey.never_R);
 
     protected virtual IEnumerable<DrumRound> Rounds =>
     [

@@ -83,7 +83,7 @@ public sealed class LM601_Stage : RecallStage
     {
         var drum = (LM601_Drum)choice;
         // Whoever remembers the drums may have their order wrong.
-        var comesLater = answerIndexList.IndexOf(choice.index, answerCnt) >= 0;
+        var reason = answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? drum.kind.Later : answerIndexList.Contains(choice.index) ? drum.kind.Reply : drum.kind.Never;
         answerCnt = 0;
         await currentChaObj.Beat(drum, Visit);
         // The beat before may have lit its lamp only now.
@@ -96,7 +96,7 @@ public sealed class LM601_Stage : RecallStage
         Fade(0, FadeSeconds);
         choice.Node.ExFadeTo(Pale, FadeSeconds);
         await Pause(SorrySeconds);
-        await Say(comesLater ? drum.kind.Later : drum.kind.Reply);
+        await Say(reason);
         Fade(1, FadeSeconds);
     }
 

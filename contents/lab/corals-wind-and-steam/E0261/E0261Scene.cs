@@ -53,7 +53,7 @@ public sealed class E0261Scene : MissionScene
             stage.Node.Picture(E0261_Grass.Picture, place - new Vector2(0, 42), order: 31);
         Scatter(stage, places,
             [(Pictures.Get("paw prints"), E0261_SoundKey.Q3), (Pictures.Get("bone"), E0261_SoundKey.Q4), (Pictures.Get("soccer ball"), E0261_SoundKey.Q5)],
-            [(Pictures.Get("feather"), E0261_SoundKey.Feather), (Pictures.Get("chestnut"), E0261_SoundKey.Chestnut), (Pictures.Get("carrot"), E0261_SoundKey.Carrot)]);
+            [(Pictures.Get("feather"), E0261_SoundKey.Feather_1), (Pictures.Get("chestnut"), E0261_SoundKey.Chestnut_1), (Pictures.Get("carrot"), E0261_SoundKey.Carrot_1)]);
     }
 
     private static void SearchTheRoom(E0261_QuizStage stage)
@@ -64,7 +64,7 @@ public sealed class E0261Scene : MissionScene
         var top = Bench.Add(stage.Node, new(0, -330), new(960, 180), Colors.Wood, order: 5);
         Scatter(stage, [.. Arrange.Row(6, 156).Select(at => at + top + new Vector2(0, ThingSize / 2))],
             [(Pictures.Get("mobile phone"), E0261_SoundKey.Q7), (StepWatch.Picture, E0261_SoundKey.Q8)],
-            [(Pictures.Get("teddy bear"), E0261_SoundKey.Teddy), (Pictures.Get("alarm clock"), E0261_SoundKey.Clock), (Pictures.Get("soccer ball"), E0261_SoundKey.Ball), (Pictures.Get("closed book"), E0261_SoundKey.Book)]);
+            [(Pictures.Get("teddy bear"), E0261_SoundKey.Teddy_2), (Pictures.Get("alarm clock"), E0261_SoundKey.Clock_2), (Pictures.Get("soccer ball"), E0261_SoundKey.Ball_2), (Pictures.Get("closed book"), E0261_SoundKey.Book_2)]);
     }
 
     private static void LookOn(E0261_QuizStage stage, Vector2 detective, Vector2 bimo)

@@ -21,6 +21,8 @@ public abstract class E1262Game : ULVITraceStageBase
 
     protected override void OnCreate()
     {
+        // Said first, so that no encouragement comes in its place.
+        traceInput.OnDownWrongArea += static () => SoundLoader.PlayFromKeyIfNonePlaying(E1262_SoundKey.FromTheDot);
         base.OnCreate();
         finished.IsSwitchedOn = false;
     }

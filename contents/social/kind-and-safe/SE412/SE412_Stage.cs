@@ -48,13 +48,9 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Tell()
     {
-        await Pause(LookSeconds);
-        if (story.Length > 0)
-        {
-            await Say(story);
-            await Pause(SecondsBetween);
-        }
-        GiveTask(touch);
+        if (IsFirstStage)
+            await Pause(LookSeconds);
+        TellAndAsk(story, touch);
         ShowHow();
         await Wait.Until(() => _isOpen, Visit);
         await boxItem.Show(Visit);

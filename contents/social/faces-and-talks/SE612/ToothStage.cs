@@ -3,10 +3,11 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A girl has lost a tooth, and still can bite into an apple.</summary>
 public sealed class ToothStage : ChatStage
 {
-    private const float ToothSize = 34, AppleSize = 90;
+    private const float ToothSize = 110, AppleSize = 90;
 
-    /// <summary>A front tooth that fell out by itself has no root any more.</summary>
-    private static readonly Picture s_tooth = Picture.Draw("milk tooth", 60, 64, static p => p.Solid(Shape.Rounded(14, new(-22, 26), new(22, 26), new(26, -26), new(-26, -26)), Color.White, 7));
+    /// <summary>A front tooth that fell out by itself has no root any more. It hangs below the hand, which would hide it.</summary>
+    private static readonly Picture s_tooth = Picture.Draw("milk tooth", 60, 146, static p =>
+        p.At(0, -41, static p => p.Solid(Shape.Rounded(14, new(-22, 26), new(22, 26), new(26, -26), new(-26, -26)), Color.White, 7)));
 
     /// <summary>Lies on the table.</summary>
     public Node apple = null!;

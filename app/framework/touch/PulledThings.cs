@@ -51,7 +51,7 @@ internal sealed class PulledThings : Component
 
     /// <summary>Whether the child could choose the one as well as the other: the lecture says so, or they are alike. A ball isn't the friend to whom it is brought.</summary>
     private bool IsRival(ClickableObject one, ClickableObject other) => one != other && one.CanClick(new())
-        && (LikelyChoices.IsLike(one.Node, other.Node) || (Node.Get<ShareData>() is { currentStageData: StageBase stage } && stage.IsAnotherChoice(one.Node, other.Node)));
+        && (Node.Get<ShareData>() is { currentStageData: StageBase stage } ? stage.IsAnotherChoice(one.Node, other.Node) : LikelyChoices.IsLike(one.Node, other.Node));
 
     private void Follow(Node thing, Vector2 start)
     {

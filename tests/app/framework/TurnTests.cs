@@ -60,11 +60,13 @@ public sealed class TurnTests : RunningApp
     [Fact]
     public void WhoCarriesWhatIsOnlyTouchedHearsThatAtOnceAndHasTouchedIt()
     {
-        _stage.Begin(static stage => stage.Find(stage.Cards, stage.Cards[0]));
+        _stage.Begin(static stage => stage.Find(stage.Cards[..2], stage.Cards[0]));
         Drag(1, new(0, 400));
         Assert.NotEmpty(_heard);
         Step(1);
-        Drag(0, new(0, 400));
+        // What is as large as a card, and answers a touch, is no other choice.
+        _stage.Listen(_stage.Cards[2], static () => { });
+        Drag(0, new(300, 0));
         Step(0.1f);
         Assert.Equal(("over", 1, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
     }

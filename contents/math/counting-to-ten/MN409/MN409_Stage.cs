@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN409;
 public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
 {
     private const float Apart = 2400, WalkSeconds = 2.5f, PopUpSeconds = 0.4f, SignSeconds = 0.3f, RegretSeconds = 0.7f, CountSeconds = 0.8f;
-    private const int MissesToCount = 3;
+    private const int MissesToCount = 2;
 
     /// <summary>The pen with all that stands in it; it comes nearer while the hero walks.</summary>
     public Node strip = null!;
@@ -43,10 +43,11 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var sign in signs)
             sign.PopUp(PopUpSeconds);
         await Pause(PopUpSeconds);
-        // After every third mistake all hear how one counts them.
+        // Whoever errs again hears who is counted, and how.
         while (await Find(signs, sign => sign == signs[answerIndex], _ => Misses % MissesToCount == 0 ? null : "", React, task) != signs[answerIndex])
         {
             await Pause(RegretSeconds);
+            await Say(MN409_SoundKey.together);
             await CountAloud(animals.Select(static animal => animal.Node), apart: CountSeconds);
         }
         await Mend();

@@ -23,8 +23,7 @@ public sealed class CarryGroupsStage : GroupStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (friend is not null)
-            showCase.BelongsTo(friend.Node);
+        showCase.BelongsTo([.. new[] { friend?.Node, wish }.OfType<Node>()]);
         foreach (var piece in pieces)
             piece.Node.IsSwitchedOn = false;
     }

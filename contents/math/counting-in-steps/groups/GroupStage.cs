@@ -18,6 +18,9 @@ public abstract class GroupStage : ToldStage
     /// <summary>Who sells or drives them, or has ordered them: it claps for each group, and says thanks at the end.</summary>
     public SkeletonRenderer? friend;
 
+    /// <summary>The bubble in which one sees what the friend has ordered.</summary>
+    public Node? wish;
+
     /// <summary>Where all things come into lines of ten, if they do.</summary>
     public TensBoard? bundleLine;
 

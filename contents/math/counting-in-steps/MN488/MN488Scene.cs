@@ -48,8 +48,9 @@ public sealed class MN488Scene : GroupsScene
         var machine = new Node("jelly machine", stage.Node) { LocalPosition = new(at + new Vector2(0, 40), 0) };
         var body = machine.Picture(Things.CapsuleMachine(color), default, 400, order: 30).Node;
         body.Name = "jelly machine";
-        body.Area(new(280, 400));
         var tray = stage.belt.Node.Bundle(Jelly(color), 9, at + new Vector2(0, Belt.Top + (height * 1.13f)), height, Colors.Yellow, order: 32);
+        // Whoever touches the empty tray below it wants jellies, too.
+        body.Area(new(tray.Size.X, 554), new(0, -77));
         return machine.Add<MN488_JellyMachine>(own => (own.things, own.cover, own.mouth) = (tray, body, new(0, -150, 0)));
     }
 

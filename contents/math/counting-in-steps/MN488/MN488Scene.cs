@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN488;
 /// <summary>Machines that make nine jellies each, and who would like some.</summary>
 public sealed class MN488Scene : GroupsScene
 {
-    private const float BeltY = -400;
+    private const float BeltY = -400, MachineHeight = 400, TrayBelow = 154;
 
     private static readonly Color[] s_jellies = [Color.Rgb(0xF25C7A), Color.Rgb(0x58B947), Color.Rgb(0xF7A531), Color.Rgb(0x8E6BE0), Color.Rgb(0x3FA9DB)];
 
@@ -46,11 +46,11 @@ public sealed class MN488Scene : GroupsScene
     private static MN488_JellyMachine Machine(BeltStage stage, Color color, Vector2 at, float height)
     {
         var machine = new Node("jelly machine", stage.Node) { LocalPosition = new(at + new Vector2(0, 40), 0) };
-        var body = machine.Picture(Things.CapsuleMachine(color), default, 400, order: 30).Node;
+        var body = machine.Picture(Things.CapsuleMachine(color), default, MachineHeight, order: 30).Node;
         body.Name = "jelly machine";
         var tray = stage.belt.Node.Bundle(Jelly(color), 9, at + new Vector2(0, Belt.Top + (height * 1.13f)), height, Colors.Yellow, order: 32);
         // Whoever touches the empty tray below it wants jellies, too.
-        body.Area(new(tray.Size.X, 554), new(0, -77));
+        body.Area(new(tray.Size.X, MachineHeight + TrayBelow), new(0, -TrayBelow / 2));
         return machine.Add<MN488_JellyMachine>(own => (own.things, own.cover, own.mouth) = (tray, body, new(0, -150, 0)));
     }
 

@@ -170,14 +170,14 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
                 piece.Dropped += drop =>
                 {
                     SpokenNumber.Say(lost.Number);
-                    Judge(drop);
+                    Judge(lost, drop);
                 };
             });
         }
         GiveTask(Scripts.MN654_SoundKey.narr_3);
     }
 
-    private void Judge(Drop drop)
+    private void Judge(MN654_Runner lost, Drop drop)
     {
         if (drop.IsRight)
         {
@@ -191,7 +191,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-            Refuse(Scripts.MN654_SoundKey.otherPlace).Forget();
+            Refuse(Array.IndexOf(places, drop.Place) < lost.Index ? Scripts.MN654_SoundKey.tooHigh : Scripts.MN654_SoundKey.tooLow).Forget();
         }
     }
 

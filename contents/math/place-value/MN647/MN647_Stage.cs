@@ -16,7 +16,9 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override bool IsAllRight => true;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Next is { } next ? [new Move.Tap(next.box)] : [];
+    /// <summary>The box that shines, or any other jars that aren't counted yet.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteract: true } ? []
+        : places.Where(static place => !place.IsRevealed).SelectMany(static place => new[] { place.box, place.cupboard }.Concat(place.jars.Select(static jar => jar.Node))).Select(static thing => new Move.Tap(thing));
 
     protected override async Task Run()
     {
@@ -64,7 +66,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (isGuided || !Array.Exists(places, static place => place.IsRevealed))
             GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
         else
-            OpenTurn(MN647_SoundKey.Narration);
+            ReopenTurn();
         if (isGuided)
             ShowStep();
     }

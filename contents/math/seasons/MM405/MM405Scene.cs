@@ -11,7 +11,7 @@ public sealed class MM405Scene : OpenWorldScene
     private static readonly Vector2[] s_spots = [new(0, -12), new(-98, 6), new(98, 6)];
 
     private static readonly (string Flower, string Owner)[] s_beds =
-        [("sunflower", MM405_SoundKey.Sunflowers), ("tulip", MM405_SoundKey.Tulips), ("rose", MM405_SoundKey.Roses), ("blossom", MM405_SoundKey.ForgetMeNots)];
+        [("sunflower", MM405_SoundKey.Sunflowers_1), ("tulip", MM405_SoundKey.Tulips_1), ("rose", MM405_SoundKey.Roses_1), ("blossom", MM405_SoundKey.ForgetMeNots_1)];
 
     protected override void Build() => Build<PabboMM405, PlacedThing>(Backdrops.FarmYard.In(Season.Summer), Width, Horizon, static stage =>
     {

@@ -24,7 +24,7 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>The fir trees, too, are trees, but have no blossoms.</summary>
     protected override void OnRefused(Drop drop)
     {
-        if (drop.Piece is HangingThing)
+        if (drop.Piece is HangingThing thing && !Wishes.Decline(thing, MM401_SoundKey.kr_math_na_06_b))
             SoundLoader.PlayFromKeyIfNotSaying(MM401_SoundKey.WhichTree);
     }
 

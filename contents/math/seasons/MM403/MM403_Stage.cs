@@ -23,6 +23,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     private OpenWishes Wishes => field ??= new(Guides);
 
+    private bool IsVezoWaiting => vezo.Node.Get<PlavoOpenWorldGuideObject>()!.GuideState == EGuideState.Mark;
+
     protected override string Intro => MM403_SoundKey.Narration149;
 
     protected override string[] Prompts { get; } = [MM403_SoundKey.GuideNarration5, MM403_SoundKey.GuideNarration6];
@@ -66,6 +68,9 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
             PlayTutorial(EMM403TutorialType.TouchSky);
             zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
         };
+        // Whoever is to touch a fruit may also take one that lies in the box.
+        foreach (var sample in Tray.ObjectSamples.Where(static sample => OrchardPictures.IsFruit(sample.objectPairs[0].ObjectType)))
+            sample.Node.GetOrAdd<ClickableObject>().Listen(() => IsVezoWaiting, _ => GiveToVezo(sample.Next!.OutlineSprite).Forget());
         foreach (var friend in Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.answersTaps))
             Liven(friend).Forget();
         return base.Run();
@@ -115,6 +120,12 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         return Task.WhenAll(new ScaleGuide(Tray.ObjectSamples.Select(static sample => sample.sampleImage.Node).Concat(waiting), 1.1f).Start(token), base.OnNoReactionGuideStart(token));
     }
 
+    protected override void OnRefused(Drop drop)
+    {
+        if (drop.Piece is not HangingThing thing || !Wishes.Decline(thing, MM403_SoundKey.GuideNarration5))
+            base.OnRefused(drop);
+    }
+
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (isNew)
@@ -147,7 +158,7 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>The wish comes true, and one sees who gets the fruit.</summary>
     private async Task GiveToVezo(Picture fruit)
     {
-        var isWished = vezo.Node.Get<PlavoOpenWorldGuideObject>()!.GuideState == EGuideState.Mark;
+        var isWished = IsVezoWaiting;
         PlayTutorial(EMM403TutorialType.TouchFruit);
         if (!isWished)
             return;

@@ -13,6 +13,8 @@ public sealed class MM404_Stage : BuildingStage
     /// <summary>Whether Vezo stands where she wanted to be carried.</summary>
     public bool IsBesideSnowman => NearestSnowman is { } snowman && MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X) < NearSnowman;
 
+    private OpenWishes Wishes => field ??= new(Guides);
+
     private MM404_Snowman? NearestSnowman => Node.FindAll<MM404_Snowman>().MinBy(snowman => MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X));
 
     protected override string Intro => MM404_SoundKey.kr_m_na_151;
@@ -68,7 +70,7 @@ public sealed class MM404_Stage : BuildingStage
     {
         await SoundLoader.Quiet(Visit);
         if (friend.GuideState == EGuideState.Mark && Interact!.CanInteract)
-            friend.Tell();
+            Wishes.Remind(friend, MM404_SoundKey.kr_mm404_na2_01);
     }
 
     /// <summary>Where the snowman nearest to somebody stands.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Seasons;
 /// <summary>What the child has been asked for. When it puts something else there instead, whoever waits says it again, but only once: it is a free play.</summary>
 internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
 {
-    private readonly HashSet<PlavoOpenWorldGuideObject> _repeated = [];
+    private readonly HashSet<PlavoOpenWorldGuideObject> _repeated = [], _reminded = [];
 
     /// <summary>Something from the tray stands or hangs there now.</summary>
     public void Compare(PlavoPlacementObject thing)
@@ -15,4 +15,31 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
         if (waiting.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is { } nearest && _repeated.Add(nearest))
             nearest.Tell();
     }
+
+    /// <summary>Something that can't stay there was brought to somebody who waits for another thing, and they say so. False where nobody waits.</summary>
+    /// <param name="look">The key of what asks the child to look at the picture of the wish.</param>
+    public bool Decline(PlavoPlacementObject thing, string look)
+    {
+        var place = thing.Node.ExGetSeenMiddle();
+        if (guides.guides.Find(guide => guide.GuideState == EGuideState.Mark && !guide.wish(thing.GetObjectType()) && IsAt(guide, place)) is not { } friend)
+            return false;
+        Remind(friend, look);
+        return true;
+    }
+
+    /// <summary>Whoever waits says the wish again. Whoever has heard that looks at its picture the next time.</summary>
+    public void Remind(PlavoOpenWorldGuideObject friend, string look)
+    {
+        if (_reminded.Add(friend))
+        {
+            friend.Tell();
+            return;
+        }
+        _reminded.Remove(friend);
+        friend.bubble.Node.Pulse(1.2f);
+        SoundLoader.PlayFromKey(look);
+    }
+
+    private static bool IsAt(PlavoOpenWorldGuideObject friend, Vector3 place) =>
+        friend.IsOverBubble(place) || friend.Node.Get<SkeletonRenderer>()!.Bounds.Contains(place.AsVector2());
 }

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Contents.Math.MM401;
 using Tovana.Contents.Math.MM407;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
@@ -48,6 +49,25 @@ public sealed class WishTests
         run.Game.Pass(1);
         Assert.InRange(flower.Node.Position.X, 180, 280);
         Assert.Equal(expected, bimo.GuideState);
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>A blossom is no tree: Bimo says once more what he waits for. Whoever brings him another one is to look at the picture of it.</summary>
+    [Fact]
+    public void WhoeverWaitsForSomethingElseSaysSo()
+    {
+        using var run = LectureRun.Begin("MM401");
+        run.Game.Pass(9);
+        var bimo = Game.Current.Scenes.FindAll<PlavoOpenWorldGuideObject>().Single(static guide => guide.guideNarrationKey == "kr_mm401_na_01");
+        bimo.Tell();
+        run.Game.Pass(8);
+        var blossoms = Game.Current.Scenes.FindAll<PlavoObjectSample>().First(static sample => sample.objectPairs[0].ObjectType == (int)EMM401_ObjectType.CherryBlossomFlower01).Node;
+        foreach (var answer in new[] { bimo.guideNarrationKey, "kr_math_na_06_b" })
+        {
+            run.Game.Carry(blossoms, bimo.Node.Position + new Vector3(0, 120, 0));
+            Assert.True(SoundLoader.IsSaying(answer));
+            run.Game.Pass(8);
+        }
         Assert.Empty(run.Failures);
     }
 }

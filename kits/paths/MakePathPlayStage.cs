@@ -214,8 +214,12 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     /// <summary>The right piece on its own cell is refused, too, as long as another one comes before it, or lies there: then one hears why.</summary>
     private static void ExplainRefusal(MakePathTileObject tile, Drop drop)
     {
-        if (!drop.IsRight)
-            SoundLoader.PlayFromKeyIfNonePlaying(tile.Piece is null ? Path_SoundKey.NotYet : Path_SoundKey.Taken);
+        if (drop.IsRight)
+            return;
+        if (tile.Piece is null)
+            SoundLoader.PlayFromKeyIfNotSaying(Path_SoundKey.NotYet);
+        else
+            SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.Taken);
     }
 
     /// <summary>The task may still be said when all is there: whoever knows what to do needn't hear it out.</summary>

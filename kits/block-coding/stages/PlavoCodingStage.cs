@@ -113,10 +113,10 @@ public abstract class PlavoCodingStage : BlockStage
         var script = codingController.RootBlock;
         if (codingController.IsReady || script.Blocks.All(static block => block.IsGiven))
             return null;
-        if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Command: Loop.Repeat, Blocks.Count: 0 }) is not { } frame)
+        if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Blocks.Count: 0 }) is not { } frame)
             return Coding_SoundKey.PlacesLeft;
         frame.Node.Pulse();
-        return Coding_SoundKey.FrameEmpty;
+        return frame.Command is Loop.Repeat ? Coding_SoundKey.FrameEmpty : Coding_SoundKey.PlacesLeft;
     }
 
     /// <summary>Once a wrong block is gone, the right one can come.</summary>

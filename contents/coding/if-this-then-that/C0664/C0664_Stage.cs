@@ -51,6 +51,14 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
 
     private C0664_Object? Window => _currentWindowIndex < 0 ? null : windows[_currentWindowIndex];
 
+    /// <summary>Why windows are left, though the drone has done all that it was told. Where one frame can do everything, it may just have too small a number.</summary>
+    private string WhyNotAll => Window?.CurrentState switch
+    {
+        C0664WindowState.Bubble => C0664_SoundKey.FoamIsLeft,
+        C0664WindowState.Clear when answer is [{ Command: Loop.Repeat }] && codingController.RootBlock.Blocks.All(static block => block.Command is Loop.Repeat) => C0664_SoundKey.NumberTooSmall,
+        _ => C0664_SoundKey.kr_c0664_po_22,
+    };
+
     /// <summary>The film before leaves the camera high up, where there is nothing of this stage to see.</summary>
     public override void ActivateStage()
     {
@@ -100,7 +108,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         pawn.State.Set(0, "wrong");
         pawn.State.Add(0, "idle", loop: true);
         await _cheering;
-        await Explain(_mistake ?? (Window?.CurrentState == C0664WindowState.Bubble ? C0664_SoundKey.FoamIsLeft : C0664_SoundKey.kr_c0664_po_22));
+        await Explain(_mistake ?? WhyNotAll);
     }
 
     protected override async Task StartOver()

@@ -116,7 +116,7 @@ public abstract class PlavoCodingStage : BlockStage
         if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Blocks.Count: 0 }) is not { } frame)
             return Coding_SoundKey.PlacesLeft;
         frame.Node.Pulse();
-        return frame.Command is Loop.Repeat ? Coding_SoundKey.FrameEmpty : Coding_SoundKey.PlacesLeft;
+        return Coding_SoundKey.FrameEmpty;
     }
 
     /// <summary>Once a wrong block is gone, the right one can come.</summary>

@@ -34,7 +34,7 @@ public sealed class SE605Scene : FriendQuizScene
         scene.Stage<HornStage>(static stage =>
         {
             stage.Meet(Backdrops.Street, Cast.Vezo);
-            stage.car = stage.Node.Figure(Vehicles.Get("car"), new(SourceAt, -505), 1.1f, order: 40, looksLeft: true);
+            stage.car = stage.Node.Figure(Vehicles.Get("car"), new(SourceAt, -505), 1.1f, order: 60, looksLeft: true);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld409_04_horn_03, SE605_SoundKey.kr_se605_na_03, SE605_SoundKey.horn_question, SE605_SoundKey.kr_se605_fch_06);
             stage.Offer(
                 (StoryPicture.Card(Colors.Yellow).Thing("stop sign", 95, 130).Friend(Cast.Vezo, -55, doing: "refusal", size: 1.3f).ToPicture(), SE605_SoundKey.horn_wait, ""),

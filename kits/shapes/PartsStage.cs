@@ -57,7 +57,12 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         var needsHelp = Modules.MindSet.MindSet.NeedsHelp(++_others);
         SoundLoader.PlaySfxFromKey(Fails);
         shape.Figure.State.PlayOnce("curious");
-        await Reply(() => Pause(SoundLoader.PlayFromKeyIfNonePlaying(ReplyTo(part))));
+        await Reply(async () =>
+        {
+            // The touch may have cut off the task.
+            await SoundLoader.Quiet(Visit);
+            await Say(ReplyTo(part));
+        });
         if (needsHelp)
             await ShowNextMove(Visit);
     }

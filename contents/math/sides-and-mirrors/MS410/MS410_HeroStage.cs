@@ -51,6 +51,11 @@ public sealed class MS410_HeroStage : HeroStage
         // Now the other one is meant.
         Edge.Enabled = false;
         circle.AddBrightEdge();
+        foreach (var other in heroes.Except([shape, circle]))
+        {
+            other.Touchable();
+            Offer(other.Node);
+        }
         await AskAndShow([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
         await Roll();
         await GoBack();

@@ -19,6 +19,12 @@ public sealed class MS412_TurnStage : MS412_Stage
             ring.Node.IsSwitchedOn = false;
             Finish().Forget();
         };
+        // Whoever carries it to its place as it is hasn't turned it yet.
+        ring.OnLetGo += () =>
+        {
+            if (!ring.IsFinished)
+                SoundLoader.PlayFromKeyIfNonePlaying(MS412_SoundKey.KeepTurning);
+        };
         return base.Run();
     }
 

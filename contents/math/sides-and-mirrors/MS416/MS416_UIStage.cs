@@ -29,9 +29,9 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
         rotator.OnFinish += () => Finish().Forget();
         rotator.OnLetGo += () =>
         {
-            // A shape can look as before long before that.
-            if (!rotator.IsFinished && MathF.Abs(rotator.Angle) > Turned)
-                SoundLoader.PlayFromKeyIfNonePlaying(MS416_SoundKey.KeepTurning);
+            // A shape can look as before long before that, or be carried to the hole at once.
+            if (!rotator.IsFinished)
+                SoundLoader.PlayFromKeyIfNonePlaying(MathF.Abs(rotator.Angle) > Turned ? MS416_SoundKey.KeepTurning : MS416_SoundKey.TurnFirst);
         };
         Come().Forget();
         foreach (var line in appear[..^1])

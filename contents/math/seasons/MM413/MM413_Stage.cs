@@ -100,6 +100,12 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             if (!spot.IsCleaned)
                 ShowPlace(spot, () => spot.Next).Forget();
         };
+        // A finger alone doesn't clean anything.
+        WhenTapped(spot.Node, () =>
+        {
+            if (!spot.IsCleaned)
+                ShowPlace(spot, () => spot.Next).Forget();
+        });
         spot.Tried += tries =>
         {
             shareData?.MindSet?.PlayFailSound(tries);

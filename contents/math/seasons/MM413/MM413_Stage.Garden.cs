@@ -49,6 +49,12 @@ public sealed partial class MM413_Stage
             if (ground.Plant is { } plant)
                 Listen(plant);
         }
+        foreach (var seed in seeds)
+            seed.Dropped += static drop =>
+            {
+                if (drop.Place?.Node.Get<MM413_Ground>() is { Plant: not null } && !drop.IsRight)
+                    SoundLoader.PlayFromKey(MM413_SoundKey.BedTaken);
+            };
         foreach (var cooler in springCoolers)
             WhenTapped(cooler.Node, () => Switch(cooler));
         wateringCan.OnBeginDragEvent += (_, _) => _isUsedWaterItem = true;

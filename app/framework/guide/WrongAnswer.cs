@@ -14,6 +14,10 @@ internal sealed class WrongAnswer
     private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another place!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
+    // Where the same one is taken for it again: what to look at.
+    private static readonly string[] s_counted = ["Point to each one, and count! We need {1}."];
+    private static readonly string[] s_start = ["Look, {1} starts with {3}!"], s_end = ["Look, {1} ends with {4}!"];
+
     // Where its digits are those of the right one, which may be no secret.
     private static readonly string[] s_turned = ["That's {0}. The tens come first!"];
     private static readonly string[] s_turnedSeen = ["That's {0}. Look, {1} starts with {3}!", "{0}? We need the {3} first!"];
@@ -40,13 +44,13 @@ internal sealed class WrongAnswer
 
     // Where one number comes after the other.
     private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Start at {2}, and count one more!"];
-    private static readonly string[] s_isThere = ["{0} is there already. And the next one?"];
+    private static readonly string[] s_isThere = ["{0} is there already. And the next one?"], s_isThereDown = ["{0} is there already. What is one less?"];
     private static readonly string[] s_nextDown = ["Hmm, {0}? What is one less than {2}?", "Say {2}, and then count back one!"];
 
     private (string Task, int Number)? _right;
     private int _said;
 
-    /// <summary>What was told about sums, and not yet how to count to the right number.</summary>
+    /// <summary>The mistakes whose reason was told, and not yet how to find out.</summary>
     private readonly HashSet<string> _told = [];
 
     /// <summary>Remembers a right answer: whoever goes on with the same task may count on from it.</summary>
@@ -67,12 +71,7 @@ internal sealed class WrongAnswer
         var solved = choice.Sum.Length > 0 ? choice.Sum : asked;
         // Whoever gives the same answer once more can't find it by the reason alone.
         if (choice.Numbers is [var answer] && WrongSum.Tell(solved, answer) is { } sum)
-        {
-            if (_told.Add(sum) || CountingHint.For(solved) is not { } way)
-                return sum;
-            _told.Remove(sum);
-            return way;
-        }
+            return IsRepeated(sum) && CountingHint.For(solved) is { } way ? way : sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))
@@ -81,6 +80,7 @@ internal sealed class WrongAnswer
                     { IsInDigits: true, Numbers: [9], Wanted: 6 } => s_six,
                     { IsInDigits: true, Numbers: [6], Wanted: 9 } => s_nine,
                     _ when IsTurned(choice) => s_turnedSeen,
+                    _ when LookAt(choice) is { } way && IsRepeated($"{choice.Numbers[0]} for {wanted}") => way,
                     _ => s_told,
                 }, choice);
             if (!choice.BelongsElsewhere)
@@ -93,6 +93,17 @@ internal sealed class WrongAnswer
     private static bool IsTurned(Choice choice) =>
         choice is { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and var wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
 
+    /// <summary>True every second time.</summary>
+    private bool IsRepeated(string mistake) => !_told.Add(mistake) && _told.Remove(mistake);
+
+    private static string[]? LookAt(Choice choice) => choice switch
+    {
+        { Numbers: not [_] } => null,
+        { IsGroup: true } => s_counted,
+        { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and < 100 and var wanted } => chosen / 10 == wanted / 10 ? s_end : s_start,
+        _ => null,
+    };
+
     private static string[] Compare(int chosen, int wanted, Choice choice, Question question)
     {
         var (more, less) = question switch
@@ -102,7 +113,7 @@ internal sealed class WrongAnswer
             { IsForCount: true } => (s_tooMany, s_tooFew),
             { ComparesAmounts: true } when choice.IsOneOfTwo => (s_more, s_less),
             { ComparesNumbers: true } when choice.IsOneOfTwo => (s_bigger, s_smaller),
-            _ when choice.Before == chosen && Math.Abs(chosen - wanted) == 1 => (s_isThere, s_isThere),
+            _ when choice.Before == chosen && Math.Abs(chosen - wanted) == 1 => (s_isThereDown, s_isThere),
             _ when choice.Before is { } before && Math.Abs(before - wanted) == 1 => before < wanted ? (s_next, s_next) : (s_nextDown, s_nextDown),
             _ when choice.IsGroup => (s_tooLargeGroup, s_tooSmallGroup),
             _ => (s_tooBig, s_tooSmall),
@@ -112,7 +123,7 @@ internal sealed class WrongAnswer
 
     private string Say(string[] ways, Choice choice)
     {
-        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10));
+        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10), Words(choice.Wanted % 10));
         return char.ToUpperInvariant(sentence[0]) + sentence[1..];
 
         static string Words(int? number) => number is { } known ? NumberWords.Of(known) : "";

@@ -36,6 +36,7 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("not from the last one again", "Count from one to nine!", 3, 4, "Three is there already. And the next one?", false, 3)]
     [InlineData("what was measured is measured again", "How many centimeters long is this pencil?", 9, 4, "Nine is too long. Read the ruler again!")]
     [InlineData("and back", "Count backwards!", 2, 4, "Hmm, two? What is one less than five?", false, 5)]
+    [InlineData("nor there", "Count backwards!", 5, 4, "Five is there already. What is one less?", false, 5)]
     [InlineData("nobody knows what would be right", "Build any number!", 5, null, "That's five. Try another one!")]
     public void TheReasonIsTrueOfTheAnswer(string _, string task, int chosen, int? wanted, string expected, bool isOneOfTwo = false, int? last = null)
     {
@@ -137,6 +138,19 @@ public sealed class WrongAnswerTests : RunningApp
     {
         var answer = new WrongAnswer();
         Assert.Equal([first, second, first], Enumerable.Range(0, 3).Select(_ => answer.Explain(new([given], null), "", asked)));
+    }
+
+    /// <summary>So it does where one sees which number is meant.</summary>
+    [Theory]
+    [InlineData(16, 18, false, "Look, eighteen ends with eight!")]
+    [InlineData(86, 78, false, "Look, seventy-eight starts with seven!")]
+    [InlineData(2, 4, true, "Point to each one, and count! We need four.")]
+    public void TheSameWrongNumberTellsWhatToLookAt(int given, int wanted, bool isGroup, string second)
+    {
+        var answer = new WrongAnswer();
+        var heard = Enumerable.Range(0, 4).Select(_ => answer.Explain(new([given], wanted) { IsGroup = isGroup, IsInDigits = !isGroup }, "Bring the one with the same number!", "")).ToArray();
+        Assert.Equal((second, second), (heard[1], heard[3]));
+        Assert.DoesNotContain(second, heard[0]);
     }
 
     /// <summary>Where the lecture says the sum itself.</summary>

@@ -99,6 +99,7 @@ public sealed class MN442_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
         cup.Node.SayNo();
+        Interact!.Choose(cup.number, answer, before: start);
         if (Miss())
             Right.Node.Pulse(1.2f, 0.8f, 2);
     }

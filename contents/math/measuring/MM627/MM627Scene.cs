@@ -56,7 +56,8 @@ public sealed class MM627Scene : Lecture
         var places = cells.Select(cell =>
         {
             var place = figure.Picture(Cloths.Patch(Square - 4, blanket.Color), cell, Square - 4, order: 5).Node;
-            place.Area(new(Square));
+            // What lies half on a covered square finds the free one beside it.
+            place.Area(new(Square * 1.4f));
             return place.Add<DropPlace>();
         }).ToArray();
         return figure.Add<MM627_Figure>(own =>

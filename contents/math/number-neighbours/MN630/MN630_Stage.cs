@@ -11,8 +11,10 @@ public sealed class MN630_Stage : StageBase
 
     protected override async Task Run()
     {
+        var byTens = selections.Where(IsToldByTens).ToArray();
         Formula.Learn(selections.Select(Compare)).Forget();
-        SoundLoader.Learn(selections.Where(IsToldByTens).Select(CompareTens).Select(static line => (line, line))).Forget();
+        SoundLoader.Learn(byTens.Select(CompareTens).Select(static line => (line, line))).Forget();
+        SoundLoader.Learn([.. selections.Select(one => ($"{Compare(one)}_Twice", CompareOrder(one))), .. byTens.Select(one => ($"{CompareTens(one)}_Twice", CompareOrder(one)))]).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -57,6 +59,9 @@ public sealed class MN630_Stage : StageBase
             ? $"It has only {NumberWords.Of(tens)} {(tens == 1 ? "ten" : "tens")}. {pivot} has {NumberWords.Of(others)}."
             : $"It has {NumberWords.Of(tens)} tens. {pivot} has only {NumberWords.Of(others)}.";
     }
+
+    /// <summary>"When we count, it comes after thirty-five." For whoever brings it there again.</summary>
+    private string CompareOrder(MN630_Selection selection) => $"When we count, it comes {(selection.number < pivotNumber ? "before" : "after")} {NumberWords.Of(pivotNumber)}.";
 
     private void Judge(MN630_Selection selection, Drop drop)
     {

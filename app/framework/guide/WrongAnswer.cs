@@ -16,6 +16,7 @@ internal sealed class WrongAnswer
 
     // Where the same one is taken for it again: what to look at.
     private static readonly string[] s_counted = ["Point to each one, and count! We need {1}."];
+    private static readonly string[] s_same = ["Look at both numbers! They have to look the same."];
     private static readonly string[] s_start = ["Look, {1} starts with {3}!"], s_end = ["Look, {1} ends with {4}!"];
 
     // Where its digits are those of the right one, which may be no secret.
@@ -80,7 +81,7 @@ internal sealed class WrongAnswer
                     { IsInDigits: true, Numbers: [9], Wanted: 6 } => s_six,
                     { IsInDigits: true, Numbers: [6], Wanted: 9 } => s_nine,
                     _ when IsTurned(choice) => s_turnedSeen,
-                    _ when LookAt(choice) is { } way && IsRepeated($"{choice.Numbers[0]} for {wanted}") => way,
+                    _ when LookAt(choice, question) is { } way && IsRepeated($"{choice.Numbers[0]} for {wanted}") => way,
                     _ => s_told,
                 }, choice);
             if (!choice.BelongsElsewhere)
@@ -96,11 +97,12 @@ internal sealed class WrongAnswer
     /// <summary>True every second time.</summary>
     private bool IsRepeated(string mistake) => !_told.Add(mistake) && _told.Remove(mistake);
 
-    private static string[]? LookAt(Choice choice) => choice switch
+    private static string[]? LookAt(Choice choice, Question question) => choice switch
     {
         { Numbers: not [_] } => null,
         { IsGroup: true } => s_counted,
         { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and < 100 and var wanted } => chosen / 10 == wanted / 10 ? s_end : s_start,
+        { IsInDigits: true } when question.IsForSame => s_same,
         _ => null,
     };
 

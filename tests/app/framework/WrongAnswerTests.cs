@@ -144,6 +144,7 @@ public sealed class WrongAnswerTests : RunningApp
     [Theory]
     [InlineData(16, 18, false, "Look, eighteen ends with eight!")]
     [InlineData(86, 78, false, "Look, seventy-eight starts with seven!")]
+    [InlineData(3, 5, false, "Look at both numbers! They have to look the same.")]
     [InlineData(2, 4, true, "Point to each one, and count! We need four.")]
     public void TheSameWrongNumberTellsWhatToLookAt(int given, int wanted, bool isGroup, string second)
     {

@@ -50,7 +50,10 @@ internal static partial class SeenNumber
     /// <summary>Whether it is written with digits, and not as a sum, dots or tally marks.</summary>
     public static bool IsInDigits(Node thing) => Written(thing).Length > 0
         && !thing.FindAll<IText>(Among.Active).Any(static text => text.Text is "+" or "-" or "\u2212")
-        && !Array.Exists([.. thing.FindAll<SpriteRenderer>(Among.Active)], static part => part.Sprite?.Picture is { } picture && NumberOfDots().IsMatch(picture.Name));
+        && !IsInDots(thing);
+
+    /// <summary>Whether dots or tally marks are seen there.</summary>
+    public static bool IsInDots(Node thing) => thing.FindAll<SpriteRenderer>(Among.Active).Any(static part => part.Sprite?.Picture is { } picture && NumberOfDots().IsMatch(picture.Name));
 
     private static int? Read(string text) => int.TryParse(text, out var number) && number is >= 0 and <= 1000 ? number : null;
 

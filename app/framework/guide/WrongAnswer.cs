@@ -10,12 +10,13 @@ internal sealed class WrongAnswer
 {
     private static readonly string[] s_open = ["That's {0}. Try another one!", "Hmm, {0}? Try once more!", "This one is {0}. Which one could it be?"];
     private static readonly string[] s_told = ["That's {0}. We need {1}.", "{0}? We're looking for {1}.", "This one is {0}. Which one is {1}?"];
-    private static readonly string[] s_six = ["That's a nine. A six has its circle at the bottom!"], s_nine = ["That's a six. A nine has its circle at the top!"];
+    private static readonly string[] s_six = ["That's a nine. A six has its circle at the bottom!", "Look where the circle is! In a six, it's at the bottom."];
+    private static readonly string[] s_nine = ["That's a six. A nine has its circle at the top!", "Look where the circle is! In a nine, it's at the top."];
     private static readonly string[] s_misplaced = ["That doesn't go here. Where does it belong?", "Hmm, it belongs somewhere else.", "This isn't its place. Try another place!"];
     private static readonly string[] s_unfitting = ["Hmm, this one doesn't fit here.", "Not this one. Which one belongs here?", "That doesn't belong here. Try another one!"];
 
     // Where the same one is taken for it again: what to look at.
-    private static readonly string[] s_counted = ["Point to each one, and count! We need {1}."];
+    private static readonly string[] s_counted = ["Count them one by one! We need {1}."];
     private static readonly string[] s_same = ["Look at both numbers! They have to look the same."];
     private static readonly string[] s_start = ["Look, {1} starts with {3}!"], s_end = ["Look, {1} ends with {4}!"];
 
@@ -100,7 +101,7 @@ internal sealed class WrongAnswer
     private static string[]? LookAt(Choice choice, Question question) => choice switch
     {
         { Numbers: not [_] } => null,
-        { IsGroup: true } => s_counted,
+        { IsGroup: true } or { IsInDots: true } => s_counted,
         { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and < 100 and var wanted } => chosen / 10 == wanted / 10 ? s_end : s_start,
         { IsInDigits: true } when question.IsForSame => s_same,
         _ => null,

@@ -40,6 +40,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether the number is written with digits.</summary>
     public bool IsInDigits { get; init; }
 
+    /// <summary>Whether it is shown with dots or tally marks, which can be counted.</summary>
+    public bool IsInDots { get; init; }
+
     /// <summary>
     /// Whether a line only names the number that was chosen: "Five.", "Five dots!", "The number five!" Where nothing was, it is one that was counted before.
     /// </summary>
@@ -70,7 +73,7 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
         // One number on each thing says more than what lies around it.
         var isClear = own.Length == 1 && wanted is not null && wanted != own[0];
         var chosen = !isClear && right.Length == 1 && SeenNumber.Differing(thing, right[0]) is { } things ? new Choice([things.Here], things.There) : new(own, wanted);
-        return chosen with { IsGroup = SeenNumber.Written(thing).Length == 0, IsInDigits = SeenNumber.IsInDigits(thing) };
+        return chosen with { IsGroup = SeenNumber.Written(thing).Length == 0, IsInDigits = SeenNumber.IsInDigits(thing), IsInDots = SeenNumber.IsInDots(thing) };
     }
 
     /// <summary>A line was drawn from one thing to another, or to nothing.</summary>

@@ -145,7 +145,8 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData(16, 18, false, "Look, eighteen ends with eight!")]
     [InlineData(86, 78, false, "Look, seventy-eight starts with seven!")]
     [InlineData(3, 5, false, "Look at both numbers! They have to look the same.")]
-    [InlineData(2, 4, true, "Point to each one, and count! We need four.")]
+    [InlineData(9, 6, false, "Look where the circle is! In a six, it's at the bottom.")]
+    [InlineData(2, 4, true, "Count them one by one! We need four.")]
     public void TheSameWrongNumberTellsWhatToLookAt(int given, int wanted, bool isGroup, string second)
     {
         var answer = new WrongAnswer();

@@ -118,9 +118,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     protected override void OnBeside()
     {
         Act("curious");
-        // Where only the place can be wrong, the task tells what it is for.
+        // Only the place can be wrong then.
         if (Tray.Pieces.Count == 1)
-            SoundLoader.PlayFromKeyIfNonePlaying(Tray.Question);
+            SoundLoader.PlayFromKeyIfNonePlaying(PartStage_SoundKey.Beside);
     }
 
     protected sealed override async Task Correct(Node choice)

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E1462;
 
 /// <summary>Airbags catch a small rover, but burst under a big one. So the child builds him a crane that flies.</summary>
+[SoundsOf(typeof(PartStage))]
 public sealed class E1462Scene : MissionScene
 {
     private const float Ground = -360, DropsAt = -20;

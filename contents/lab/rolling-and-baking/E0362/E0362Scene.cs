@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E0362;
 
 /// <summary>What goes into a cupcake, and a machine with a belt that carries it there.</summary>
+[SoundsOf(typeof(PartStage))]
 public sealed class E0362Scene : MissionScene
 {
     private const float TableEdge = 20, Floor = Workshop.Floor;

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1062;
 
 /// <summary>Rubbish swims in the sea. The child builds a ship like a whale, wakes it with sunshine, and lets it swallow all.</summary>
-[SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(SailingStage))]
+[SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(SailingStage)), SoundsOf(typeof(PartStage))]
 public sealed class E1062Scene : MissionScene
 {
     private const float Ground = -250, ShipSize = 0.84f, Lifted = 34;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>Penguins have lost their ice. The child builds them a house that stays cool, with power from wind or waves.</summary>
+[SoundsOf(typeof(PartStage))]
 public sealed class E1363Scene : MissionScene
 {
     private const float Ground = -345;

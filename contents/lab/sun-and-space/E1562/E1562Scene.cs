@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E1562;
 
 /// <summary>The sun burns on two frogs. The child builds them a sunshade, folds it before the wind can break it, and opens it again.</summary>
+[SoundsOf(typeof(PartStage))]
 public sealed class E1562Scene : MissionScene
 {
     private const int Behind = 5, Shade = 20, Frog = 30, InFront = 40;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>A storm takes the frogs' sunshade. The child builds a clever one, which opens in the heat and folds in the wind all by itself.</summary>
+[SoundsOf(typeof(PartStage))]
 public sealed class E1563Scene : MissionScene
 {
     private const int Behind = 5, Shade = 20, Frog = 30, InFront = 40;

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1662;
 
 /// <summary>Junk flies through space. The child steers a station past it, and builds a little robot that cleans up.</summary>
-[SoundsOf(typeof(CatchingTool))]
+[SoundsOf(typeof(CatchingTool)), SoundsOf(typeof(PartStage))]
 public sealed class E1662Scene : MissionScene
 {
     private const int Front = 60;

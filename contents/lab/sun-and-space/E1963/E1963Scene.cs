@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>Stones from space hit the base on the moon. The child builds a rover, lets it dig for moon dust, and prints a wall out of that.</summary>
-[SoundsOf(typeof(CodingScene))]
+[SoundsOf(typeof(CodingScene)), SoundsOf(typeof(PartStage))]
 public sealed class E1963Scene : MissionScene
 {
     private const float Ground = -340, RoverX = -60, RoverSize = 1.25f;

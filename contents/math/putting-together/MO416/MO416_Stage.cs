@@ -20,6 +20,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     /// <summary>What was touched last while the child counts, and when.</summary>
     private (MO416_Cart? Cart, Node? Thing, double At) _counted;
 
+    /// <summary>The wrong cart whose sum the child has just heard.</summary>
+    private MO416_Cart? _explained;
+
     protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
     private MO416_Cart Right => carts.First(static cart => cart.isRight);
@@ -99,13 +102,15 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
             Fail(cart);
     }
 
-    /// <summary>The child hears what this cart carries.</summary>
+    /// <summary>The child hears what this cart carries, and whoever takes it again, how to find the right one.</summary>
     private void Fail(MO416_Cart cart)
     {
         SoundLoader.PlayFromKey(MO416_SoundKey.c0361_12_blockfail);
         cart.Node.PunchPlace(new(-40, 0), 1, swings: 10);
         bimo.State.PlayOnce("wrong", "idle02");
-        MissAndReply(() => Explain(cart.sum, cart.grains)).Forget();
+        var isAgain = cart == _explained;
+        _explained = isAgain ? null : cart;
+        MissAndReply(() => isAgain ? Say(MO416_SoundKey.BothPiles) : Explain(cart.sum, cart.grains)).Forget();
         SwellForHelp(Right.Node);
     }
 

@@ -59,6 +59,14 @@ public sealed class MO412_Stage : SharingStage
             share.number.Text = $"{share.Count}";
     }
 
+    /// <summary>Vezo waits without a plate until Vezez has enough: what is laid before him comes too early.</summary>
+    protected override void Refuse(Drop drop)
+    {
+        base.Refuse(drop);
+        if (!MayTake(Vezo) && drop.Piece.Node.ExGetSeenMiddle().X > Vezo.friend!.Bounds.Left)
+            SoundLoader.PlayFromKey(MO412_SoundKey.VezoLater);
+    }
+
     protected override async Task Finish()
     {
         await Say(s_vezo[Index % s_vezo.Length]);

@@ -86,7 +86,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         Reply(() => Say(MS603_SoundKey.Elsewhere)).Forget();
     }
 
-    /// <summary>Whoever touches what shines, but is no place for a finger, hears once more where to touch.</summary>
+    /// <summary>Whoever touches what shines, but is no place for a finger, hears where to touch.</summary>
     private void Refer(MS603_ClickItem item)
     {
         if (!Open.Contains(item))
@@ -97,7 +97,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         Interact!.ClickInteraction();
         item.Node.Pulse(1.06f, 0.4f);
         SoundLoader.PlaySfxFromKey(item.sound);
-        AskAgain();
+        SoundLoader.PlayFromKey(MS603_SoundKey.Rings);
     }
 
     private async Task Touch(MS603_ClickItem item)

@@ -86,6 +86,8 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     private async Task WalkOff(int side)
     {
         IsOff = true;
+        // On its way it hides nobody from the finger.
+        Node.Get<Collider>()?.Enabled = false;
         _animal.Call();
         SetOff?.Invoke();
         var edge = side * ((Backdrop.Width / 2) + Beyond);

@@ -49,7 +49,7 @@ public sealed class E0762_Stage_3 : E0762_Flight
             correctMark.IsSwitchedOn = wrongMark.IsSwitchedOn = false;
     }
 
-    /// <summary>Each arrow moves the drone. The first time one hears whether that leads to the rings.</summary>
+    /// <summary>Each arrow moves the drone. The first time one hears whether that leads to the rings, and later how to find the right one.</summary>
     private void Judge(Vector2 pressed, Node arrow)
     {
         var isRight = pressed == way;
@@ -60,11 +60,12 @@ public sealed class E0762_Stage_3 : E0762_Flight
         if (!isRight && CountMiss() && MindSet.NeedsHelp(Misses))
             ShowStepWhenFree().Forget();
         // Whoever has turned around needn't hear it any more.
-        if (isRight && SoundLoader.IsSaying(wrong))
+        if (isRight && (SoundLoader.IsSaying(wrong) || SoundLoader.IsSaying(E0762_SoundKey.OtherArrow)))
             SoundLoader.StopNarration();
-        if (isRight ? _wasRight : _wasWrong)
-            return;
+        if (!(isRight ? _wasRight : _wasWrong))
+            SoundLoader.PlayFromKey(isRight ? correct : wrong);
+        else if (!isRight)
+            SoundLoader.PlayFromKeyIfNonePlaying(E0762_SoundKey.OtherArrow);
         (_wasRight, _wasWrong) = (_wasRight || isRight, _wasWrong || !isRight);
-        SoundLoader.PlayFromKey(isRight ? correct : wrong);
     }
 }

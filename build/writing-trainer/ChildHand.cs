@@ -4,7 +4,7 @@ namespace Tovana.Build;
 internal sealed class ChildHand(Random random)
 {
     private const int Side = 48;
-    private const float MirrorsOften = 0.12f, PlainOften = 0.5f;
+    private const float MirrorsOften = 0.12f, PlainOften = 0.5f, MostNeck = 0.7f;
 
     /// <summary>Most children write 1 as a single stroke, without the flag that the app shows.</summary>
     private static readonly IReadOnlyList<Vector2>[] s_plainOne = [[.. Enumerable.Range(0, 13).Select(static i => new Vector2(0, 0.5f - (i / 12f)))]];
@@ -17,8 +17,12 @@ internal sealed class ChildHand(Random random)
         if (sign is '3' or '7' && random.NextSingle() < MirrorsOften)
             bend *= Matrix3x2.CreateScale(-1, 1);
         var strokes = sign is '1' && random.NextSingle() < PlainOften ? s_plainOne : DigitStrokes.Of(sign);
-        return Draw([.. strokes.Select(stroke => Shake([.. stroke.Select(point => Vector2.Transform(point, bend))]))]);
+        var neck = sign is '6' ? MathF.Exp(Range(-MostNeck, MostNeck)) : 1;
+        return Draw([.. strokes.Select(stroke => Shake([.. stroke.Select(point => Vector2.Transform(Raise(point, neck), bend))]))]);
     }
+
+    /// <summary>Makes the belly of a sign smaller and its neck longer, or the other way round.</summary>
+    private static Vector2 Raise(Vector2 point, float neck) => point with { Y = MathF.Pow(MathF.Max(0, point.Y + 0.5f), neck) - 0.5f };
 
     /// <summary>A sheet with something that is no sign: scribbles, dots, rings and hooks.</summary>
     public (float[] Ink, int Width) Scribble()

@@ -5,7 +5,7 @@ const float Calm = 0.9f, Steady = 0.999f;
 
 var folder = await WrittenDigits.Fetch();
 var (known, unseen) = (WrittenDigits.Read(folder, "train"), WrittenDigits.Read(folder, "t10k"));
-var random = new Random(1);
+var random = new Random(4);
 var net = new ReadingNet();
 foreach (var (part, inputs) in net.Knowledge.Zip([25, 0, 200, 0, 256, 0, 64, 0]))
     for (var i = 0; i < part.Length && inputs > 0; i++)

@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class WritingReader
 {
     private const string Digits = "0123456789", CurvedDigits = "023456789";
-    private const float Sure = 0.6f, SureOfWanted = 0.03f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f;
+    private const float Sure = 0.6f, SureOfWanted = 0.03f, SureOfDigit = 0.9f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
@@ -38,7 +38,7 @@ public static class WritingReader
     /// <summary>Many children write &lt; and &gt; without a corner, like a bracket.</summary>
     private static string ReadBow(Ink ink)
     {
-        if (ink.Width > ink.Height || Best(ink, CurvedDigits).Likely > Sure)
+        if (ink.Width > ink.Height || Best(ink, CurvedDigits).Likely > SureOfDigit)
             return "";
         int[][] rows = [.. Enumerable.Range(0, ink.Height).Select(y => Enumerable.Range(0, ink.Width).Where(x => ink.Strength[(y * ink.Width) + x] >= Ink.Faint).ToArray()).Where(static row => row.Length > 0)];
         // It is a single stroke from the top to the bottom.

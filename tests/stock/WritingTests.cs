@@ -28,6 +28,18 @@ public sealed class WritingTests
         Assert.Empty(misread);
     }
 
+    [Fact]
+    public void ASixMayHaveASmallBelly()
+    {
+        Vector2[] six = [new(63, 185), new(38, 170), new(18, 145), new(5, 110), new(0, 70), new(3, 35), new(18, 10), new(43, 0), new(68, 10), new(78, 35), new(68, 60), new(43, 72), new(18, 65), new(3, 40)];
+        var misread = from width in new[] { 1, 1.3f, 1.6f }
+                      from pen in new[] { 8, 12 }
+                      let read = ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, pen, [[.. six.Select(point => new Vector2(200 + (point.X * width), 80 + point.Y))]]))
+                      where read != "6"
+                      select $"\"{read}\" for one that is {width} times as wide, pen {pen}";
+        Assert.Empty(misread);
+    }
+
     /// <summary>Many children write &lt; and &gt; without a corner. A straight stroke and a digit are still no signs.</summary>
     [Fact]
     public void ASignMayBeBowed()

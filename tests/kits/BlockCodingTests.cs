@@ -11,6 +11,9 @@ namespace Tovana.Kits.Tests;
 /// <summary>Scripts of blocks, built by a finger.</summary>
 public sealed class BlockCodingTests : CodingTests
 {
+    /// <summary>Let go there, a tool lies on the block that never ends.</summary>
+    private const float OnLoop = -45;
+
     /// <summary>Tools that lie in frames only, and a frame that is only given.</summary>
     private static readonly BlockKind[] s_tools =
     [
@@ -236,8 +239,8 @@ public sealed class BlockCodingTests : CodingTests
         {
             Lay(stage, 'I', 900);
             ((Drisso_PlavoIfCommandBlock)stage.codingController.RootBlock.Blocks[^1]).SetNumber(frame[0] - '0');
-            // However far beside its frame it is let go.
-            Lay(stage, frame[1], 950);
+            // However far beside its frame it is let go, even on the block that never ends.
+            Lay(stage, frame[1], frame[0] == '0' ? 950 : OnLoop);
         }
         // No frame has room for it.
         Lay(stage, 'A', 900);

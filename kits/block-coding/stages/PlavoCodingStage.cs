@@ -86,7 +86,7 @@ public abstract class PlavoCodingStage : BlockStage
     protected void TakeBlocksFor(params IEnumerable<Node> readers)
     {
         if (codingController is PlavoCodingController controller)
-            controller.scriptArea.readers = [.. readers];
+            controller.scriptArea.readers = [.. controller.scriptArea.readers, .. readers];
     }
 
     protected override void OnDestroy()

@@ -20,6 +20,21 @@ internal sealed class WrongAnswer
     private static readonly string[] s_same = ["Look at both numbers! They have to look the same."];
     private static readonly string[] s_start = ["Look, {1} starts with {3}!"], s_end = ["Look, {1} ends with {4}!"];
 
+    // How the numbers from one to ten are written.
+    private static readonly string[][] s_shapes =
+    [
+        ["A one is just one tall line."],
+        ["A two is round at the top, and flat at the bottom."],
+        ["A three has two round bumps."],
+        ["A four has three straight lines."],
+        ["A five is flat at the top, and round at the bottom."],
+        ["A six has its circle at the bottom."],
+        ["A seven has a flat top, and one long leg."],
+        ["An eight has two circles, one on top of the other."],
+        ["A nine has its circle at the top."],
+        ["First a one, and then a zero: that's a ten!"],
+    ];
+
     // Where its digits are those of the right one, which may be no secret.
     private static readonly string[] s_turned = ["That's {0}. The tens come first!"];
     private static readonly string[] s_turnedSeen = ["That's {0}. Look, {1} starts with {3}!", "{0}? We need the {3} first!"];
@@ -104,6 +119,7 @@ internal sealed class WrongAnswer
         { IsGroup: true } or { IsInDots: true } => s_counted,
         { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and < 100 and var wanted } => chosen / 10 == wanted / 10 ? s_end : s_start,
         { IsInDigits: true } when question.IsForSame => s_same,
+        { IsWritten: true, Wanted: > 0 and <= 10 and var number } => s_shapes[number - 1],
         _ => null,
     };
 

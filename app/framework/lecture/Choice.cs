@@ -40,6 +40,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted = null)
     /// <summary>Whether the number is written with digits.</summary>
     public bool IsInDigits { get; init; }
 
+    /// <summary>Whether the child has written or typed it.</summary>
+    public bool IsWritten { get; init; }
+
     /// <summary>Whether it is shown with dots or tally marks, which can be counted.</summary>
     public bool IsInDots { get; init; }
 

@@ -95,7 +95,7 @@ public sealed class Interact
         if (!int.TryParse(digits, out var number))
             return;
         Choose(number, int.TryParse(wanted, out var right) ? right : null);
-        Chosen = Chosen! with { IsTurnedRound = digits != wanted && digits.Reverse().SequenceEqual(wanted) };
+        Chosen = Chosen! with { IsWritten = true, IsTurnedRound = digits != wanted && digits.Reverse().SequenceEqual(wanted) };
     }
 
     /// <summary>The child has brought a piece to a place, though it only touched first the one and then the other.</summary>

@@ -155,6 +155,18 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.DoesNotContain(second, heard[0]);
     }
 
+    /// <summary>Whoever writes another number again may not know how the right one looks.</summary>
+    [Theory]
+    [InlineData("Write a seven!", 2, 7, "A seven has a flat top, and one long leg.")]
+    [InlineData("Write a ten!", 1, 10, "First a one, and then a zero: that's a ten!")]
+    public void TheSameWrittenNumberTellsHowTheRightOneLooks(string task, int given, int wanted, string second)
+    {
+        var answer = new WrongAnswer();
+        var written = new Choice([given], wanted) { IsInDigits = true, IsWritten = true };
+        Assert.NotEqual(second, answer.Explain(written, task, ""));
+        Assert.Equal(second, answer.Explain(written, task, ""));
+    }
+
     /// <summary>Where the lecture says the sum itself.</summary>
     [Theory]
     [InlineData("3 + 3 = 6 ≠ 5", "Say three, and then count up to five. How many more is that?")]

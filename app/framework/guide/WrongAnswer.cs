@@ -98,6 +98,8 @@ internal sealed class WrongAnswer
                     { IsInDigits: true, Numbers: [6], Wanted: 9 } => s_nine,
                     _ when IsTurned(choice) => s_turnedSeen,
                     _ when LookAt(choice, question) is { } way && IsRepeated($"{choice.Numbers[0]} for {wanted}") => way,
+                    // Who writes has none to choose from.
+                    { IsWritten: true } => s_told[..2],
                     _ => s_told,
                 }, choice);
             if (!choice.BelongsElsewhere)

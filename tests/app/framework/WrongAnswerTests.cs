@@ -165,6 +165,7 @@ public sealed class WrongAnswerTests : RunningApp
         var written = new Choice([given], wanted) { IsInDigits = true, IsWritten = true };
         Assert.NotEqual(second, answer.Explain(written, task, ""));
         Assert.Equal(second, answer.Explain(written, task, ""));
+        Assert.DoesNotContain("Which one", answer.Explain(written, task, ""));
     }
 
     /// <summary>Where the lecture says the sum itself.</summary>

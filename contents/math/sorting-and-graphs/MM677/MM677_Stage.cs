@@ -17,7 +17,7 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
     private static readonly (string Opening, string Question, string Wrong, string Answer, string Closing)[] s_narrations =
     [
         (MM677_SoundKey.narr_0, MM677_SoundKey.narr_11, MM677_SoundKey.CountAgain, MM677_SoundKey.narr_12, MM677_SoundKey.narr_1),
-        (MM677_SoundKey.narr_2, MM677_SoundKey.narr_14, MM677_SoundKey.More, MM677_SoundKey.narr_16, MM677_SoundKey.narr_3),
+        (MM677_SoundKey.narr_2, MM677_SoundKey.narr_14, MM677_SoundKey.MoreLines, MM677_SoundKey.narr_16, MM677_SoundKey.narr_3),
         (MM677_SoundKey.narr_4, MM677_SoundKey.narr_15, MM677_SoundKey.Fewer, MM677_SoundKey.narr_17, MM677_SoundKey.narr_5),
         (MM677_SoundKey.narr_6, MM677_SoundKey.WhereTo, MM677_SoundKey.MoreGo, MM677_SoundKey.narr_18, MM677_SoundKey.narr_7),
         (MM677_SoundKey.narr_9, MM677_SoundKey.narr_14, MM677_SoundKey.More, MM677_SoundKey.narr_19, MM677_SoundKey.narr_10),

@@ -29,7 +29,7 @@ public static class SumMistake
         if (typed == (first * 10) + second || typed == (second * 10) + first)
             return $"That's {NumberWords.Of(typed)}, too many! Count on from {NumberWords.Of(larger)}!";
         // The number from which one counts was counted, too.
-        return typed == first + second - 1 ? $"Count on from {NumberWords.Of(larger)}, and start with {NumberWords.Of(larger + 1)}!" : null;
+        return Shows(typed, first + second - 1) ? $"Count on from {NumberWords.Of(larger)}, and start with {NumberWords.Of(larger + 1)}!" : null;
     }
 
     private static string? ReasonForLess(int first, int second, int typed)
@@ -37,6 +37,9 @@ public static class SumMistake
         // The smaller digit was taken from the larger one, whichever comes first.
         if (first % 10 > 0 && typed == second - (first % 10))
             return $"Take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}!";
-        return typed == first - second + 1 ? $"Count back from {NumberWords.Of(first)}, and start with {NumberWords.Of(first - 1)}!" : null;
+        return Shows(typed, first - second + 1) ? $"Count back from {NumberWords.Of(first)}, and start with {NumberWords.Of(first - 1)}!" : null;
     }
+
+    /// <summary>Whether this number was found, though perhaps only its ones are typed yet.</summary>
+    private static bool Shows(int typed, int found) => typed == found || (found > 9 && typed == found % 10);
 }

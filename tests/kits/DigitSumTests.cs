@@ -77,7 +77,8 @@ public sealed class DigitSumTests : GameTests
     [InlineData("8 - 1 - 5", 4, "Take away one, and then five more!")]
     [InlineData("4 + 7", 47, "That's forty-seven, too many! Count on from seven!")]
     [InlineData("4 + 8", 11, "Count on from eight, and start with nine!")]
-    [InlineData("4 + 8", 1, "Count on from eight, and start with nine!")] // the ones come first
+    [InlineData("9 + 4", 2, "Count on from nine, and start with ten!")] // the ones of twelve
+    [InlineData("4 + 8", 1, null)]    // the ten of twelve, typed first
     [InlineData("17 - 9", 9, "Count back from seventeen, and start with sixteen!")]
     [InlineData("20 - 5", 6, "Count back from twenty, and start with nineteen!")]
     [InlineData("13 - 5", 2, "Take five away from thirteen, not from three!")]

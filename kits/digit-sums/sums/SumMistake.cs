@@ -7,7 +7,8 @@ public static class SumMistake
     public static string? ReasonFor(MO686_QuizInfo sum, int typed) => sum.Numbers switch
     {
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
-        [var first, var second] when sum.CrossesTen => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
+        // Whoever typed the tens first has found them, and isn't told how to count.
+        [var first, var second] when sum.CrossesTen && typed != sum.Answer / 10 => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
         _ => null,
     };
 

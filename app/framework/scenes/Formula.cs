@@ -33,8 +33,11 @@ public sealed class Formula : Component
         return $"{char.ToUpperInvariant(words[0])}{words[1..]}{(formula.Contains('?') ? '?' : '.')}";
     }
 
+    /// <summary>What two numbers make: "5 + 3 = 8".</summary>
+    public static string Sum(int one, int other) => $"{one} + {other} = {one + other}";
+
     /// <summary>What two numbers make, and where that isn't the whole that was asked for, that too: "5 + 3 = 8 ≠ 9".</summary>
-    public static string Sum(int one, int other, int whole) => $"{one} + {other} = {one + other}{(one + other == whole ? "" : $" ≠ {whole}")}";
+    public static string Sum(int one, int other, int whole) => $"{Sum(one, other)}{(one + other == whole ? "" : $" ≠ {whole}")}";
 
     /// <summary>What is said of it, by its key. One that is wrong tells by turns how to count, too.</summary>
     internal static IEnumerable<(string Key, string Text)> LinesOf(string formula) =>

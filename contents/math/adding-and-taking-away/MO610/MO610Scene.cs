@@ -17,7 +17,7 @@ public sealed class MO610Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
 
-    public override IEnumerable<string> Sums => s_pairs.Select(static pair => Sum(pair.Own, pair.Missing));
+    public override IEnumerable<string> Sums => s_pairs.Select(static pair => Formula.Sum(pair.Own, pair.Missing));
 
     protected override void Build()
     {
@@ -32,12 +32,10 @@ public sealed class MO610Scene : Lecture
                 stage.animal = Animal(stage.Node, pair.Animal, -Side);
                 stage.animalTouch = Animal(stage.Node, pair.Animal, Side);
                 var board = Things.Card("", Color.White, 860, 210);
-                stage.formula = stage.Node.SumOn(board, Sum(pair.Own, pair.Missing), new(0, FormulaY), 150, order: 30);
+                stage.formula = stage.Node.SumOn(board, Formula.Sum(pair.Own, pair.Missing), new(0, FormulaY), 150, order: 30);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
-
-    private static string Sum(int own, int missing) => $"{own} + {missing} = {own + missing}";
 
     private static MO610_Animal Animal(Node stage, string name, float x)
     {

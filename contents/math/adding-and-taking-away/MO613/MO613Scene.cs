@@ -25,7 +25,7 @@ public sealed class MO613Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 5);
 
-    public override IEnumerable<string> Sums => s_trips.Select(static trip => SumPieces.Sum(trip.First, trip.Second));
+    public override IEnumerable<string> Sums => s_trips.Select(static trip => Formula.Sum(trip.First, trip.Second));
 
     protected override void Build()
     {

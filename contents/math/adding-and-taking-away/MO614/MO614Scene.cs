@@ -25,7 +25,7 @@ public sealed class MO614Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
 
-    public override IEnumerable<string> Sums => s_batches.Select(static batch => SumPieces.Sum(batch.Left, batch.Right));
+    public override IEnumerable<string> Sums => s_batches.Select(static batch => Formula.Sum(batch.Left, batch.Right));
 
     protected override void Build()
     {

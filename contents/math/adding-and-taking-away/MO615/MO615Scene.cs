@@ -17,7 +17,7 @@ public sealed class MO615Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
 
-    public override IEnumerable<string> Sums => s_evenings.Select(static evening => Sum(evening.Left, evening.Right));
+    public override IEnumerable<string> Sums => s_evenings.Select(static evening => Formula.Sum(evening.Left, evening.Right));
 
     protected override void Build()
     {
@@ -28,7 +28,7 @@ public sealed class MO615Scene : Lecture
             {
                 var all = evening.Left + evening.Right;
                 evening.Where.AddTo(stage.Node);
-                stage.sum = Sum(evening.Left, evening.Right);
+                stage.sum = Formula.Sum(evening.Left, evening.Right);
                 stage.balls =
                 [
                     MO615_Ball.Add(stage.Node, evening.Left, $"{evening.Left}", evening.First, new(-Apart, LanternY)),
@@ -46,8 +46,6 @@ public sealed class MO615Scene : Lecture
                     AddChoices(stage, evening.Choices, all);
             });
     }
-
-    private static string Sum(int left, int right) => $"{left} + {right} = {left + right}";
 
     private static CountingHand Hand(Node parent, float x, bool isRight, Color sleeve)
     {

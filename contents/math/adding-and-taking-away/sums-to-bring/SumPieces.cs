@@ -9,11 +9,8 @@ internal static class SumPieces
     public static void AddFormula(this BringSumStage stage, int left, int right, Vector2 at)
     {
         var board = Things.Card("", Color.White, 560, 124);
-        stage.formula = stage.Node.SumOn(board, Sum(left, right), at, 92, order: 50);
+        stage.formula = stage.Node.SumOn(board, Formula.Sum(left, right), at, 92, order: 50);
     }
-
-    /// <summary>"2 + 3 = 5".</summary>
-    public static string Sum(int left, int right) => $"{left} + {right} = {left + right}";
 
     /// <summary>Coins that wait below the screen until they are needed.</summary>
     public static void AddCoins(this BringSumStage stage, IEnumerable<int> numbers, int answer, Vector2 at)

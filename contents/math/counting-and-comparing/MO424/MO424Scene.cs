@@ -17,7 +17,7 @@ public sealed class MO424Scene : Lecture
         new(4, 0x9A5C94, ["bear", "birthday-cake"], MO424_SoundKey.FindFour, MO424_SoundKey.kr_mo424_na2_09, (Arrow.UP, 3, 2), (Arrow.RIGHT, 1, 2), (Arrow.DOWN, 1, 3)),
     ];
 
-    public override IEnumerable<string> Sums => s_crossings.SelectMany(static crossing => crossing.Doors).Select(static door => MO424_DiceDoor.Sum(door.Left, door.Right)).Distinct();
+    public override IEnumerable<string> Sums => s_crossings.SelectMany(static crossing => crossing.Doors).Select(static door => Formula.Sum(door.Left, door.Right)).Distinct();
 
     protected override void Build()
     {

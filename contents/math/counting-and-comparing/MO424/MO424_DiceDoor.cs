@@ -22,9 +22,6 @@ public sealed class MO424_DiceDoor : Gate
 
     private Node[] _wings = [];
 
-    /// <summary>What both dice make together.</summary>
-    public static string Sum(int left, int right) => $"{left} + {right} = {left + right}";
-
     public static MO424_DiceDoor Add(Node stage, Arrow way, int left, int right, Vector2 at)
     {
         var node = new Node($"door {way} with {left} and {right}", stage) { LocalPosition = new(at, 0) };
@@ -32,7 +29,7 @@ public sealed class MO424_DiceDoor : Gate
         BrightEdge.Add(node, look: node.Picture(s_frame, default, order: 10));
         return node.Add<MO424_DiceDoor>(door =>
         {
-            (door.Number, door.Target, door.Told) = (left + right, way, Sum(left, right));
+            (door.Number, door.Target, door.Told) = (left + right, way, Formula.Sum(left, right));
             // A wing turns around its outer edge.
             door._wings = [.. new[] { -1, 1 }.Select(side => new Node("wing", node) { LocalPosition = new(side * Width / 2, 0, 0) })];
             door.Signs = [.. door._wings.Select((wing, i) =>

@@ -48,7 +48,7 @@ public sealed class MO515Scene : Lecture
     }
 
     /// <summary>What both batteries make, and what the number is made of.</summary>
-    internal static string[] SumsOf(int one, int other) => [$"{one} + {other} = {one + other}", $"{one + other} = {one} + {other}"];
+    internal static string[] SumsOf(int one, int other) => [Formula.Sum(one, other), $"{one + other} = {one} + {other}"];
 
     private static LoosePiece Battery(Node stage, int number, Vector2 at)
     {

@@ -21,7 +21,7 @@ public sealed class MO525Scene : Lecture
         return from first in pieces from second in pieces select Sum(first, second);
     }).Distinct();
 
-    internal static string Sum(int first, int second) => $"{System.Math.Max(first, second)} + {System.Math.Min(first, second)} = {first + second}";
+    internal static string Sum(int first, int second) => Formula.Sum(System.Math.Max(first, second), System.Math.Min(first, second));
 
     protected override void Build()
     {

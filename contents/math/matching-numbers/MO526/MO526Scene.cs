@@ -14,7 +14,7 @@ public sealed class MO526Scene : Lecture
         (Backdrops.Beach, Guests.Get("polar bear"), [9, 10], [(5, 4), (5, 5), (3, 6), (4, 6), (6, 3), (6, 4)]),
     ];
 
-    public override IEnumerable<string> Sums => s_yards.SelectMany(static yard => yard.Cards).Select(static card => $"{card.Red} + {card.Blue} = {card.Red + card.Blue}");
+    public override IEnumerable<string> Sums => s_yards.SelectMany(static yard => yard.Cards).Select(static card => Formula.Sum(card.Red, card.Blue));
 
     protected override void Build()
     {

@@ -16,7 +16,7 @@ public sealed class MO413Scene : Lecture
 
     public override IEnumerable<int> Numbers => [1, 2, 3];
 
-    public override IEnumerable<string> Sums => s_plays.Select(static play => Sum(play.Left, play.Right));
+    public override IEnumerable<string> Sums => s_plays.Select(static play => Formula.Sum(play.Left, play.Right));
 
     protected override void Build()
     {
@@ -25,7 +25,7 @@ public sealed class MO413Scene : Lecture
             scene.Stage<MO413_Stage>(stage =>
             {
                 play.Where.AddTo(stage.Node);
-                (stage.task, stage.sum) = (play.Task, Sum(play.Left, play.Right));
+                (stage.task, stage.sum) = (play.Task, Formula.Sum(play.Left, play.Right));
                 stage.curtain = stage.Node.StageCurtain();
                 stage.Node.Picture(MO413_Puppets.Booth(play.Booth), new(0, -540 + (MO413_Puppets.BoothHeight / 2)), MO413_Puppets.BoothHeight, order: 20);
                 stage.hands = [Hand(stage.Node, play.Left, isRight: false, play.Booth), Hand(stage.Node, play.Right, isRight: true, play.Booth)];
@@ -38,8 +38,6 @@ public sealed class MO413Scene : Lecture
                 stage.confetti = stage.Node.Effect(Particles.Confetti, order: 70);
             });
     }
-
-    private static string Sum(int left, int right) => $"{left} + {right} = {left + right}";
 
     private static CountingHand Hand(Node stage, int count, bool isRight, Color sleeve) =>
         stage.CountingHand(count, new(isRight ? HandX : -HandX, HandY), HandSize, order: 10, isRight, sleeve);

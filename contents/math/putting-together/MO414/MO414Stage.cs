@@ -43,8 +43,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         return next is null ? [] : [new Move.Tap(next.Node)];
     }
 
-    internal static string SumOf(int ham, int cheese) => $"{ham} + {cheese} = {ham + cheese}";
-
     protected override async Task Run()
     {
         var greeted = IsFirstStage ? Say(MO414_SoundKey.kr_mo414_na_01) : Task.CompletedTask;
@@ -110,7 +108,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             MissAndReply(async () =>
             {
                 await Say(MO414_SoundKey.kr_mo414_fch_01);
-                await Explain(SumOf(ham.value, cheese.value), ham.Node, cheese.Node);
+                await Explain(Formula.Sum(ham.value, cheese.value), ham.Node, cheese.Node);
             }).Forget();
             Help();
         }

@@ -34,7 +34,7 @@ public sealed class MO416Scene : Lecture
             });
     }
 
-    private static string Sum((int First, int Second) heaps) => $"{heaps.First} + {heaps.Second} = {heaps.First + heaps.Second}";
+    private static string Sum((int First, int Second) heaps) => Formula.Sum(heaps.First, heaps.Second);
 
     private static Node Wish(Node stage, (int First, int Second) heaps)
     {

@@ -20,7 +20,7 @@ public sealed class MO642Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 15);
 
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => new[] { Sum(round.Left, round.Right), Sum(10, round.Left + round.Right - 10) });
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => new[] { Formula.Sum(round.Left, round.Right), Formula.Sum(10, round.Left + round.Right - 10) });
 
     protected override void Build()
     {
@@ -51,14 +51,12 @@ public sealed class MO642Scene : Lecture
         }
     }
 
-    private static string Sum(int left, int right) => $"{left} + {right} = {left + right}";
-
     private static void Fill(MO642_FishStage stage, int number)
     {
         var (left, right, fish, where, friend, hello) = s_rounds[number];
         where.AddTo(stage.Node);
         stage.hello = hello;
-        stage.formula = stage.Node.Picture(Things.Board(620, 130), new(0, 362), order: 10).OnRopes().Node.Add<Formula>().Write(Sum(left, right), 96, Colors.Ink, order: 11);
+        stage.formula = stage.Node.Picture(Things.Board(620, 130), new(0, 362), order: 10).OnRopes().Node.Add<Formula>().Write(Formula.Sum(left, right), 96, Colors.Ink, order: 11);
         stage.leftBubble = MO641_TaskBubble.Add(stage.Node, fish, left, new(-BubblesApart, BubbleY), isCounted: false);
         stage.rightBubble = MO641_TaskBubble.Add(stage.Node, fish, right, new(BubblesApart, BubbleY), isCounted: false);
         stage.leftNumber = stage.Node.Numeral(left, new(-BubblesApart, NumberY), NumberHeight, Colors.Orange, order: 30);

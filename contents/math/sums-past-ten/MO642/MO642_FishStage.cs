@@ -72,7 +72,7 @@ public abstract class MO642_FishStage : AskingStage
     {
         await TellOf(upper, MO642_SoundKey.kr_mo642_na2_16);
         await TellOf(lower, MO642_SoundKey.Below.Of(lower.Count));
-        var seconds = SoundLoader.PlayFromKey($"{Ten} + {lower.Count} = {Ten + lower.Count}");
+        var seconds = SoundLoader.PlayFromKey(Formula.Sum(Ten, lower.Count));
         Swell(upper);
         await Pause(seconds / 2);
         Swell(lower);

@@ -4,5 +4,5 @@ namespace Tovana.Contents.Math.MO648.Scripts;
 /// <param name="IsWritten">Whether the child writes how many both have together.</param>
 public sealed record MO648_Round(int Left, int Right, Backdrop Where, SkeletonData LeftFriend, SkeletonData RightFriend, string LeftWish, string RightWish, bool IsWritten = false)
 {
-    public string Sum => $"{Left} + {Right} = {Left + Right}";
+    public string Sum => Formula.Sum(Left, Right);
 }

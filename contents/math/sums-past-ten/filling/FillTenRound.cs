@@ -20,7 +20,7 @@ public sealed record FillTenRound(int First, int Second, bool SplitsFirst, Backd
 
     public int Rest => Split - Lacks;
 
-    public string Sum => $"{First} + {Second} = {First + Second}";
+    public string Sum => Formula.Sum(First, Second);
 
     public string SplitSum => $"{Split} = {InOrder(Lacks, Rest)}";
 

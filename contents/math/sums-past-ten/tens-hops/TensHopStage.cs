@@ -15,7 +15,7 @@ public abstract class TensHopStage : SumHopStage
 
     /// <summary>Whoever forgets such a leap, or takes it for a hop, hears where it has led.</summary>
     protected override string WhyNot(int answer) => Tens == 0 ? base.WhyNot(answer)
-        : $"{Formula.Sentence($"{From} + {Tens} = {From + Tens}")} And {NumberWords.Of(To - From - Tens)} more?";
+        : $"{Formula.Sentence(Formula.Sum(From, Tens))} And {NumberWords.Of(To - From - Tens)} more?";
 
     protected override void OnCreate()
     {

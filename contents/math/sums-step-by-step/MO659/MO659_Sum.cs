@@ -18,7 +18,7 @@ public sealed record MO659_Sum(int First, int Second)
     /// <summary>What is left of the smaller one.</summary>
     public int Rest => Small - ToTen;
 
-    public string Text => $"{First} + {Second} = {First + Second}";
+    public string Text => Formula.Sum(First, Second);
 
     public string Question => $"{First} + {Second} = ?";
 

@@ -121,6 +121,10 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
             // Only the second touch of a double tap: the same digit once more would be wrong.
             case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsBegunWith($"{inputField.Digits}{(int)key}"):
                 break;
+            // Whoever hears that a digit is missing, and types the wrong one again, still means that one, and not 99.
+            case var _ when _isShort && inputField.Digits == $"{(int)key}" && !IsBegunWith(inputField.Digits):
+                AskForMore();
+                break;
             default:
                 _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);

@@ -31,15 +31,21 @@ public sealed class TileWalkTests : RunningApp
         var stage = Begin(isAwaited);
         stage.mayGoBack = mayGoBack;
         foreach (var letter in script)
-        {
-            var sample = stage.codingController.BlockPanel.SampleOf(letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down });
-            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0)).Forget();
-            Step(1);
-        }
+            Lay(stage, letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down }, stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0));
         Assert.Equal(script.Length, stage.Node.Find<CodingDirectionArrowGuide>()!.Node.FindAll<SpriteRenderer>(Among.Active).Count());
         Tap(Middle + stage.playButton.Node.Position.AsVector2());
         Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
         Assert.Equal((fault, missing), stage.Result);
+    }
+
+    /// <summary>Some children lay the arrows where somebody is to go.</summary>
+    [Fact]
+    public void AnArrowMayBeLaidOnThePath()
+    {
+        var stage = Begin(isAwaited: false);
+        foreach (var (tile, arrow) in stage.tiles.Zip([Right, Right, Up]))
+            Lay(stage, arrow, tile.Node.Position.AsVector2());
+        Assert.Equal([Right, Right, Up], stage.codingController.RootBlock.AllBlocks.Select(static block => block.Command));
     }
 
     /// <summary>Whoever presses it too early isn't left in silence.</summary>
@@ -51,6 +57,12 @@ public sealed class TileWalkTests : RunningApp
         Game.Input.Tap(Middle + stage.playButton.Node.Position.AsVector2()).Forget();
         Assert.True(Game.StepUntil(() => stage.NoReactionGuide!.IsPlaying, 1));
         Assert.Null(stage.Result);
+    }
+
+    private void Lay(Walk stage, CodingDirectionArrowGuide.DirectionType arrow, Vector2 at)
+    {
+        Game.Input.Drag(Middle + stage.codingController.BlockPanel.SampleOf(arrow).Node.Position.AsVector2(), Middle + at).Forget();
+        Step(1);
     }
 
     private Walk Begin(bool isAwaited)

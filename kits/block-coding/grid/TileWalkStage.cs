@@ -139,9 +139,19 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         ResetStage();
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
-        _entrance = new(Node, [.. _ways.SelectMany(static way => way.Tiles).Distinct().Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
+        Node[] stones = [.. _ways.SelectMany(static way => way.Tiles).Distinct().Select(static tile => tile.Node)];
+        foreach (var stone in stones)
+        {
+            stone.Area(new(Cell));
+            stone.Add<SteppingStone>();
+        }
+        _entrance = new(Node, [.. stones, .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
-        TakeBlocksFor(pawn.Node);
+        // An arrow may be laid on the tile from which it leads on, too.
+        TakeBlocksFor([pawn.Node, .. stones]);
+        if (codingController is PlavoCodingSlotController boxes)
+            foreach (var (slot, tile) in boxes.slotContainer.slots.Zip(tiles))
+                slot.thing = tile.Node;
     }
 
     protected override async Task Run()

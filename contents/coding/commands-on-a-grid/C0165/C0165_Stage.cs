@@ -20,11 +20,6 @@ public sealed class C0165_Stage : CalmWalkStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var tile in tiles)
-        {
-            tile.Node.Area(new(Cell));
-            tile.Node.Add<SteppingStone>();
-        }
         _spineClear = Node.Effect(treat.Effect, order: 60);
     }
 

@@ -46,9 +46,6 @@ public sealed class E0162_5_Manager : TileWalkStage
     {
         base.OnCreate();
         SleepWalk.CloseEyes(Figure!);
-        // An arrow may be laid on the tile from which it leads on, too.
-        foreach (var (slot, tile) in ((PlavoCodingSlotController)codingController).slotContainer.slots.Zip(tiles))
-            slot.thing = tile.Node;
     }
 
     protected override async Task Arrive()

@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Coding.C0165;
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 
-/// <summary>A stone of the way. It swells under a finger that follows the way, so that one sees where that leads.</summary>
-public sealed class SteppingStone : Component, IPointerDown, IPointerEnter
+/// <summary>A tile of the way. It swells under a finger that follows the way, so that one sees where that leads.</summary>
+internal sealed class SteppingStone : Component, IPointerDown, IPointerEnter
 {
     private const float Swollen = 1.2f, SwellSeconds = 0.7f;
 

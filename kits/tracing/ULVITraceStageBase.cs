@@ -6,7 +6,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// </summary>
 public abstract class ULVITraceStageBase : ULVILectureContents
 {
-    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f, CallingSize = 1.35f;
+    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f, CallingSize = 1.35f, CallingSeconds = 0.8f;
 
     public TraceInput traceInput = null!;
 
@@ -37,6 +37,9 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         await Tween.Between(0, 1, seconds, progress => sparkles.Node.Position = traceInput.GeometryContainer.At(progress)).On(sparkles).Finished(Visit);
         sparkles.Stop();
     }
+
+    /// <summary>The key of what is said to whoever puts the finger anywhere else.</summary>
+    protected virtual string BeginHere => Tracing_SoundKey.BeginHere;
 
     protected override void OnCreate()
     {
@@ -102,8 +105,10 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     /// <summary>The child looks for the place to begin.</summary>
     private void CallChild()
     {
+        traceInput.TracePainter.BrushObject.Pulse(CallingSize, CallingSeconds, 2);
+        // Said first, so that no encouragement comes in its place.
+        SoundLoader.PlayFromKeyIfNonePlaying(BeginHere);
         shareData?.MindSet?.Fail();
-        traceInput.TracePainter.BrushObject.Pulse(CallingSize);
     }
 
     /// <summary>Fills half of what is missing, and empties it again, also when the child reacts.</summary>

@@ -19,10 +19,10 @@ public abstract class E1262Game : ULVITraceStageBase
     /// <summary>What was traced stays, however often the child lets go. A tone is heard at each tenth from the first to the eighth.</summary>
     protected E1262Game() => (playOnDrag, useCancel) = (["", .. E1262_SoundKey.DragEffect, ""], false);
 
+    protected override string BeginHere => E1262_SoundKey.FromTheDot;
+
     protected override void OnCreate()
     {
-        // Said first, so that no encouragement comes in its place.
-        traceInput.OnDownWrongArea += static () => SoundLoader.PlayFromKeyIfNonePlaying(E1262_SoundKey.FromTheDot);
         base.OnCreate();
         finished.IsSwitchedOn = false;
     }

@@ -13,13 +13,15 @@ public sealed class LS402Stage : ULVITraceStageBase
 
     public LS402Stage() => noReactionGuideAttachMindSet = false;
 
+    /// <summary>Whoever begins elsewhere or rubs over the animal hears what the brush is for.</summary>
+    protected override string BeginHere => LS402_SoundKey.ls402_again;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         traceInput.OnGeometryStart += () => SetBrush(isDrawing: true);
         traceInput.OnUpBrshObject += () => SetBrush(isDrawing: false);
-        // Whoever begins elsewhere or rubs over the animal hears what the brush is for, and whoever leaves the line or lets go, how far it goes.
-        traceInput.OnDownWrongArea += static () => SoundLoader.PlayFromKeyIfNonePlaying(LS402_SoundKey.ls402_again);
+        // Whoever leaves the line or lets go hears how far it goes.
         traceInput.OnGeometryCancel += () =>
         {
             if (traceInput.Progress < RatioOfFinishAll)

@@ -39,7 +39,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     }
 
     /// <summary>The key of what is said to whoever puts the finger anywhere else.</summary>
-    protected virtual string BeginHere => Tracing_SoundKey.BeginHere;
+    protected virtual string BeginHere => TraceInput_SoundKey.BeginHere;
 
     protected override void OnCreate()
     {

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Exp.E0263;
 
 /// <summary>Who has shown the puppy all those films? The child sorts them by how he liked them, and follows a trail to the door of whoever has learnt that.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class E0263Scene : MissionScene
 {
     private const float Floor = -290, BoxHeight = 310, CardsY = -412, CardHeight = 232, InBox = 140;

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>A slow sloth would like to visit its friend. The child builds a zip line, finds out that it has to slope, and lets the sloth slide.</summary>
-[SoundsOf(typeof(DrivingScene))]
+[SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(TraceInput))]
 public sealed class E1162Scene : MissionScene
 {
     private const float Deck = -60, Bench = -310, Side = 600, PostX = 430, RopeY = Deck + ZipLine.PostHeight - 26;

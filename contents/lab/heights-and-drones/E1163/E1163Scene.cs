@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The sloth would like to go up a mountain. The child builds a cable car, makes it beautiful, and tells it what to do on the way.</summary>
-[SoundsOf(typeof(CodingScene)), SoundsOf(typeof(DrivingScene))]
+[SoundsOf(typeof(CodingScene)), SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(TraceInput))]
 public sealed class E1163Scene : MissionScene
 {
     private static readonly CarRide[] s_rides =

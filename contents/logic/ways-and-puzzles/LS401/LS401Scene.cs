@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS401;
 
 /// <summary>A fruit bar, and five fruits with a line across each.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class LS401Scene : Lecture
 {
     private const float Start = -430, TableTop = -250, Board = -262, TableHeight = 330, KnifeSize = 142, Shadow = 6;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS403;
 
 /// <summary>Straight lines to find, and lines to paint that become a rainbow, a bridge and a track.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class MS403Scene : Lecture
 {
     private const string Film = "MS403_MOV0";

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS406;
 
 /// <summary>A triangle on a walk, friends to draw for her, a bus for triangles, and three that are in halves.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class MS406Scene : Lecture
 {
     private const float BusSize = 1.5f, RiderSize = 0.46f;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS407;
 
 /// <summary>A rectangle who is woken, friends to draw for him, an airplane for rectangles, and three that are in halves.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class MS407Scene : Lecture
 {
     private const float PlaneSize = 1.8f, PlaneAt = -215, RiderSize = 0.42f;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>A circle that rolls and folds, one to draw, machines with handles, a slide, a balloon for circles, and three that are in halves.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class MS408Scene : Lecture
 {
     private const float Radius = 150, MachinesApart = 450, RiderSize = 0.4f, QueueSize = 0.42f;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS410;
 
 /// <summary>A hexagon and a circle join the shapes. All get biscuits, are traced, and fill boxes of chocolates.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class MS410Scene : PolygonsScene
 {
     private static readonly Polygon

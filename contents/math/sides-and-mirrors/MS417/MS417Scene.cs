@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS417;
 
 /// <summary>Shapes on a train get their suitcases, others are traced, and boxes of toys get their lids.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class MS417Scene : PolygonsScene
 {
     private static readonly Polygon

@@ -147,7 +147,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         }
         _entrance = new(Node, [.. stones, .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
-        // An arrow may be laid on the tile from which it leads on, too.
+        // An arrow may be laid on the path, too. Where all boxes are full, it takes the place of the one that leads on from there.
         TakeBlocksFor([pawn.Node, .. stones]);
         if (codingController is PlavoCodingSlotController boxes)
             foreach (var (slot, tile) in boxes.slotContainer.slots.Zip(tiles))

@@ -14,6 +14,9 @@ public sealed class PlavoCodingSlotController : BlockController
     /// <summary>Whether a block from another slot changes places with the one that lies there, and doesn't drive it out.</summary>
     public bool exchanges = true;
 
+    /// <summary>Who goes by the script, and the way, if that can be seen: a block that is given to them comes into the first empty slot.</summary>
+    public IReadOnlyList<Node> readers = [];
+
     private PlavoCodingSlot? _left;
 
     public override PlavoCommandBlockContainer RootBlock => slotContainer;
@@ -59,7 +62,9 @@ public sealed class PlavoCodingSlotController : BlockController
     {
         float Distance(PlavoCodingSlot slot) => Vector3.Distance(slot.Node.Position, block.Node.Position);
         PlavoCodingSlot[] open = [.. slotContainer.slots.Where(static slot => slot.Block is not { IsGiven: true })];
-        return open.MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2 ? nearest
-            : Array.Find(open, slot => !block.IsTakenOut && slot.thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
+        if (open.MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2)
+            return nearest;
+        bool IsOn(Node? thing) => !block.IsTakenOut && thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true;
+        return (readers.Any(IsOn) ? Array.Find(open, static slot => !slot.HasBlock) : null) ?? Array.Find(open, slot => IsOn(slot.thing));
     }
 }

@@ -87,6 +87,8 @@ public abstract class PlavoCodingStage : BlockStage
     {
         if (codingController is PlavoCodingController controller)
             controller.scriptArea.readers = [.. controller.scriptArea.readers, .. readers];
+        else if (codingController is PlavoCodingSlotController boxes)
+            boxes.readers = [.. readers];
     }
 
     protected override void OnDestroy()

@@ -22,13 +22,6 @@ public sealed class C0061_Stage : TileWalkStage
         : codingController.RootBlock.Blocks is var line && line.Any(static block => block is PlavoCommandBlockContainer) ? base.WrongBlocks
         : [.. line.Skip(line.Zip(answer.SelectMany(static step => step.WriteOut())).TakeWhile(static pair => pair.First.Command.Equals(pair.Second)).Count())];
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // An arrow on a stone is for a step as well.
-        TakeBlocksFor(pawn.Node, tileMap.Node);
-    }
-
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);

@@ -6,8 +6,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// <summary>Tells a child how to count to the answer of a sum, but never the answer.</summary>
 internal static class CountingHint
 {
-    /// <summary>Whoever counts further loses count.</summary>
-    private const int MostSteps = 9;
+    /// <summary>So many fingers help to count. Whoever goes further loses count.</summary>
+    private const int MostSteps = 10;
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was

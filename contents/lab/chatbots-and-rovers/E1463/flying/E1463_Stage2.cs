@@ -107,10 +107,12 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
             Explain(WhyNot()));
     }
 
-    /// <summary>Where only a frame leads to the last light, more or fewer arrows are no way.</summary>
-    private string WhyNot() => resultMoveTr.Count <= Room
-        ? _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04
-        : codingController.RootBlock.Blocks.OfType<PlavoRepeatCommandBlock>().Any() ? E1463_SoundKey.kr_c_py_04 : E1463_SoundKey.NeedsFrame;
+    /// <summary>Only a frame can lead too far, and where more lights are than arrows fit, only a frame leads there.</summary>
+    private string WhyNot() =>
+        _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05
+        : codingController.RootBlock.Blocks.OfType<PlavoRepeatCommandBlock>().Any() ? E1463_SoundKey.FrameTooSmall
+        : resultMoveTr.Count > Room ? E1463_SoundKey.NeedsFrame
+        : E1463_SoundKey.kr_E1463_ppi_04;
 
     protected override Task StartOver()
     {

@@ -77,11 +77,11 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         TellAndAsk(Bring(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
     }
 
-    /// <summary>The child hears how many blocks belong into the box, and sees how they are carried.</summary>
-    protected virtual void AskToTake()
+    /// <summary>While the child hears how many blocks belong into the box, it sees that in the sum, and how they are carried.</summary>
+    protected virtual Task ShowTaking(CancellationToken token)
     {
-        GiveTask(round.Task, TakenNumber);
-        ShowStep();
+        TakenNumber.Pulse(1.2f);
+        return ShowNextMove(token);
     }
 
     /// <summary>How long the box waits, and how long it takes to come.</summary>
@@ -90,7 +90,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     /// <summary>How long the ten trembles before it falls apart.</summary>
     protected virtual float TrembleSeconds => 0;
 
-    /// <summary>How long the ten blocks are seen before the child takes some, and the full box before it leaves: at least as long as something is said of them.</summary>
+    /// <summary>How long the ten blocks are seen before the child is asked to take some, and the full box before it leaves: at least as long as something is said of them.</summary>
     protected virtual (float Broken, float Full) LookSeconds => (0, 0);
 
     /// <summary>Heard with the solved sum.</summary>
@@ -137,20 +137,29 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await blocks.Break();
         ShowCounts(Ten, _loose.Length);
         foreach (var one in blocks.Ones.Take(Ten))
-            one.Pulse(Swelling);
-        await Task.WhenAll(TellParts(), Pause(LookSeconds.Broken));
-        ShowCounts();
-        foreach (var one in blocks.Ones.Take(Ten))
         {
+            one.Pulse(Swelling);
             one.Area(new(blocks.Size));
             var piece = one.Add<LoosePiece>();
             piece.ChangesInHand(SizeInHand);
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
+                ShowCounts();
+            };
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
             BrightEdge.Add(one, isSeenInHand: false);
         }
-        AskToTake();
+        // Whoever knows how many it shall be needn't wait until that is said.
+        TellAndAsk(LookAtParts, round.Task);
+        ShowStep(ShowTaking);
+    }
+
+    private async Task LookAtParts()
+    {
+        await Task.WhenAll(TellParts(), Pause(LookSeconds.Broken));
+        ShowCounts();
     }
 
     private void Judge(Drop drop)

@@ -10,10 +10,21 @@ public sealed class LooseBlockTests : PlayedStage
     public LooseBlockTests() => SceneBasics.Add();
 
     [Fact]
+    public void TheFirstBlockCanBeTakenWhileTheTenIsStillTalkedAbout()
+    {
+        var stage = BeginToTake();
+        Assert.True(Game.StepUntil(() => stage.Interact!.CanInteract, 10));
+        Do(new Move.Tap(stage.blocks.Rods[0]));
+        Assert.True(Game.StepUntil(() => stage.blocks.Ones.Count == 12, 2));
+        Step(0.5f);
+        Do(new Move.Drag(stage.blocks.Ones[0], stage.box.Node));
+        Assert.Single(stage.box.Place.Pieces);
+    }
+
+    [Fact]
     public void WhenTheBoxIsFullTheOthersStayWhereTheyAre()
     {
-        var stage = Begin<AskingTakeAway>(static stage =>
-            stage.Lay(new(12, 3, Backdrops.Room, Cast.Bimo, "", "", "", "", ""), Colors.Wood, Colors.Red));
+        var stage = BeginToTake();
         for (var i = 0; i < 200 && !stage.IsAsking; i++)
         {
             if (stage.Interact!.CanInteract)
@@ -27,6 +38,9 @@ public sealed class LooseBlockTests : PlayedStage
         Do(new Move.Drag(block, stage.friend.Node));
         Assert.Equal((place, 0), (block.Position, stage.StageResult!.wrongCount.Value));
     }
+
+    private AskingTakeAway BeginToTake() =>
+        Begin<AskingTakeAway>(static stage => stage.Lay(new(12, 3, Backdrops.Room, Cast.Bimo, "", "", "", "", ""), Colors.Wood, Colors.Red));
 
     private void Do(Move move)
     {
@@ -45,6 +59,8 @@ public sealed class LooseBlockTests : PlayedStage
         public bool IsAsking { get; private set; }
 
         protected override string GoneKey => "";
+
+        protected override (float Broken, float Full) LookSeconds => (3, 0);
 
         protected override Task AskForRest()
         {

@@ -25,10 +25,11 @@ public sealed class MO655_Stage : TakeAwayStage
     }
 
     /// <summary>One hears first how many it shall be, and then sees how that is done.</summary>
-    protected override void AskToTake()
+    protected override async Task ShowTaking(CancellationToken token)
     {
-        GiveTask(round.Task);
-        ShowTaken().Forget();
+        await Wait.Seconds(SecondsToListen, token);
+        TakenNumber.Pulse(1.2f, 0.5f);
+        await ShowNextMove(token);
     }
 
     protected override async Task AskForRest()
@@ -41,13 +42,5 @@ public sealed class MO655_Stage : TakeAwayStage
         await Pause(0.5f);
         using var right = StageResult.correctCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(TakeAway_SoundKey.mo503_03_touch));
         await Find(secondClicks, MO655_SoundKey.kr_mo655_na3_06, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
-    }
-
-    private async Task ShowTaken()
-    {
-        await Pause(SecondsToListen);
-        TakenNumber.Pulse(1.2f, 0.5f);
-        if (box.Place.Pieces.Count == 0 && Interact is { IsInteracting: false })
-            ShowStep();
     }
 }

@@ -35,11 +35,10 @@ public sealed class MO660_Stage2 : TakeAwayStage
     protected override void AskToTouch() => GiveTask(round.Touch, blocks.Rods[0]);
 
     /// <summary>How many it shall be is written in the sum, too.</summary>
-    protected override void AskToTake()
+    protected override Task ShowTaking(CancellationToken token)
     {
-        GiveTask(round.Task);
-        ShowStep();
         TakenNumber.Pulse(1.2f, 0.7f).After(UntilNumber);
+        return ShowNextMove(token);
     }
 
     /// <summary>What is left of the ten and what lay beside it come together while that is said.</summary>

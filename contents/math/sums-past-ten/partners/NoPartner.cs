@@ -3,12 +3,12 @@ namespace Tovana.Contents.Math.Partners;
 /// <summary>Two numbers make a whole, and somebody has chosen one whose partner isn't there: this tells so.</summary>
 internal static class NoPartner
 {
-    /// <summary>"Five needs three more, but there's no three here!" Where the first number is found, "five and four make nine, not eight."</summary>
+    /// <summary>The key of "Five needs three more, but there's no three here!" Where the first number is found, it is "five and four make nine, not eight."</summary>
     /// <param name="found">The first number of the pair; 0 while none is found.</param>
     public static string Tell(int number, int whole, int found = 0)
     {
         if (found > 0)
-            return Formula.Sentence(Formula.Sum(found, number, whole));
+            return Formula.Sum(found, number, whole);
         var (own, rest) = (NumberWords.Of(number), whole - number);
         var line = rest switch
         {
@@ -21,7 +21,12 @@ internal static class NoPartner
         return char.ToUpperInvariant(line[0]) + line[1..];
     }
 
-    /// <summary>Prepares what is told of these numbers, alone and together with one of the pair.</summary>
-    public static Task Learn(IEnumerable<int> numbers, int[] pair) =>
-        SoundLoader.Learn(numbers.SelectMany(number => pair.Prepend(0).Distinct().Select(found => Tell(number, pair.Sum(), found))).Select(static line => (line, line)));
+    /// <summary>Prepares what is told of these numbers, alone and together with one of the pair, and what helps whoever tries the same again.</summary>
+    public static async Task Learn(IEnumerable<int> numbers, int[] pair)
+    {
+        var (others, whole) = (numbers.ToArray(), pair.Sum());
+        var hint = $"Try another number first. How many more does it need to make {NumberWords.Of(whole)}?";
+        await SoundLoader.Learn(others.Select(number => Tell(number, whole)).SelectMany(line => new[] { (line, line), ($"{line}_Twice", hint) }));
+        await Formula.Learn(others.SelectMany(number => pair.Select(found => Tell(number, whole, found))));
+    }
 }

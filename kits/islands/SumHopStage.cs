@@ -118,9 +118,12 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>What has led to a wrong answer; empty where it is only too big or too small. Whoever counts the number on which the way begins is one hop short.</summary>
     protected virtual string WhyNot(int answer) => answer == To - Direction ? SumHopPieces.FirstHop(From, From + Direction) : "";
 
+    /// <summary>How whoever makes the same mistake again finds the answer.</summary>
+    protected virtual string? HowToFind => CountingHint.For(SumHopPieces.Asked(formula.Text));
+
     /// <summary>Prepares what may be said of these answers.</summary>
     protected Task LearnReasons(IEnumerable<int> answers) =>
-        SoundLoader.Learn(answers.Select(WhyNot).Where(static reason => reason.Length > 0).Select(static reason => (reason, reason)));
+        SoundLoader.Learn(answers.Select(WhyNot).Where(static reason => reason.Length > 0).SelectMany(reason => new[] { (reason, reason), ($"{reason}_Twice", HowToFind ?? reason) }));
 
     /// <summary>Says what has led to a wrong answer, as long as that may help.</summary>
     protected void ExplainMistake(int answer)

@@ -4,15 +4,18 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>Tells a child how to count to the answer of a sum, but never the answer.</summary>
-internal static class CountingHint
+public static class CountingHint
 {
     /// <summary>So many fingers help to count. Whoever goes further loses count.</summary>
     private const int MostSteps = 10;
 
+    private const int Ten = 10;
+
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
     /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Of three parts
-    /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Null where that takes too long, or something else is asked.
+    /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Of "42 + 35 = ?" it is the tens: "Forty-two and thirty make
+    /// seventy-two. And five more?" Null where that takes too long, or something else is asked.
     /// </summary>
     public static string? For(string asked)
     {
@@ -36,6 +39,8 @@ internal static class CountingHint
 
         static string? CountOn(int one, int other)
         {
+            if (one > MostSteps && other > MostSteps)
+                return other % Ten == 0 ? null : $"{Formula.Sentence($"{one} + {other - (other % Ten)} = {one + other - (other % Ten)}")} And {NumberWords.Of(other % Ten)} more?";
             var (from, steps) = (Math.Max(one, other), Math.Min(one, other));
             return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
         }

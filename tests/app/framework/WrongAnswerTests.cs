@@ -133,7 +133,8 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.", "Say seven, and then count back to five. How many is that?")]
     [InlineData("? - 2 = 5", 6, "Six take away two leaves four, not five.", "Say five, and then count two more, starting with six!")]
     [InlineData("6 + ? + 5 = 15", 3, "Six and three and five make fourteen, not fifteen.", "Six and five make eleven. How many more make fifteen?")]
-    [InlineData("42 + 35 = ?", 67, "Forty-two and thirty-five make more than sixty-seven.", "Forty-two and thirty-five make more than sixty-seven.")]
+    [InlineData("42 + 35 = ?", 67, "Forty-two and thirty-five make more than sixty-seven.", "Forty-two and thirty make seventy-two. And five more?")]
+    [InlineData("40 + 30 = ?", 60, "Forty and thirty make more than sixty.", "Forty and thirty make more than sixty.")]
     public void TheSameWrongAnswerTellsHowToCount(string asked, int given, string first, string second)
     {
         var answer = new WrongAnswer();

@@ -17,6 +17,9 @@ public abstract class TensHopStage : SumHopStage
     protected override string WhyNot(int answer) => Tens == 0 ? base.WhyNot(answer)
         : $"{Formula.Sentence(Formula.Sum(From, Tens))} And {NumberWords.Of(To - From - Tens)} more?";
 
+    /// <summary>The last full ten can be read on the way.</summary>
+    protected override string? HowToFind => Tens == 0 ? base.HowToFind : $"Find the {NumberWords.Of(To / Ten * Ten)} on the path, and count on from there!";
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -40,7 +40,10 @@ public static class CountingHint
         static string? CountOn(int one, int other)
         {
             if (one > MostSteps && other > MostSteps)
-                return other % Ten == 0 ? null : $"{Formula.Sentence($"{one} + {other - (other % Ten)} = {one + other - (other % Ten)}")} And {NumberWords.Of(other % Ten)} more?";
+            {
+                var (tens, ones) = (other / Ten * Ten, other % Ten);
+                return ones == 0 ? null : $"{Formula.Sentence(Formula.Sum(one, tens))} And {NumberWords.Of(ones)} more?";
+            }
             var (from, steps) = (Math.Max(one, other), Math.Min(one, other));
             return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
         }

@@ -14,8 +14,7 @@ public abstract class TensHopStage : SumHopStage
     private int Tens => (To - From) / Ten * Ten;
 
     /// <summary>Whoever forgets such a leap, or takes it for a hop, hears where it has led.</summary>
-    protected override string WhyNot(int answer) => Tens == 0 ? base.WhyNot(answer)
-        : $"{Formula.Sentence(Formula.Sum(From, Tens))} And {NumberWords.Of(To - From - Tens)} more?";
+    protected override string WhyNot(int answer) => Tens == 0 ? base.WhyNot(answer) : CountingHint.For($"{From} + {To - From} = ?") ?? "";
 
     /// <summary>The last full ten can be read on the way.</summary>
     protected override string? HowToFind => Tens == 0 ? base.HowToFind : $"Find the {NumberWords.Of(To / Ten * Ten)} on the path, and count on from there!";

@@ -28,6 +28,9 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// <summary>The key of what is said to whoever has turned the long hand to the hour, or to the three for "thirty".</summary>
     private string AboutLongHand => clock.step == TurningClock.Hour ? Clock_SoundKey.LongHandStays : hint;
 
+    /// <summary>Whether the minutes stand around the dial, from ten to ten.</summary>
+    private bool HasMinutes => clock.step < TurningClock.Hour / 2;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !clock.IsTurning && !_isRight ? [clock.MoveTo(time)] : [];
 
     protected override async Task Run()
@@ -35,7 +38,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         clock.Turned += (hand, before, now) =>
         {
             if (clock.HasSprungBack)
-                ExplainSpringingBack();
+                ExplainSpringingBack(now);
             else
                 Judge(before, now, isLong: hand == clock.MinuteHand && hand.WasTurned);
         };
@@ -67,17 +70,33 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>"Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back.</summary>
-    private void ExplainSpringingBack()
+    private void ExplainSpringingBack(int now)
     {
-        if (Interact is not { CanInteract: true } || _isRight || clock.step < TurningClock.Hour / 2)
+        if (Interact is not { CanInteract: true } || _isRight || (HasMinutes && IsLongRight(now)))
             return;
         _answers++;
-        SoundLoader.PlayFromKey(AboutLongHand);
+        if (HasMinutes)
+            TellMinute().Forget();
+        else
+            SoundLoader.PlayFromKey(AboutLongHand);
+    }
+
+    private async Task TellMinute() => SoundLoader.PlayFromKey(await LearnPlace(isLong: true));
+
+    /// <summary>Learns where a hand belongs, for whoever leads the long one to the five for "fifty", or the short one to the minutes.</summary>
+    private async Task<string> LearnPlace(bool isLong)
+    {
+        var (hour, minute) = TimeWords.HourAndMinute(time);
+        var (reason, other) = isLong
+            ? ($"Turn the long hand to the white {NumberWords.Of(minute)} at the edge!", $"Look for a {NumberWords.Of(minute / 10)} and a zero at the edge! That's {NumberWords.Of(minute)}.")
+            : ($"The short hand shows the hour. Turn it to the {NumberWords.Of(hour)}!", $"In {TimeWords.Of(time)}, the {NumberWords.Of(hour)} is the hour. The short hand goes there!");
+        await SoundLoader.Learn([(reason, reason), ($"{reason}_Twice", other)]);
+        return reason;
     }
 
     /// <summary>Whether the long hand went on by itself to where it rests now, or was right before the child has turned it away.</summary>
     private bool IsAstray(int before, int now) =>
-        clock.step >= TurningClock.Hour / 2 && (clock.MinuteHand.Beside >= MinutesAstray || (IsLongRight(before) && !IsLongRight(now)));
+        !HasMinutes && (clock.MinuteHand.Beside >= MinutesAstray || (IsLongRight(before) && !IsLongRight(now)));
 
     private bool IsLongRight(int at) => (at - time) % TurningClock.Hour == 0;
 
@@ -99,7 +118,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKey(isAstray ? AboutLongHand : shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight);
         }
         else
-            Err(now, isAstray, isLong && clock.step < TurningClock.Hour / 2 && shown.Minute != wanted.Minute ? wanted.Minute : null).Forget();
+            Err(now, isAstray, HasMinutes && (isLong ? shown.Minute != wanted.Minute : shown.Hour != wanted.Hour) ? isLong : null).Forget();
     }
 
     private async Task Finish(bool isAstray)
@@ -118,14 +137,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    /// <param name="minute">Where the long hand belongs, if it was turned to another of the minutes that stand around the dial.</param>
-    private async Task Err(int shown, bool isAstray, int? minute)
+    /// <param name="isLong">Whether the long hand or the short one is wrong, where the minutes stand around the dial.</param>
+    private async Task Err(int shown, bool isAstray, bool? isLong)
     {
         var (answer, error) = (_answers, ++_errors);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
         clock.Node.SayNo();
-        var reason = minute is { } there ? $"Turn the long hand to the white {NumberWords.Of(there)} at the edge!" : $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
-        await SoundLoader.Learn([(reason, reason)]);
+        var reason = isLong is { } hand ? await LearnPlace(hand) : await SoundLoader.Join($"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.");
         // Whoever needs help is shown the way from where the hands come to rest.
         await Wait.While(() => clock.IsTurning, Visit);
         // Meanwhile the clock was set right: the mistake counts, and nobody speaks of it any more.
@@ -134,7 +152,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             Miss();
             return;
         }
-        if (hint.Length > 0 && error % MistakesToHint == 0)
+        if (hint.Length > 0 && isLong != true && error % MistakesToHint == 0)
             reason = hint;
         else if (isAstray)
             reason = AboutLongHand;

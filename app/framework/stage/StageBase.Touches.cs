@@ -55,6 +55,8 @@ public partial class StageBase
         {
             var touchAgain = early[next].TouchAgain;
             early.RemoveAt(next);
+            // What is right, too, only waits for this one.
+            early = early.ConvertAll(touch => IsRight(touch) ? touch with { Time = Game.Clock.Time } : touch);
             touchAgain();
             await Wait.Seconds(TouchRules.SecondsOfADoubleTap, Visit);
         }

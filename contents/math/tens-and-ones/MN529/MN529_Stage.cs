@@ -94,6 +94,10 @@ public sealed class MN529_Stage : ColorStage
     {
         foreach (var tool in tools)
             foreach (var number in numbers.Where(number => !tool.Fits(number)))
-                _reasons[(tool, number)] = await SoundLoader.Join("That's", $"{NumberWords.Of(number)}.", RangeOf(tool));
+            {
+                var reason = await SoundLoader.Join("That's", $"{NumberWords.Of(number)}.", RangeOf(tool));
+                await SoundLoader.Learn([($"{reason}_Twice", "Touch another crayon, and it'll tell you its numbers!")]);
+                _reasons[(tool, number)] = reason;
+            }
     }
 }

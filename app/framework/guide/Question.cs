@@ -30,8 +30,8 @@ internal sealed class Question
     /// <summary>"How many milliliters are in the glass?"</summary>
     public bool IsForVolume => _pairs.Contains(("many", "milliliters"));
 
-    /// <summary>"Which line has more monsters?", but not "Which number is two more?"</summary>
-    public bool ComparesAmounts => Compares(s_amounts);
+    /// <summary>"Which line has more monsters?", but not "Which number is two more?" or "Here are some more fish. How many are there?"</summary>
+    public bool ComparesAmounts => !IsForCount && Compares(s_amounts);
 
     /// <summary>"Which number is bigger?"</summary>
     public bool ComparesNumbers => Compares(s_sizes);

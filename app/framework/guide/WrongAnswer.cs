@@ -36,7 +36,7 @@ internal sealed class WrongAnswer
     ];
 
     // Where its digits are those of the right one, which may be no secret.
-    private static readonly string[] s_turned = ["That's {0}. The tens come first!"];
+    private static readonly string[] s_turned = ["That's {0}. The tens come first!", "The number in front tells how many tens. In {0}, that's {5}!"];
     private static readonly string[] s_turnedSeen = ["That's {0}. Look, {1} starts with {3}!", "{0}? We need the {3} first!"];
 
     // Where something is counted.
@@ -144,7 +144,7 @@ internal sealed class WrongAnswer
 
     private string Say(string[] ways, Choice choice)
     {
-        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10), Words(choice.Wanted % 10));
+        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10), Words(choice.Wanted % 10), Words(choice.Numbers.FirstOrDefault() / 10));
         return char.ToUpperInvariant(sentence[0]) + sentence[1..];
 
         static string Words(int? number) => number is { } known ? NumberWords.Of(known) : "";

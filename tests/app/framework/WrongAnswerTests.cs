@@ -23,6 +23,7 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("what was counted is counted again", "How many apples are there?", 7, 4, "Seven is too many. Count again!")]
     [InlineData("with few as with many", "How many apples are there?", 3, 4, "Three isn't enough. Count again!")]
     [InlineData("whoever has counted well may read it wrong", "How many apples are there?", 42, 24, "That's forty-two. The tens come first!")]
+    [InlineData("also where there are some more of them", "Here are some more apples. How many are there?", 42, 24, "That's forty-two. The tens come first!")]
     [InlineData("whoever sees the right one may read it wrong, too", "Take each pot to the piece with the same number!", 24, 42, "That's twenty-four. Look, forty-two starts with four!")]
     [InlineData("a ten is no one that was read wrong", "How many apples are there?", 10, 1, "Ten is too many. Count again!")]
     [InlineData("nobody has misread what is compared", "Which shelf has more?", 13, 31, "Thirteen is less than thirty-one. Look for more!", true)]

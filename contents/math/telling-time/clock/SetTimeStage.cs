@@ -37,10 +37,11 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     {
         clock.Turned += (hand, before, now) =>
         {
-            if (clock.HasSprungBack)
-                ExplainSpringingBack(now);
+            var isLong = hand == clock.MinuteHand;
+            if (hand.WasTurned && now == before)
+                ExplainSpringingBack(now, isLong);
             else
-                Judge(before, now, isLong: hand == clock.MinuteHand && hand.WasTurned);
+                Judge(before, now, isLong && hand.WasTurned);
         };
         await Ask();
         clock.asked = time;
@@ -69,19 +70,22 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         await Hint(token);
     }
 
-    /// <summary>"Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back.</summary>
-    private void ExplainSpringingBack(int now)
+    /// <summary>
+    /// "Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back. Among minutes the short one does so, too, for whoever
+    /// leads it to the four for "twenty" again.
+    /// </summary>
+    private void ExplainSpringingBack(int now, bool isLong)
     {
-        if (Interact is not { CanInteract: true } || _isRight || (HasMinutes && IsLongRight(now)))
+        if (Interact is not { CanInteract: true } || _isRight || (HasMinutes ? isLong ? IsLongRight(now) : IsShortRight(now) : !isLong))
             return;
         _answers++;
         if (HasMinutes)
-            TellMinute().Forget();
+            TellPlace(isLong).Forget();
         else
             SoundLoader.PlayFromKey(AboutLongHand);
     }
 
-    private async Task TellMinute() => SoundLoader.PlayFromKey(await LearnPlace(isLong: true));
+    private async Task TellPlace(bool isLong) => SoundLoader.PlayFromKey(await LearnPlace(isLong));
 
     /// <summary>Learns where a hand belongs, for whoever leads the long one to the five for "fifty", or the short one to the minutes.</summary>
     private async Task<string> LearnPlace(bool isLong)
@@ -99,6 +103,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         !HasMinutes && (clock.MinuteHand.Beside >= MinutesAstray || (IsLongRight(before) && !IsLongRight(now)));
 
     private bool IsLongRight(int at) => (at - time) % TurningClock.Hour == 0;
+
+    private bool IsShortRight(int at) => TimeWords.HourAndMinute(at).Hour == TimeWords.HourAndMinute(time).Hour;
 
     private void Judge(int before, int now, bool isLong)
     {

@@ -24,6 +24,9 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     private MapPlace Asked => map[_middle + missing[_found]];
 
+    /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; empty where neither is seen.</summary>
+    private string Hint => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : "";
+
     protected override async Task Run()
     {
         if (_way > 0)
@@ -84,7 +87,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         Asked.Node.Pulse(1.15f, 0.5f, 2);
         BeginTask(line);
-        await Find(tray, react: static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), task: line);
+        var misses = 0;
+        tray.Take(await Find(tray.Cards, tray.IsRight, _ => ++misses % 2 == 0 ? Hint : "", static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), line));
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(right)));
         tray.Node.IsSwitchedOn = false;
         Asked.Build(isBuilt: true);
@@ -93,4 +97,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Asked.Node.Position);
         await Pause(1);
     }
+
+    private bool IsSeen(int place) => s_row.Except(missing.Skip(_found)).Contains(place);
 }

@@ -11,5 +11,5 @@ namespace Tovana.Modules.Schools;
 /// <param name="Rest">How many are left beside the tens, for each number of fish with such.</param>
 /// <param name="Tens">What is said of each number of fish: its tens and ones.</param>
 /// <param name="OnlyBubbles">What whoever has counted the bubbles hears, if that can happen.</param>
-/// <param name="Turned">What whoever has read the digits in the wrong order hears, for each such answer.</param>
-public sealed record SchoolSounds(string[] Tasks, string Appear, string Wrong, string Right, string Burst, string Move, string[] Ten, NumberedKeys Rest, NumberedKeys Tens, string OnlyBubbles = "", NumberedKeys? Turned = null);
+/// <param name="Needs">How many bubbles each wrong number would need, if that is told.</param>
+public sealed record SchoolSounds(string[] Tasks, string Appear, string Wrong, string Right, string Burst, string Move, string[] Ten, NumberedKeys Rest, NumberedKeys Tens, string OnlyBubbles = "", NumberedKeys? Needs = null);

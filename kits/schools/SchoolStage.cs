@@ -104,8 +104,8 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         button.Node.SayNo();
         if (button.number == bubbles.Length)
             SoundLoader.PlayFromKey(sounds.OnlyBubbles);
-        else if (sounds.Turned is { } turned && button.number == (fishes.Length % Ten * Ten) + (fishes.Length / Ten))
-            SoundLoader.PlayFromKey(turned.Of(button.number));
+        else if (sounds.Needs is { } needs)
+            SoundLoader.PlayFromKey(needs.Of(button.number));
         MissAndHelp();
         SwellForHelp(Right.Node);
         if (NeedsHelp)

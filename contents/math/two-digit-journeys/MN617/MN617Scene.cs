@@ -9,7 +9,7 @@ public sealed class MN617Scene : SchoolScene
 
     protected override Ease SlideEase => Ease.Default;
 
-    protected override SchoolSounds Keys => field ??= new([startNarr, nextNarr, noneBeside, nextNarr, nextNarr], appearExam, wrongClick, correctClick, bangBubble, moveFish, [narr10], Rest, Tens, OnlyBubbles, Turned);
+    protected override SchoolSounds Keys => field ??= new([startNarr, nextNarr, noneBeside, nextNarr, nextNarr], appearExam, wrongClick, correctClick, bangBubble, moveFish, [narr10], Rest, Tens, OnlyBubbles, Needs);
 
     protected override IReadOnlyList<Water> Waters => field ??=
     [

@@ -19,6 +19,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     /// <summary>How high something stands above the uppermost number that has to be seen, too.</summary>
     public float crown;
 
+    private int _misses;
+
     Node? IShowsOnCard.OnCard => NextGap?.Node;
 
     /// <summary>The numbers before and after it.</summary>
@@ -146,7 +148,11 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         MissAndHelp();
     }
 
-    private async Task Explain(LostPart part, LostNumber place) => await Say(await ReasonOf(part, isLater: part.number > place.number));
+    /// <summary>Whoever is wrong again hears from which number to count on, where that one is there.</summary>
+    private async Task Explain(LostPart part, LostNumber place) =>
+        await Say(await (++_misses % 2 == 0 && Array.Exists(numbers, other => other.number == place.number - 1 && !other.IsLost) ? HintTo(place) : ReasonOf(part, isLater: part.number > place.number)));
+
+    private static Task<string> HintTo(LostNumber place) => SoundLoader.Join("Which number comes right after", $"{NumberWords.Of(place.number - 1)}?");
 
     /// <summary>Whoever reads 21 as twelve has brought it to the right place, as far as it knows: so it hears which number that is.</summary>
     private static Task<string> ReasonOf(LostPart part, bool isLater) =>
@@ -157,6 +163,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         foreach (var part in parts)
             foreach (var isLater in new[] { true, false })
                 await ReasonOf(part, isLater);
+        foreach (var gap in numbers.Where(static number => number.IsLost && number.number > 1))
+            await HintTo(gap);
     }
 
     private async Task PutBack(LoosePiece part, LostNumber number)

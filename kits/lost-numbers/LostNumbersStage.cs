@@ -149,8 +149,11 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     }
 
     /// <summary>Whoever is wrong again hears from which number to count on, where that one is there.</summary>
-    private async Task Explain(LostPart part, LostNumber place) =>
-        await Say(await (++_misses % 2 == 0 && Array.Exists(numbers, other => other.number == place.number - 1 && !other.IsLost) ? HintTo(place) : ReasonOf(part, isLater: part.number > place.number)));
+    private async Task Explain(LostPart part, LostNumber place)
+    {
+        var isHelped = ++_misses % 2 == 0 && Array.Exists(numbers, other => other.number == place.number - 1 && !other.IsLost);
+        await Say(await (isHelped ? HintTo(place) : ReasonOf(part, isLater: part.number > place.number)));
+    }
 
     private static Task<string> HintTo(LostNumber place) => SoundLoader.Join("Which number comes right after", $"{NumberWords.Of(place.number - 1)}?");
 

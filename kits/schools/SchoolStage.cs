@@ -102,11 +102,11 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         button.Node.SayNo();
+        MissAndHelp();
         if (button.number == bubbles.Length)
             SoundLoader.PlayFromKey(sounds.OnlyBubbles);
         else if (sounds.Needs is { } needs)
             SoundLoader.PlayFromKey(needs.Of(button.number));
-        MissAndHelp();
         SwellForHelp(Right.Node);
         if (NeedsHelp)
             Right.Shine(1.6f);

@@ -25,7 +25,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     private MapPlace Asked => map[_middle + missing[_found]];
 
     /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; empty where neither is seen.</summary>
-    private string Hint => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : "";
+    private string HowToCount => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : "";
 
     protected override async Task Run()
     {
@@ -88,7 +88,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         Asked.Node.Pulse(1.15f, 0.5f, 2);
         BeginTask(line);
         var misses = 0;
-        tray.Take(await Find(tray.Cards, tray.IsRight, _ => ++misses % 2 == 0 ? Hint : "", static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), line));
+        tray.Take(await Find(tray.Cards, tray.IsRight, _ => ++misses % 2 == 0 ? HowToCount : "", static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), line));
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(right)));
         tray.Node.IsSwitchedOn = false;
         Asked.Build(isBuilt: true);

@@ -1,18 +1,21 @@
 namespace Tovana.Modules.Common.Sequences;
 
-/// <summary>Something that only shows what the child looks for. Whoever touches it hears where to choose.</summary>
-public sealed class OnlyShown : ClickableObject
+/// <summary>Something that only shows what the child looks for. Whoever touches it, or wants to carry it away, hears where to choose.</summary>
+public sealed class OnlyShown : ClickableObject, IPointerUp
 {
     /// <summary>The key of what is said then.</summary>
     public string reply = "";
 
     public static void Add(Node thing, string reply) => thing.Add<OnlyShown>(shown => shown.reply = reply);
 
-    public override void OnPointerClick(PointerEvent pointer)
+    /// <summary>Wherever the finger has gone meanwhile.</summary>
+    public void OnPointerUp(PointerEvent pointer)
     {
         if (Interact.Above(Node) is { CanInteract: true })
             SoundLoader.PlayFromKeyIfNonePlaying(reply);
     }
+
+    public override void OnPointerClick(PointerEvent pointer) { }
 
     /// <summary>It is no answer, so it hops like all that isn't one.</summary>
     public override bool CanClick(PointerEvent pointer) => false;

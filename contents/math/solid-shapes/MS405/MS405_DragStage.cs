@@ -29,7 +29,7 @@ public sealed class MS405_DragStage : AskingStage
     protected override void OnCreate()
     {
         table.Takes = piece => KindOf(piece) == hero.wish.Kind;
-        table.BelongsTo(hero.figure.Node);
+        table.BelongsTo(hero.figure.Node, hero.bubble);
         foreach (var (piece, kind) in things)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn509_02_objectdrop);

@@ -23,6 +23,11 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     /// <summary>Whoever knows the whole answer begins with its tens.</summary>
     protected override string EraseFirst(NumberBox number) => number.Digit == Ones ? KeypadGameSound.OnlyOnes : base.EraseFirst(number);
 
+    /// <summary>Some add the ones to the tens of the other number, or take them away.</summary>
+    protected override string WhyOf(NumberBox number, string right) => TermsOf(number.Digit).Length == 1 ? KeypadGameSound.SameTens : "";
+
+    protected override string WayTo(NumberBox number, string right) => AskForColumn(number.Digit).Replace("?", right);
+
     protected override async Task Solve()
     {
         await Task.WhenAll(Tell(Question), MakeRoom());
@@ -32,12 +37,17 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
 
     private async Task AskColumn(int digit, string task)
     {
-        NumberBox[] terms = [.. _column.Questions.Where(term => term.Digit == digit)];
         var answer = _column.Answers.Single(answer => answer.Digit == digit);
-        if (terms is [var first, var second])
-            await Ask(answer, await SoundLoader.Join(task, AskFor(Read(first), Read(second))), isResult: true, terms);
-        else
-            await Ask(answer, KeypadGameSound.AndTens, isResult: true, terms);
+        var sum = AskForColumn(digit);
+        await Ask(answer, sum.Length > 0 ? await SoundLoader.Join(task, sum) : KeypadGameSound.AndTens, isResult: true, TermsOf(digit));
+    }
+
+    private NumberBox[] TermsOf(int digit) => [.. _column.Questions.Where(term => term.Digit == digit)];
+
+    /// <summary>Asks for what the digits below each other make; empty where there is only one.</summary>
+    private string AskForColumn(int digit)
+    {
+        return TermsOf(digit) is [var first, var second] ? AskFor(Read(first), Read(second)) : "";
 
         static int Read(NumberBox term) => term.Text[0] - '0';
     }

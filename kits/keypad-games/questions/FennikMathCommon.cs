@@ -115,6 +115,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>The key of what is said where a part of the answer was wrong; empty where the child hears which number is right.</summary>
     protected virtual string WhyOf(NumberBox number, string right) => "";
 
+    /// <summary>The smaller sum that leads to a part of the answer, such as "0 + 7 = 7", where that isn't one of the steps; empty where none does.</summary>
+    protected virtual string WayTo(NumberBox number, string right) => "";
+
     /// <summary>The key of what is said where a digit finds no room behind the right answer; empty where nothing has to be.</summary>
     protected virtual string WhyTooMuch(NumberBox number, string typed) => "";
 
@@ -221,7 +224,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         var typed = await typing;
         CloseGate();
         KeyPad.Hide();
-        await Reveal(number, right, digit, typed, isResult ? "" : question.Replace("?", right));
+        await Reveal(number, right, digit, typed, isResult, Steps(Numbers).Contains(question) ? question.Replace("?", right) : WayTo(number, right));
     }
 
     /// <summary>Says a line while some numbers of the sum show that they are meant.</summary>
@@ -283,8 +286,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         (_expected, _question) = (null, null);
     }
 
-    /// <param name="step">What leads to a number on the way to the answer: "8 = 1 + 7". Nobody reads it later, as the sum is.</param>
-    private async Task Reveal(NumberBox number, string right, int digit, string typed, string step)
+    /// <param name="way">What leads to the number: "8 = 1 + 7". Nobody reads it later, as the sum is.</param>
+    private async Task Reveal(NumberBox number, string right, int digit, string typed, bool isResult, string way)
     {
         var isRight = typed == right;
         var told = Task.CompletedTask;
@@ -299,7 +302,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         else
         {
             WrongCount++;
-            _isClear &= step.Length > 0;
+            _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
             // In a quiz this is heard when one loses ground.
             if (!_game.IsQuiz)
@@ -307,7 +310,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
-            told = step.Length > 0 ? _game.Tell(Formula.Sentence(step)) : WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why)) : _game.Correct(typed, right);
+            told = WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why)) : way.Length > 0 ? _game.Tell(Formula.Sentence(way)) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }

@@ -21,6 +21,10 @@ public abstract class LineQuestion(string sign, bool splitsAnswer = true) : Fenn
     /// <summary>"The answer is one" would be no answer to a sum, and nobody knows yet that only the tens are meant.</summary>
     protected override string WhyOf(NumberBox number, string right) => IsTens(number) && right == "1" ? KeypadGameSound.OneTen : "";
 
+    /// <summary>What is over comes to the tens that are there already: "10 + 5 = 15".</summary>
+    protected override string WayTo(NumberBox number, string right) =>
+        splitsAnswer && Formula.Answers is [var tens, var ones] && number == ones ? $"{tens.Text}0 + {right} = {tens.Text}{right}" : "";
+
     /// <summary>Whoever has just heard that something makes ten may type that.</summary>
     protected override string WhyTooMuch(NumberBox number, string typed) => IsTens(number) && typed == "10" ? KeypadGameSound.TenOnes : "";
 

@@ -66,9 +66,9 @@ public sealed class MO643_Stage : NumberStage
 
     protected override void OnCreate()
     {
-        SoundLoader.Learn([(FirstHop, FirstHop)]).Forget();
         leavesTrace.StandAt(0);
         question.Ask(Answer);
+        SoundLoader.Learn([(FirstHop, FirstHop), ($"{FirstHop}_Twice", CountingHint.For(AskedSum) ?? FirstHop)]).Forget();
         question.Node.IsSwitchedOn = false;
         foreach (var number in answers.Skip(1))
             number.Node.Parent!.IsSwitchedOn = false;

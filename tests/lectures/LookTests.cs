@@ -62,7 +62,7 @@ public sealed class LookTests
         AnswerTrial.Play([Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MN409")!], (_, text) => told = text);
         Assert.Equal(5, Regex.Count(told, "^Stage ", RegexOptions.Multiline));
         Assert.Matches("""touches sign 3\s+-> wrong: "Three is too many""", told);
-        Assert.Matches("""touches sign 1\s+-> wrong: "Hmm, one\?""", told);
+        Assert.Matches("""touches sign 1\s+-> wrong: "One isn't enough""", told);
         Assert.DoesNotContain("RIGHT", told);
     }
 

@@ -194,6 +194,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     private void TouchPawn()
     {
         pawn.React();
+        SoundLoader.PlaySfxFromKey(Path_SoundKey.TilePlaced);
         _map.Tiles.FirstOrDefault(static tile => tile.IsNext)?.Node.Pulse(length: NextSeconds);
         AskAgainIfQuiet();
     }

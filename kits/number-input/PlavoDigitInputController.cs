@@ -143,14 +143,14 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         }
     }
 
-    /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once.</summary>
+    /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once, or that this number is too small.</summary>
     private void AskForMore()
     {
         _isShort = true;
         if (inputField.CurrentDigit == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(NumberStage_SoundKey.TypeFirst);
         else
-            SoundLoader.PlayFromKeyIfNotSaying(NumberStage_SoundKey.OneMoreDigit);
+            SoundLoader.PlayFromKeyIfNotSaying(IsBegunWith(inputField.Digits) ? NumberStage_SoundKey.OneMoreDigit : NumberStage_SoundKey.LargerNumber);
     }
 
     /// <summary>Unless the child presses something else meanwhile.</summary>

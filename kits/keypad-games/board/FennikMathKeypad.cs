@@ -45,6 +45,9 @@ public sealed class FennikMathKeypad : Component
 
     private bool CanActiveMore => Typed.Length < _room;
 
+    /// <summary>Whether more digits can make the right number of these.</summary>
+    private bool IsBegun => Enumerable.Range(0, (int)System.Math.Pow(10, ClickableCount - Typed.Length)).Any(rest => _isRight(Typed + rest.ToString($"D{ClickableCount - Typed.Length}", System.Globalization.CultureInfo.InvariantCulture)));
+
     /// <summary>Puts it below the screen; it will come up to this place.</summary>
     public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null, int rows = 2, float size = 1.25f)
     {
@@ -142,7 +145,7 @@ public sealed class FennikMathKeypad : Component
                 {
                     FocusAllButtons();
                     if (key == EButtonType.Confirm)
-                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : KeypadGameSound.OneMoreDigit);
+                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : IsBegun ? KeypadGameSound.OneMoreDigit : KeypadGameSound.LargerNumber);
                     else if (key <= EButtonType.No9 && whyTooMuch($"{Typed}{(int)key}") is { Length: > 0 } why)
                         SoundLoader.PlayFromKeyIfNotSaying(why);
                 }

@@ -46,7 +46,14 @@ public sealed class FennikMathKeypad : Component
     private bool CanActiveMore => Typed.Length < _room;
 
     /// <summary>Whether more digits can make the right number of these.</summary>
-    private bool IsBegun => Enumerable.Range(0, (int)System.Math.Pow(10, ClickableCount - Typed.Length)).Any(rest => _isRight(Typed + rest.ToString($"D{ClickableCount - Typed.Length}", System.Globalization.CultureInfo.InvariantCulture)));
+    private bool IsBegun
+    {
+        get
+        {
+            var missing = ClickableCount - Typed.Length;
+            return Enumerable.Range(0, (int)System.Math.Pow(10, missing)).Any(end => _isRight(Typed + $"{end}".PadLeft(missing, '0')));
+        }
+    }
 
     /// <summary>Puts it below the screen; it will come up to this place.</summary>
     public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null, int rows = 2, float size = 1.25f)

@@ -80,7 +80,9 @@ public sealed class MN653_Stage : AskingStage
         // What lies between two boxes seems to fit there.
         var isBetween = number % train.Step > 0 && System.Math.Abs(number - wanted) < train.Step;
         await Say(lines.Fail);
-        await Say(isBetween ? MN653_SoundKey.By.Of(train.Step) : number > wanted ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
+        await Say(isBetween ? MN653_SoundKey.By.Of(train.Step)
+            : train.IsShownPlaceOf(number) ? MN653_SoundKey.OtherPlace
+            : number > wanted ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
     }
 
     private async Task Fill(MN653_Item item, DropPlace place)

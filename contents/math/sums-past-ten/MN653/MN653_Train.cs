@@ -66,6 +66,9 @@ public sealed class MN653_Train : Component
     /// <summary>The number of the box that is missing there.</summary>
     public int Wanted(DropPlace slot) => _missing[Array.IndexOf(Slots, slot)] * Step;
 
+    /// <summary>Whether one of the question marks that one sees stands for this number.</summary>
+    public bool IsShownPlaceOf(int number) => Slots.Any(slot => slot.Node.IsSwitchedOn && Wanted(slot) == number);
+
     /// <summary>The missing box is there.</summary>
     public Node Fill(DropPlace slot)
     {

@@ -13,6 +13,8 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     {
         foreach (var row in board.Rows)
             WhenTapped(row.Node, () => Move(row));
+        // The number of them all is on the board, too: whoever touches that one moves whoever is next.
+        WhenTapped(board.Head, () => Move(board.FirstItem ?? board.Rows[0]));
         return StartStageAsync();
     }
 

@@ -23,7 +23,7 @@ public class MN452Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<PlavoOpenWorldEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<MN452_Main, ShareData, StageBase>(Code);
         scene.Stage<MN452_Stage>(stage =>
         {
             (stage.main, stage.hunt) = (scene.Entry, Hunt);

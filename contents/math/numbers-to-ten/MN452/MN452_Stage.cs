@@ -8,7 +8,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, CloseSeconds = 0.5f, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36, PictureHeight = 600, LookSeconds = 1;
     private const int FirstIsEnough = 3, BeforeJar = 80, PictureOrder = 200;
 
-    public PlavoOpenWorldEntry main = null!;
+    public MN452_Main main = null!;
     public BugHunt hunt = null!;
     public List<LoosePiece> bugs = [];
     public Container jar = null!;
@@ -31,7 +31,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
 
     private bool _wasFull, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
-    private int _count, _fliersTaken, _walkersTaken, _reminders;
+    private int _count, _most, _inPicture, _fliersTaken, _walkersTaken, _reminders;
 
     private int Count => place.Pieces.Count;
 
@@ -169,8 +169,12 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>The board tells how many are in the jar; whoever takes one out again hears how many are left.</summary>
     private void Renew()
     {
+        // Whoever takes the last one out has it in the picture all the same.
+        if (Count == 0 && !_isEmptying)
+            TakePicture();
         var isLess = Count < _count;
         _count = Count;
+        _most = System.Math.Max(_most, Count);
         number.Text = $"{Count * hunt.Each}";
         number.Node.PopUp(1, from: 0.5f).Ease(Ease.OutElastic);
         refreshButton.IsSwitchedOn = Count > 0;
@@ -211,8 +215,15 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private async Task BeginAnew()
     {
         Interact!.CanInteract = false;
+        TakePicture();
         await SetFree();
         ReopenTurn();
+    }
+
+    private void TakePicture()
+    {
+        main.TakePicture();
+        _inPicture = _count;
     }
 
     private async Task SetFree()
@@ -251,9 +262,18 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             (own.Sprite, own.SortingLayer, own.SortingOrder) = (new Sprite(picture) { PixelsPerUnit = picture.Height / size.Y }, SortingLayers.Object, PictureOrder + 1));
         frame.PopUp();
         await Say(MN452_SoundKey.PictureKept);
+        await Say(await LearnCount());
         await Pause(LookSeconds);
         frame.ExFadeActive(false, CloseSeconds);
         await Pause(CloseSeconds);
+    }
+
+    /// <summary>Tells how far the child has counted, and whether there was more to count.</summary>
+    private Task<string> LearnCount()
+    {
+        var counted = _inPicture * hunt.Each;
+        string[] words = counted == 1 ? [MN452_SoundKey.CountedOne] : [MN452_SoundKey.CountedTo, $"{NumberWords.Of(counted)}!"];
+        return SoundLoader.Join(_most < hunt.Bugs ? [.. words, MN452_SoundKey.MoreNextTime] : words);
     }
 
     private async Task End()
@@ -267,9 +287,11 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         refreshButton.IsSwitchedOn = false;
         Lift(true);
         await Pause(GrowSeconds);
-        await ShowPicture(main.KeepPicture());
+        // An empty jar has nobody to show, and nobody to let go.
+        if (Count > 0)
+            TakePicture();
+        await ShowPicture(main.Picture!);
         number.Node.Pulse(1.5f, 1);
-        // An empty jar has nobody to let go.
         if (Count > 0)
             await SetFree();
         await SoundLoader.Quiet(Visit);

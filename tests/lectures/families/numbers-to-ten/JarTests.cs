@@ -27,4 +27,22 @@ public sealed class JarTests
         Assert.True(near[0].IsLoose && Vector3.Distance(near[0].Node.LocalPosition, home) < 100);
         Assert.Empty(run.Failures);
     }
+
+    [Fact]
+    public void WhoeverEndsWithAnEmptyJarKeepsThePictureWithTheLastBug()
+    {
+        using var run = LectureRun.Begin("MN646");
+        var stage = run.Game.Scenes.Find<MN452_Stage>()!;
+        run.Game.Pass(9);
+        var bug = stage.bugs.First(static bug => bug.Node.Position is { X: > -500 and < 300 });
+        run.Game.Carry(bug.Node, stage.place.Node.Position);
+        run.Game.Carry(bug.Node, new(-600, 100, 0));
+        var picture = stage.main.Picture;
+        Assert.NotNull(picture);
+
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        Assert.True(run.Game.StepUntil(() => run.IsOver, 60));
+        Assert.Same(picture, stage.main.Picture);
+        Assert.Empty(run.Failures);
+    }
 }

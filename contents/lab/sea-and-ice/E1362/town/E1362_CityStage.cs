@@ -13,6 +13,9 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     public TellingThings places = null!;
     public Node factory = null!, house = null!, car = null!;
 
+    /// <summary>What many think of first.</summary>
+    public Node sun = null!;
+
     /// <summary>A bright edge around each place that the child hasn't looked into yet.</summary>
     public IReadOnlyDictionary<Node, Node> edges = null!;
     public IReadOnlyList<Node> smoke = [];
@@ -46,6 +49,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        WhenTapped(sun, static () => SoundLoader.PlayFromKey(E1362_SoundKey.NotTheSun));
         await Pause(BreathSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_01);
         Talk(bimo, E1362_SoundKey.kr_E1362_bi_01).Forget();
@@ -122,9 +126,9 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     /// <summary>Through the lens one sees the fire that makes power.</summary>
     private async Task LookIntoFactory()
     {
-        await lens.GoHome();
         if (_found.Contains(factory))
         {
+            await lens.GoHome();
             await LookAgain(leaveFactory, E1362_SoundKey.kr_E1362_bi_03);
             return;
         }

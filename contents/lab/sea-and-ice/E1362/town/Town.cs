@@ -6,7 +6,7 @@ internal static class Town
     private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
 
     /// <summary>Beside the road.</summary>
-    private const float Grass = -280, HouseHeight = 380, CarSize = 1.1f, EdgeWidth = 9;
+    private const float Grass = -280, HouseHeight = 380, CarSize = 1.1f, EdgeWidth = 9, SunSize = 220;
 
     public static FilmButton GoOnButton(Node room, Vector2 at) => FilmButton.Add(room, Things.Button(Symbol.Right, Colors.Green, 150), at, 182, E1362_SoundKey.c0262_01_waterpop, Buttons);
 
@@ -26,6 +26,8 @@ internal static class Town
     {
         var town = stage.town = new("town", stage.Node);
         Backdrops.Meadow.WithRoad.AddTo(town);
+        stage.sun = new("sun", town) { LocalPosition = new(Backdrops.Meadow.WithRoad.AsSeenFrom(town).Sun!.Value, 0) };
+        stage.sun.Area(new(SunSize));
         stage.factory = Place(town.Picture(TownPictures.Factory, new(-430, 40), 440, Behind).Node, new(480, 420));
         stage.house = Place(town.Picture(House(isLit: false), new(90, 10), HouseHeight, Behind).Node, new(320, 370));
         stage.light = stage.house.Picture(House(isLit: true), default, HouseHeight, Behind + 1).Node;

@@ -3,7 +3,11 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A frame that the child pushes over cars while they drive. In it one sees what makes them go.</summary>
 public sealed class XRayFrame : Component
 {
-    private const float Width = 330, Height = 330, Hover = 150, Enough = 0.9f;
+    private const float Width = 330, Height = 330, Rim = 50, Hover = 150;
+
+    /// <summary>So far before the middle of the last car it counts, and from there it glides to where the whole engine is seen.</summary>
+    private const float Before = 100, EngineInSight = 0.9f, GlideASecond = 0.6f;
+
     private const int Over = 30;
 
     private static readonly Picture s_glass = Picture.Draw("glass of an X-ray frame", Width, Height, static p => p.Fill(Craft.Box(0, 0, Width - 20, Height - 20, 34), Color.White));
@@ -22,12 +26,13 @@ public sealed class XRayFrame : Component
     private Panorama _land = null!;
     private Node? _engine;
     private bool _isHushed;
+    private float _enough;
 
     /// <summary>The way of the frame, from left to right, and back for whoever likes to look again.</summary>
     public TraceInput Way { get; private set; } = null!;
 
     /// <summary>Whether it is over the last car. The child needn't push it to the very end.</summary>
-    public bool IsThere => Way.Progress >= Enough;
+    public bool IsThere => Way.Progress >= _enough;
 
     /// <param name="land">Passes by.</param>
     /// <param name="cars">They drive on the road.</param>
@@ -35,10 +40,13 @@ public sealed class XRayFrame : Component
     {
         var frame = new Node("cars", stage).Add<XRayFrame>();
         frame._land = land;
+        frame._enough = (cars[^1].X - Before - way.From) / (way.To - way.From);
         foreach (var (car, x) in cars)
             car.AddTo(frame.Node, new(x, road), Over);
         frame.Way = frame.Node.Rail(new(way.From, road + Hover), Route.Straight(new Vector3(way.To, road + Hover, 0)), s_frame, Height + 30, Over + 10);
         frame.Way.canMoveTwoWays = true;
+        // Most take it by its rim.
+        frame.Way.TracePainter.BrushObject.Area(new(Width + Rim, Height + Rim));
         new Node("glass", frame.Way.TracePainter.BrushObject).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_glass));
         return frame;
     }
@@ -49,6 +57,8 @@ public sealed class XRayFrame : Component
         if (!_isHushed)
             _engine ??= SoundLoader.PlaySfxLoopFromKey(E1362_SoundKey.Engine);
         _land.Way += speed * Game.Clock.Step;
+        if (IsThere && !Way.IsHeld && Way.Progress < EngineInSight)
+            Way.Progress = MathF.Min(EngineInSight, Way.Progress + (GlideASecond * Game.Clock.Step));
     }
 
     /// <summary>Whoever goes on still sees the cars drive, and hears them no more.</summary>

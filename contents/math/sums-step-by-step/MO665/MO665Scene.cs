@@ -31,17 +31,19 @@ public sealed class MO665Scene : KeypadGameScene
         side.enemyAnim = [.. ClockTower.Places.Select(place => side.Node.Figure(ClockTower.Dirt, place, order: 65))];
         side.beamAnim = WaterJet.Add(side.Node, MO665_SoundKey.mn540_06_shipstart_02, MO665_SoundKey.c0261_03_explode, 0.7f);
 
-        var result = AddResult(game, town);
+        var result = AddResult<MO665_Result>(game, town);
         foreach (var root in new[] { result.clearRoot, result.failRoot })
             root.Picture(ClockTower.Tower, new(TowerX, 0), 1080, order: 5);
         result.clearAnim = [(result.clearRoot.Figure(robot, new(-100, -400), order: 10), "Success")];
         result.openBoxEffect = result.clearRoot.Effect(Particles.Sparkle, at: new(TowerX, 100));
         result.resultPlace = new(-100, 330);
         result.failRoot.Figure(robot, new(-510, -400), order: 10).State.Set(0, "sad", loop: true);
-        foreach (var place in ClockTower.Places[^2..])
-            result.failRoot.Figure(ClockTower.Dirt, place + new Vector2(TowerX, 0), order: 10);
+        (result.side, result.beamAnim) = (side, WaterJet.Add(result.clearRoot, MO665_SoundKey.mn540_06_shipstart_02, MO665_SoundKey.c0261_03_explode));
+        (result.clearEnemies, result.failEnemies) = (Dirt(result.clearRoot), Dirt(result.failRoot));
         result.clearNarration = static count => count switch { 6 => MO665_SoundKey.kr_mo665_na7_07, 5 => MO665_SoundKey.kr_mo665_na7_09, _ => MO665_SoundKey.kr_mo665_na7_10 };
         result.failNarration = static count => count == 3 ? MO665_SoundKey.kr_mo665_na7_11 : MO665_SoundKey.kr_mo665_na7_13;
         result.farewell = MO665_SoundKey.kr_mo665_na7_08;
+
+        static SkeletonRenderer[] Dirt(Node root) => [.. ClockTower.Places.Reverse().Select(place => root.Figure(ClockTower.Dirt, place + new Vector2(TowerX, 0), order: 10))];
     }
 }

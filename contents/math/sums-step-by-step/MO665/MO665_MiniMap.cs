@@ -10,6 +10,9 @@ public sealed class MO665_MiniMap : FennikArithmeticMiniMap
 
     public WaterJet beamAnim = null!;
 
+    /// <summary>How many are still there.</summary>
+    public int Left => enemyAnim.Count(static enemy => enemy.Node.IsSwitchedOn);
+
     public override void ResetGame()
     {
         base.ResetGame();

@@ -9,6 +9,9 @@ public sealed class MO678Scene : KeypadGameScene
     private const int Questions = 8;
     private const float Ground = -400;
 
+    /// <summary>Where fires still burn at the end, the first ones in front.</summary>
+    private static readonly Vector2[] s_lastFires = [.. Enumerable.Range(0, 8).Select(static i => new Vector2(675 - (i % 4 * 95) - (i / 4 * 40), Ground + 10 + (i / 4 * 120)))];
+
     protected override void Build()
     {
         var (forest, look) = (Backdrops.Mountainside.At(Daytime.Evening), Cast.Of(Guests.LookOf("robot") with { Name = "robot of the fire brigade", Shirt = Colors.Yellow }));
@@ -33,10 +36,12 @@ public sealed class MO678Scene : KeypadGameScene
         var result = AddResult<MO678_Result>(game, forest);
         result.robot = MO678_Robot.Add(result.clearRoot, look, new(0, Ground));
         result.failRobot = MO678_Robot.Add(result.failRoot, look, new(-580, Ground));
-        foreach (var x in new[] { 440, 610 })
-            result.failRoot.Figure(FireHill.Fire, new(x, Ground + 20), size: 1.3f, order: 10);
+        (result.side, result.beamAnim) = (side, WaterJet.Add(result.clearRoot, MO678_SoundKey.mn540_06_shipstart_02, MO678_SoundKey.c0261_03_explode));
+        (result.clearEnemies, result.failEnemies) = (Fires(result.clearRoot), Fires(result.failRoot));
         result.clearNarration = static count => count switch { 8 => MO678_SoundKey.kr_mo678_na_03, 7 => MO678_SoundKey.kr_mo678_na_04, _ => MO678_SoundKey.kr_mo678_na_05 };
         result.failNarration = static count => count >= 4 ? MO678_SoundKey.kr_mo665_na7_11 : MO678_SoundKey.kr_mo665_na7_13;
         (result.farewell, result.question) = (MO678_SoundKey.kr_mo678_na_06, MO678_SoundKey.kr_mo678_na_07);
+
+        static SkeletonRenderer[] Fires(Node root) => [.. s_lastFires.Select((place, i) => root.Figure(FireHill.Fire, place, order: 10 - (i / 4)))];
     }
 }

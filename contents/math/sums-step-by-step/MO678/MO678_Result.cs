@@ -1,7 +1,9 @@
+using Tovana.Contents.Math.MO665;
+
 namespace Tovana.Contents.Math.MO678;
 
 /// <summary>When all fires are out, the fire engine becomes a robot again. When its tank is empty, it rattles.</summary>
-public sealed class MO678_Result : FennikArithmeticResult
+public sealed class MO678_Result : MO665_Result
 {
     public MO678_Robot robot = null!, failRobot = null!;
 
@@ -9,16 +11,17 @@ public sealed class MO678_Result : FennikArithmeticResult
 
     protected override void SetScene(bool isClear)
     {
+        base.SetScene(isClear);
         robot.Be(isEngine: true);
         failRobot.Be(isEngine: false);
         failRobot.Figure.State.Set(0, "sad", loop: true);
     }
 
-    protected override Task PlayClear()
+    protected override async Task PlayClear()
     {
+        await SprayRest(robot.Figure);
         SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
         Cheer().Forget();
-        return Task.CompletedTask;
     }
 
     protected override Task Lose()

@@ -5,8 +5,8 @@ public sealed class XRayFrame : Component
 {
     private const float Width = 330, Height = 330, Rim = 50, Hover = 150;
 
-    /// <summary>So far before the middle of the last car it counts, and from there it glides to where the whole engine is seen.</summary>
-    private const float Before = 100, EngineInSight = 0.9f, GlideASecond = 0.6f;
+    /// <summary>So far before the middle of the last car it shows half of it. That counts, and from there it glides to where the whole engine is seen.</summary>
+    private const float Before = 150, EngineInSight = 0.9f, GlideASecond = 0.6f;
 
     private const int Over = 30;
 

@@ -34,6 +34,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     {
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars, order: 40);
+        hero.Node.Add<WayToFollow>(way => way.ends = choices);
         // Whoever touches the friend, or anything beside the choices, sees from what to choose.
         var place = new Node("beside the choices", Node) { LocalPosition = new(0, 0, Behind) };
         place.Area(new(Backdrop.Width, Screen.Height));

@@ -57,6 +57,19 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Theory]
+    [InlineData("to the right one", 0, 1, "appear clear1")]
+    [InlineData("to a wrong one", 0, 2, "appear wrong2")]
+    [InlineData("from beside the way", 600, 1, "appear")]
+    public void WhoFollowsAWayWithAFingerHasTouchedItsEnd(string _, int from, int number, string told)
+    {
+        var stage = Begin(carried: false, 1);
+        stage.Node.Picture(Things.Card("way"), new(0, -350), 200).Node.Add<WayToFollow>(way => way.ends = stage.choices);
+        Game.Input.Drag(Middle + new Vector2(from, -350), PlaceOf(number)).Forget();
+        Step(1);
+        Assert.Equal(told, string.Join(' ', stage.Told));
+    }
+
+    [Theory]
     [InlineData("the right one", 1, 300, "appear clear1")]
     [InlineData("a wrong one", 2, 300, "appear wrong2")]
     [InlineData("beside the place", 1, -300, "appear")]

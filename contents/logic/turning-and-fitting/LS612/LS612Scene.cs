@@ -54,8 +54,10 @@ public sealed class LS612Scene : Lecture
         var drawn = round.Map with { IsUpsideDown = Game.Current.Random.Chance(0.5f) };
         var board = drawn.Draw();
         map.Picture(board, default, order: 15).OnPosts();
+        drawn.AddLandmarks(map, order: 16);
         var ways = drawn.Ways;
         stage.star = map.Picture(Pictures.Star, ways[0][0], StarHeight, order: 20).Node;
+        ClickableObject.OnlyHops(stage.star);
         foreach (var (i, way) in ways.Index())
         {
             var place = new Node($"place {i + 1}", map) { LocalPosition = new(way[^1], 0) };
@@ -74,6 +76,7 @@ public sealed class LS612Scene : Lecture
             stage.choices.Add(place);
         }
         stage.answers = [stage.choices[round.Answer]];
+        map.Add<WayToFollow>(way => way.ends = stage.choices);
     }
 
     private static readonly Picture s_light = Picture.Draw("light around a place", 156, 156, static p =>

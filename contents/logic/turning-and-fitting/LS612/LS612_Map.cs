@@ -42,17 +42,24 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
                 River(p);
             foreach (var way in Ways)
                 Road(p, way);
-            if (HasRiver)
-                Bridge(p, Turned(new(-82, Passing)));
             // The folds of the paper.
             foreach (var x in new[] { -180, 180 })
                 p.Fill(Craft.Box(x, 0, 5, Height), Colors.Ink.WithAlpha(0.06f));
         });
-        foreach (var (i, landmark) in Landmarks.Index())
-            Stand(p, landmark, Turned(new(-90, (Passing + 106) * (i == Landmarks.Length - 1 ? -1 : 1))), LandmarkHeight);
         foreach (var (i, y) in Heights.Index())
             Stand(p, Ends[i % Ends.Length], Turned(new(End, y)), EndHeight);
     });
+
+    /// <summary>What a way goes past, or over. Whoever touches it sees it hop.</summary>
+    public void AddLandmarks(Node map, int order)
+    {
+        if (HasRiver)
+            Add(s_bridge, new(-82, Passing), s_bridge.Size.Y);
+        foreach (var (i, landmark) in Landmarks.Index())
+            Add(landmark, new(-90, (Passing + 106) * (i == Landmarks.Length - 1 ? -1 : 1)), LandmarkHeight);
+
+        void Add(Picture thing, Vector2 at, float height) => ClickableObject.OnlyHops(map.Picture(thing, Turned(at), height, order).Node);
+    }
 
     private static void Stand(Painter p, Picture thing, Vector2 at, float height) => p.Draw(thing, Rect.Around(at, thing.Size * (height / thing.Size.Y)));
 
@@ -63,14 +70,14 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
         p.Fill(Shape.Ellipse(Rect.Around(new(70, -5 * up), new(300, 110))), blue);
     }
 
-    private static void Bridge(Painter p, Vector2 at)
+    private static readonly Picture s_bridge = Picture.Draw("bridge on a map", 174, 90, static p =>
     {
-        p.Solid(Craft.Box(at.X, at.Y, 150, 66, 8), Color.Rgb(0xB9793F), 8);
+        p.Solid(Craft.Box(0, 0, 150, 66, 8), Color.Rgb(0xB9793F), 8);
         for (var x = -60; x <= 60; x += 24)
-            p.Fill(Craft.Box(at.X + x, at.Y, 5, 60), Color.Rgb(0x8F5A2C));
+            p.Fill(Craft.Box(x, 0, 5, 60), Color.Rgb(0x8F5A2C));
         foreach (var y in new[] { -33, 33 })
-            p.Fill(Craft.Box(at.X, at.Y + y, 162, 12, 6), Color.Rgb(0xD9483B));
-    }
+            p.Fill(Craft.Box(0, y, 162, 12, 6), Color.Rgb(0xD9483B));
+    });
 
     private void Road(Painter p, Vector2[] way)
     {

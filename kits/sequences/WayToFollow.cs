@@ -1,0 +1,34 @@
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>
+/// Paths on a map, or somebody's eyes, that the child is asked to follow: whoever leads a finger from here to one of the choices has touched that.
+/// Nowhere else: a finger that only wipes over the choices means none of them.
+/// </summary>
+public sealed class WayToFollow : Component
+{
+    /// <summary>What the child chooses from.</summary>
+    public IReadOnlyList<Node> ends = [];
+
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown() && Interact.Above(Node) is { CanInteractAndNotInteracting: true } gate && IsHere(Game.Input.Position))
+            Follow(gate).Forget();
+    }
+
+    /// <summary>Whether a finger comes down on the way itself, and neither on an end nor on a page that lies over all.</summary>
+    private bool IsHere(Vector2 finger) =>
+        Game.Screen.MainCamera is { } camera && Node.ExGetSeenArea()?.Contains(camera.ScreenToWorld(finger).AsVector2()) == true
+        && (Under(finger) is not { } hit || (Interact.Above(hit.Node) is not null && EndAt(hit) is null));
+
+    private async Task Follow(Interact gate)
+    {
+        var (uses, start) = (gate.Uses, Game.Input.Position);
+        await Wait.While(() => Game.Input.IsDown(), Lifetime.Token);
+        if (gate.Uses == uses && Under(Game.Input.Position) is { } hit && EndAt(hit) is { } end)
+            end.Get<ClickableObject>()?.OnPointerClick(new() { Position = Game.Input.Position, PressPosition = start, PressCamera = hit.Camera });
+    }
+
+    private PointerHit? Under(Vector2 finger) => Game.Input.Events?.HitsAt(finger) is [var first, ..] ? first : null;
+
+    private Node? EndAt(PointerHit hit) => ends.FirstOrDefault(hit.Node.IsBelow);
+}

@@ -37,6 +37,10 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     {
         foreach (var one in places.Where(one => !one.Node.IsSwitchedOn && one is PartPlace { Part: var part } && part.Name == place.Part.Name))
             Exp_TweenAni.ObjectShowTween(one.Node);
+        // The roof may be let go on the walls, too: none of them is told to be taken.
+        if (place == places[^1])
+            foreach (var built in places)
+                Free(built);
         return base.Prepare(place);
     }
 
@@ -45,11 +49,8 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     {
         Exp_TweenAni.ObjectShowTween(place.Node);
         // All else stands on the floor, so nobody is told that it is taken.
-        if (place == places[0] && place.Pieces is [var floor])
-        {
-            place.Room = 0;
-            floor.Leave();
-        }
+        if (place == places[0])
+            Free(place);
         return Pause(SeePartSeconds);
     }
 
@@ -68,5 +69,14 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     {
         await Pause(LookSeconds);
         SoundLoader.StopBGM();
+    }
+
+    /// <summary>What has been built there stays, and refuses nothing.</summary>
+    private static void Free(DropPlace place)
+    {
+        if (place.Pieces is not [var part])
+            return;
+        place.Room = 0;
+        part.Leave();
     }
 }

@@ -14,17 +14,27 @@ public abstract partial class ToolStage
 
     private bool IsFree => Interact is { CanInteractAndNotInteracting: true };
 
-    private void KeepEarly(PaintTool tool) => disposer.Add(tool.Node.GetOrAdd<EndDragTrigger>().Events.Subscribe(drop =>
+    private void KeepEarly(PaintTool tool)
     {
-        if (!_isPainting || !tool.piece.IsLoose)
-            return;
-        // Where things overlap, the right one gets it.
-        var thing = Enumerable.Range(0, Things.Count).Where(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition))
-            .OrderByDescending(i => tool.Fits(numbers[i])).FirstOrDefault(-1);
-        _early.RemoveAll(other => other.Thing == thing);
-        if (thing >= 0)
-            _early.Add((thing, tool.piece, drop.Copy()));
-    }));
+        var isJudged = false;
+        tool.piece.OnBeginDragEvent += (_, _) => isJudged = false;
+        tool.piece.Dropped += _ => isJudged = true;
+        disposer.Add(tool.Node.GetOrAdd<EndDragTrigger>().Events.Subscribe(drop =>
+        {
+            // Where things overlap, the right one gets it.
+            var thing = Enumerable.Range(0, Things.Count).Where(i => !IsPainted(i) && Things[i].Get<DropPlace>()!.Covers(drop.WorldPosition))
+                .OrderByDescending(i => tool.Fits(numbers[i])).FirstOrDefault(-1);
+            if (_isPainting && tool.piece.IsLoose)
+            {
+                _early.RemoveAll(other => other.Thing == thing);
+                if (thing >= 0)
+                    _early.Add((thing, tool.piece, drop.Copy()));
+            }
+            // Taken while the last one still painted, it goes home by itself. But the same is asked as before, so the child hears why.
+            else if (!_isPainting && !isJudged && tool.piece.IsGoingHome && thing >= 0)
+                Judge(tool, new(tool.piece, Things[thing].Get<DropPlace>(), IsRight: false));
+        }));
+    }
 
     private async Task JudgeEarly()
     {

@@ -42,7 +42,7 @@ public sealed class SE606Scene : TalkScene
         scene.Stage<BalloonStage>(static stage =>
         {
             Meet(stage, Backdrops.AmusementPark, Cast.Rudov, Mood.Surprised, SE606_SoundKey.task_3, SE606_SoundKey.bang,
-                new(SE606_SoundKey.narr_13, new(Colors.Pink, Mood.Surprised, "surprise", 0.4f, "red exclamation mark")), new(SE606_SoundKey.narr_14, new(Colors.Purple, Mood.Tired, "idle", 0, "bed"), SE606_SoundKey.no_14), new(SE606_SoundKey.narr_15, new(Colors.Orange, Mood.Proud, "hands_on_hips", 0, "trophy"), SE606_SoundKey.no_15));
+                new(SE606_SoundKey.narr_13, new(Colors.Pink, Mood.Surprised, "surprise", 0.4f, "red exclamation mark")), new(SE606_SoundKey.narr_14, new(Colors.Purple, Mood.Tired, "idle", 0, "zzz"), SE606_SoundKey.no_14), new(SE606_SoundKey.narr_15, new(Colors.Orange, Mood.Proud, "hands_on_hips", 0, "trophy"), SE606_SoundKey.no_15));
             stage.balloon = stage.Node.Picture(Pictures.Get("balloon"), new(HeroAt + 150, Ground + 400), 230, Order + 1).Node;
         });
         scene.Stage<ApplauseStage>(static stage =>

@@ -11,9 +11,9 @@ public sealed class MM527Scene : Lecture
     private static readonly Vector2 s_calendar = new(0, 20), s_raised = new(0, 100), s_tray = new(0, -390), s_year = new(-110, 155);
 
     /// <summary>The first month of each stage, the month whose picture fits nowhere there, and the words at the end.</summary>
-    private static readonly (int First, int Stray, Season Season, string Ending)[] s_rounds =
+    private static readonly (int First, int Stray, string Ending)[] s_rounds =
     [
-        (1, 7, Season.Winter, MM527_SoundKey.narr_35), (5, 12, Season.Summer, MM527_SoundKey.narr_44), (9, 3, Season.Autumn, MM527_SoundKey.narr_53),
+        (1, 7, MM527_SoundKey.narr_35), (5, 12, MM527_SoundKey.narr_44), (9, 3, MM527_SoundKey.narr_53),
     ];
 
     protected override void Build()
@@ -25,7 +25,7 @@ public sealed class MM527Scene : Lecture
         foreach (var round in s_rounds)
             scene.Stage<MM527_StageClick>(stage =>
             {
-                Furnish(stage, round.Season, s_raised, round.First > 1 ? Month.All[round.First - 2] : null);
+                stage.room = Furnish(stage, Month.All[round.First - 1].Season, s_raised, round.First > 1 ? Month.All[round.First - 2] : null);
                 (stage.months, stage.stray, stage.ending, stage.frame) = ([.. Month.All.Skip(round.First - 1).Take(4)], Month.All[round.Stray - 1], round.Ending, s_panel);
                 BrightEdge.Add(stage.calendar.Node).IsForParts = true;
                 Tray(stage.Node, 940);
@@ -47,12 +47,12 @@ public sealed class MM527Scene : Lecture
         });
     }
 
-    private static void Furnish(MM527_Stage stage, Season season, Vector2 calendar, Month? page = null)
+    private static Panorama Furnish(MM527_Stage stage, Season season, Vector2 calendar, Month? page = null)
     {
-        Backdrops.ToyRoom.In(season).AddTo(stage.Node);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-FriendsAt, Ground), 0.9f, order: 10);
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(FriendsAt, Ground), 0.9f, order: 10);
         stage.calendar = FlipCalendar.Add(stage.Node, calendar, page);
+        return Backdrops.ToyRoom.In(season).AddTo(stage.Node);
     }
 
     /// <summary>The whole year in two rows, and below it what is missing.</summary>

@@ -15,6 +15,9 @@ public sealed class MM527_StageClick : MM527_Stage
     /// <summary>The number of each month, as the friends think of it.</summary>
     public Node[] speechBubbleNumberObjList = [];
 
+    /// <summary>Where it happens. Its window shows the season of each month.</summary>
+    public Panorama room = null!;
+
     /// <summary>Marks the number of the month on its page.</summary>
     public Picture frame = null!;
 
@@ -26,6 +29,9 @@ public sealed class MM527_StageClick : MM527_Stage
 
     private bool _isExample;
 
+    /// <summary>The key of what the friends told about the month, in a few words.</summary>
+    private string _clue = "";
+
     /// <summary>The hand shows which picture belongs to the first month of the year.</summary>
     protected override bool RepeatsExample => _isExample;
 
@@ -36,12 +42,13 @@ public sealed class MM527_StageClick : MM527_Stage
             await Open();
         foreach (var (month, picture, bubble) in months.Zip(quizItemObjList, speechBubbleNumberObjList))
         {
+            room.ShowAs(room.Backdrop.In(month.Season));
             await Turn(month, isKnown: false);
             _isExample = month.Number == 1;
-            task = MM527_SoundKey.Task.Of(month.Number);
+            (task, _clue) = (MM527_SoundKey.Task.Of(month.Number), MM527_SoundKey.Clue.Of(month.Number));
             shareData?.MindSet?.Reset();
             TellAndAsk(() => Tell(month, bubble), task, calendar.Node);
-            await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
+            await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => ReasonOf(of[other]), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
             bubble.IsSwitchedOn = false;
             await Stick(picture, month);
@@ -58,6 +65,12 @@ public sealed class MM527_StageClick : MM527_Stage
             bubble.IsSwitchedOn = false;
         guest?.Node.IsSwitchedOn = false;
     }
+
+    /// <summary>Only the friends' story tells which picture it is: whoever waits hears that once more.</summary>
+    protected override Task RepeatTask(CancellationToken token) => Remind(_clue, token);
+
+    /// <summary>Whoever errs again hears it, too.</summary>
+    private string ReasonOf(Month wrong) => Misses > 0 && Misses % 2 == 0 ? _clue : MM527_SoundKey.Belongs.Of(wrong.Number);
 
     /// <summary>The friends see what has happened.</summary>
     private async Task Open()

@@ -16,6 +16,9 @@ public sealed record Month(int Number, Color Color, Picture Picture)
 
     public int Days => DateTime.DaysInMonth(Year, Number);
 
+    /// <summary>Three months each, from March on.</summary>
+    public Season Season => (Season)((Number + 9) % 12 / 3);
+
     /// <summary>The column of the first day: 0 for Sunday.</summary>
     public int FirstColumn => (int)new DateTime(Year, Number, 1).DayOfWeek;
 

@@ -12,7 +12,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     private readonly ReactiveProperty<EPhase> _phase = new(EPhase.None);
     private readonly HashSet<EPhase> _seen = [];
-    private bool _isPraised;
+    private bool _isPraised, _hadBlocks;
 
     public enum EPhase
     {
@@ -60,7 +60,12 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         if (_seen.Add(phase))
             Introduce(phase).Forget();
         else if (phase == EPhase.Coding)
+        {
             ShowBlocks();
+            if (_hadBlocks)
+                SoundLoader.PlayFromKey(PaintAndCode_SoundKey.StartOver);
+            _hadBlocks = false;
+        }
     }
 
     protected override void OnCreate()
@@ -157,6 +162,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     private void HideBlocks()
     {
+        _hadBlocks |= Commands.Any();
         StopCommandRoutine();
         // What was being said was about the blocks.
         SoundLoader.StopNarration();

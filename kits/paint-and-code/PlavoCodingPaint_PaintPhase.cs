@@ -9,6 +9,11 @@ public class PlavoCodingPaint_PaintPhase : PlavoCodingPaint_Phase
     {
         base.Init(stage);
         codingPaintShareData.paintController.PaintManager.IsPainting.Where(static isPainting => isPainting).Take(1).Subscribe(_ => AllowConfirm()).AddTo(this);
+        codingPaintShareData.paintController.paintPalette.Selected += tool =>
+        {
+            if (tool is PlavoEraserTool && IsBlank)
+                SoundLoader.PlayFromKey(PaintAndCode_SoundKey.ThatErases);
+        };
     }
 
     public override void OnEnter()

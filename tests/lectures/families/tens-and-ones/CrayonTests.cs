@@ -1,4 +1,6 @@
+using Tovana.Common.Extensions;
 using Tovana.Contents.Math.MN529.Scripts;
+using Tovana.Modules.Coloring;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
@@ -26,5 +28,25 @@ public sealed class CrayonTests
 
         Assert.Equal(pieces, stage.picture.Pieces.Where(static piece => piece.IsPainted));
         Assert.Empty(run.Failures);
+    }
+
+    /// <summary>Whether it is let go while the last one still paints, or only after that.</summary>
+    [Theory]
+    [InlineData(60), InlineData(3)]
+    public void AWrongPotThatIsTakenWhileTheLastOnePaintsIsAnswered(float step)
+    {
+        using var run = LectureRun.Begin("MN530");
+        run.Game.Pass(12);
+        var stage = run.Game.Scenes.Find<EaselStage>()!;
+        var (first, second, third) = (stage.tools[0], stage.tools[1], stage.tools[2]);
+        run.Game.Carry(first.Node, PieceFor(first));
+        var camera = run.Game.Screen.MainCamera!;
+        run.Game.Input.Drag(camera.WorldToScreen(second.Node.ExGetSeenMiddle()), camera.WorldToScreen(PieceFor(third)), step).Forget();
+        run.Game.Pass(12);
+
+        Assert.Equal((1, 1), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
+        Assert.Empty(run.Failures);
+
+        Vector3 PieceFor(PaintTool tool) => stage.picture.Pieces.Where((_, i) => tool.Fits(stage.numbers[i])).Single().Number.Node.Position;
     }
 }

@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MM408.EMM408_ObjectType;
 
 namespace Tovana.Contents.Math.MM408;
 
-/// <summary>A hot summer's day: friends get ice cream, fans and sunglasses, or go into the pool.</summary>
+/// <summary>A hot summer's day: friends get ice cream, fans and cold drinks, or go into the pool.</summary>
 public sealed class MM408Scene : OpenWorldScene
 {
     private const float Width = 3600, Farthest = -150, FriendSize = 0.58f;
@@ -50,8 +50,7 @@ public sealed class MM408Scene : OpenWorldScene
     private static (SkeletonData Figure, string Hot, string Cool) Look(EMM408_ObjectType type) => type switch
     {
         Ch1 => (Guests.Get("girl"), MM408_SoundKey.hot_girl, MM408_SoundKey.cool_girl),
-        // Whoever gets sunglasses has no others below them.
-        Ch2 => (Cast.Of(Guests.LookOf("grandfather") with { Name = "grandfather in summer", HasGlasses = false }), MM408_SoundKey.hot_man, MM408_SoundKey.cool_man),
+        Ch2 => (Guests.Get("grandfather"), MM408_SoundKey.hot_man, MM408_SoundKey.cool_man),
         Ch3 => OfAnimal("pig"),
         Ch4 => OfAnimal("polar bear"),
         Ch5 => OfAnimal("bear"),

@@ -53,13 +53,14 @@ public sealed class MM645Scene : Lecture
         scene.Stage<MM645_UnitStage>(static stage =>
         {
             stage.character = Lay(stage, Backdrops.FairyLand.At(Daytime.Night), Color.Rgb(0x8C7BC4));
-            Bottle.Add(stage.Node, new(290, 430, Colors.Orange, 2000) { Label = Pictures.Get("tangerine") }, new(-60, GlassesY), order: 10).Enabled = false;
+            var bottle = Bottle.Add(stage.Node, new(290, 430, Colors.Orange, 2000) { Label = Pictures.Get("tangerine") }, new(-60, GlassesY), order: 10);
+            bottle.Enabled = false;
             var sign = stage.Node.Picture(s_sign, new(370, 10), order: 8);
             sign.Node.Words("2", new(-120, 6), 190, Colors.Ink, order: 9);
             var place = new Node("place for the unit", sign.Node) { LocalPosition = new(95, 30, 0) };
             place.Area(new(300, 330));
             stage.dropArea = place.Add<DropPlace>();
-            stage.dropArea.BelongsTo(sign.Node);
+            stage.dropArea.BelongsTo(sign.Node, bottle.Node);
             float[] places = [.. new[] { -260f, 60, 380 }.ExShuffle()];
             stage.drags =
             [

@@ -8,7 +8,7 @@ public sealed class Interact
     private int _interactionCount;
     private bool _canInteract;
 
-    /// <summary>What was touched last in the child's turn.</summary>
+    /// <summary>What was touched last in the child's turn, unless something was taken in hand after that.</summary>
     private Node? _touched;
 
     /// <summary>Told the number of things that the child has in hand.</summary>
@@ -133,7 +133,11 @@ public sealed class Interact
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;
 
     /// <summary>The child takes something in hand.</summary>
-    public void AddInteractionCount() => SetCount(_interactionCount + 1);
+    public void AddInteractionCount()
+    {
+        _touched = null;
+        SetCount(_interactionCount + 1);
+    }
 
     public void RemoveInteractionCount() => SetCount(Math.Max(0, _interactionCount - 1));
 

@@ -25,6 +25,23 @@ public sealed class QuickTouchTests : RunningApp
         Assert.Equal([0, 1, 2], stage.Painted);
     }
 
+    /// <summary>Only a second tap on the same thing means nothing.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void WhatWasTappedBeforeAnotherThingWasTakenInHandCanBeTouchedEarly(bool takesAnother, int remembered)
+    {
+        var turn = new Interact { CanInteract = true };
+        var (tapped, early) = (new Node("bottle"), 0);
+        turn.TouchedEarly += (_, _) => early++;
+        turn.TouchEarly(tapped, new(), static _ => { });
+        if (takesAnother)
+            turn.AddInteractionCount();
+        turn.CanInteract = false;
+        turn.TouchEarly(tapped, new(), static _ => { });
+        Assert.Equal(remembered, early);
+    }
+
     private sealed class SlowStage : StageBase, IKnowsNextMoves
     {
         public const int Things = 3;

@@ -8,7 +8,7 @@ public sealed class PouringTable : Component
     /// <summary>After so many mistakes the hand shows already which glass is empty; that gives no answer away.</summary>
     private const int MissesToShow = 3;
 
-    private const string HasSome = "That glass isn't empty any more!";
+    private const string HasSome = "That glass isn't empty any more!", LookForEmpty = "Look for a glass with nothing in it!";
 
     public Bottle[] bottles = [];
     public MeasuringGlass[] glasses = [];
@@ -54,7 +54,7 @@ public sealed class PouringTable : Component
             bottle.Slipped += _ => LandBeside();
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
-        SoundLoader.Learn([(HasSome, HasSome)]).Forget();
+        SoundLoader.Learn([(HasSome, HasSome), ($"{HasSome}_Twice", LookForEmpty)]).Forget();
         Node[] things = [.. bottles.Select(static bottle => bottle.Node)];
         if (story.Length > 0)
             _stage.TellAndAsk(story, _task, things);

@@ -96,11 +96,14 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
             await ShowNextMove(Visit);
     }
 
-    private async Task Read(RoadSign sign)
+    private Task Read(RoadSign sign) => Pause(MathF.Max(RestSeconds, Say(sign)));
+
+    /// <summary>Says the number of a sign, and gives its length in seconds.</summary>
+    internal float Say(RoadSign sign)
     {
-        var length = MathF.Max(RestSeconds, SpokenNumber.Say(sign.Number));
+        var length = SpokenNumber.Say(sign.Number);
         StandOut(sign);
-        await Pause(length);
+        return length;
     }
 
     private void StandOut(RoadSign sign)
@@ -117,7 +120,6 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     {
         if (!drive.car.IsFree || (SoundManager.Instance.IsPlayingNar && !IsCalling))
             return;
-        SpokenNumber.Say(sign.Number);
-        StandOut(sign);
+        Say(sign);
     }
 }

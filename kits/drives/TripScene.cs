@@ -49,9 +49,12 @@ public abstract class TripScene : DrivingScene
         stage.beside = MathF.Min(Road.Beside, trip.Where.GroundAt(0) - 10 ?? Road.Beside);
         stage.driver = stage.Node.Figure(trip.Driver, new(520, stage.beside), height: FriendHeight, order: 6);
         stage.signs = [.. numbers.Select((number, i) => RoadSign.Add(stage.Node, number, new(FirstSign + (i * SignsApart), Road.Edge), trip.Paint, ShowsPlaces))];
-        if (IsSurprise)
-            foreach (var sign in stage.signs)
+        foreach (var sign in stage.signs)
+        {
+            sign.Node.Add<TalkingSign>(talking => talking.stage = stage);
+            if (IsSurprise)
                 sign.Hide();
+        }
         stage.barrier = stage.Node.Picture(Road.Barrier, new(BarrierAt, Road.Lane + 90), 230, order: 20).Node;
         stage.things = [.. Things(trip, numbers.Length), .. new[] { 1500, 1150, 800 }.Select(way => (RoadThing.Coin, goal - way))];
         stage.goal = goal;

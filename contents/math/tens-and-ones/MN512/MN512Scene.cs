@@ -15,11 +15,4 @@ public sealed class MN512Scene : TripScene
         new(Cast.Vezo, Backdrops.ConstructionSite, Colors.Orange, 14, 16, Guests.Get("robot"), ToTheDigger, AtTheDigger, RoadThing.Mud, RoadThing.Coin) { Beside = [RoadThing.BirdHouse, RoadThing.Dandelion], Hills = [110, 80], Vehicle = "excavator" },
         new(Cast.Bimo, Backdrops.Space, Colors.Purple, 17, 20, Guests.Get("alien"), ToTheMoon, OnTheMoon, RoadThing.Balloon, RoadThing.Coin) { Hills = [120] },
     ];
-
-    protected override void Build()
-    {
-        base.Build();
-        foreach (var sign in Game.Current.Scenes.FindAll<RoadSign>(Among.All))
-            sign.Node.GetOrAdd<TalkingSign>();
-    }
 }

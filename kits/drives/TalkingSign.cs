@@ -1,17 +1,20 @@
-namespace Tovana.Contents.Math.MN512;
+namespace Tovana.Modules.Drives;
 
 /// <summary>A sign that says its number when the child touches it while the car stands. Whoever keeps the finger there drives on, as anywhere on the road.</summary>
-public sealed class TalkingSign : Component, IPointerDown, IPointerUp, IOpenFor
+internal sealed class TalkingSign : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float HoldSeconds = 1, Still = 1;
+    /// <summary>A car that only just rolls stands for whoever looks at it.</summary>
+    private const float HoldSeconds = 1, Still = 60;
 
     private static readonly Vector2 s_size = new(400, 290), s_middle = new(0, 375);
 
     private PointerEvent? _finger;
     private float _held;
 
+    public DriveStage stage = null!;
+
     /// <summary>There is none before the stage has begun.</summary>
-    private DriveTouch? Road => Node.FindAbove<DriveStage>()?.Node.Find<DriveTouch>();
+    private DriveTouch? Road => stage.Node.Find<DriveTouch>();
 
     public bool IsOpenFor(PointerTargetKind kind) => Road?.IsOpenFor(kind) == true;
 
@@ -19,16 +22,18 @@ public sealed class TalkingSign : Component, IPointerDown, IPointerUp, IOpenFor
     {
         if (Road is not { } road)
             return;
-        if (Interact.Above(Node) is not { CanInteractAndNotInteracting: true } gate || !road.car.IsFree || MathF.Abs(road.car.Speed) > Still)
+        var sign = Node.Get<RoadSign>()!;
+        if (sign.IsHidden || MathF.Abs(road.car.Speed) > Still)
         {
             road.OnPointerDown(pointer);
             return;
         }
         (_finger, _held) = (pointer, 0);
+        // While the car has to wait, its sign is being read anyway.
+        if (Interact.Above(Node) is not { CanInteractAndNotInteracting: true } gate || !road.car.IsFree)
+            return;
         gate.ClickInteraction();
-        var sign = Node.Get<RoadSign>()!;
-        SpokenNumber.Say(sign.Number);
-        sign.Pulse();
+        stage.Say(sign);
     }
 
     public void OnPointerUp(PointerEvent pointer)

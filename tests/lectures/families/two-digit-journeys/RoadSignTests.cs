@@ -1,0 +1,33 @@
+using Tovana.Modules.Drives;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+public sealed class RoadSignTests
+{
+    /// <summary>The sign stands before the car, where a touch on the road drives on to the next number.</summary>
+    [Fact]
+    public void ATouchOnASignSaysItsNumberAndAFingerThatStaysDrivesOn()
+    {
+        using var run = LectureRun.Begin("MN554");
+        var heard = new List<string>();
+        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        DriveStage? stage = null;
+        Assert.True(run.Game.StepUntil(() => (stage = run.Game.Scenes.Find<DriveStage>()) is { Interact.CanInteract: true }, 20));
+        var (car, sign) = (stage!.drive.car, stage.signs[0].Node.Position + new Vector3(0, 375, 0));
+        run.Game.Tap(car.Node.Position + new Vector3(600, 0, 0));
+        run.Game.Pass(6);
+        Assert.Contains("Ten.", heard);
+        heard.Clear();
+
+        run.Game.Tap(sign);
+        run.Game.Pass(4);
+        Assert.Contains("Ten.", heard);
+        Assert.DoesNotContain("Eleven.", heard);
+
+        _ = run.Game.Input.Hold(run.Game.Screen.MainCamera!.WorldToScreen(sign), 3);
+        run.Game.Pass(5);
+        Assert.Contains("Eleven.", heard);
+        Assert.Empty(run.Failures);
+    }
+}

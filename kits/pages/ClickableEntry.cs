@@ -106,6 +106,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     {
         Game.Input.IsMultiTouch = false;
         _mindSet = new MindSet.MindSet();
+        Node.Add<CountingFinger>(finger => finger.left = () => _targets.Where(static pair => !pair.Info.IsGoalAchived()).Select(static pair => pair.Target));
         UseClick = false;
         stageNum = 1;
         StopIdleTimer();

@@ -51,6 +51,8 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
                     CountWithFinger(fish);
                 });
         }
+        if (isCountedByTouch)
+            Node.Add<CountingFinger>(finger => finger.left = () => (_counted.Count < fishes.Length ? fishes.Except(_counted) : fishes).Select(static fish => fish.Node));
         WhenTouched(water, Bubble);
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Answer(button));

@@ -29,6 +29,7 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
     {
         foreach (var bundle in bundles)
             WhenCounted(bundle.Node, () => !_loaded.Contains(bundle), () => Load(bundle).Forget());
+        Node.Add<CountingFinger>(finger => finger.left = () => Waiting.Select(static bundle => bundle.Node));
         // The cart stands for whatever comes next.
         WhenTapped(cartPanel, () => Load(Waiting.First()).Forget());
         return base.Run();

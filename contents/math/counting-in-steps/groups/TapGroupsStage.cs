@@ -24,6 +24,7 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
         };
         foreach (var group in groups)
             WhenCounted(group.cover, () => !group.IsOpen, () => Open(group).Forget());
+        Node.Add<CountingFinger>(finger => finger.left = () => groups.Where(static group => !group.IsOpen).Select(static group => group.cover));
         return base.Run();
     }
 

@@ -26,6 +26,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
     {
         foreach (var toy in toys)
             WhenTapped(toy.Node, () => Touch(toy));
+        Node.Add<CountingFinger>(finger => finger.left = () => toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node));
         GiveTask(s_tasks[Index]);
         return Task.CompletedTask;
     }

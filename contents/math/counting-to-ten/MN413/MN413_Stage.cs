@@ -29,6 +29,7 @@ public sealed class MN413_Stage : StageBase
             ClickableObject touch = null!;
             _left.Add(touch = WhenTapped(item, () => Count(touch).Forget()));
         }
+        Node.Add<CountingFinger>(finger => finger.left = () => _left.Select(static touch => touch.Node));
         // These two always answer, also while the box is closed.
         WhenTouched(hero.Node, _ =>
         {

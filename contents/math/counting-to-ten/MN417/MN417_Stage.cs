@@ -27,6 +27,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     {
         foreach (var item in items)
             WhenTapped(item.Node, () => Count(item));
+        Node.Add<CountingFinger>(finger => finger.left = () => items.Where(item => _countsAnew || !item.IsCounted).Select(static item => item.Node));
         foreach (var star in stars)
             WhenTapped(star, () => Answer(star));
         WhenTapped(customShareData.dozo.Node, () =>

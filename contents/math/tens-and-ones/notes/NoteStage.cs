@@ -29,6 +29,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         foreach (var line in new[] { line10, line1 })
             foreach (var note in line.notes)
                 WhenTouched(note.Node, _ => Touch(note));
+        Node.Add<CountingFinger>(finger => finger.left = () => _line.notes.Where(static note => !note.IsDone).Select(static note => note.Node));
         WhenTapped(bg, ShowNext);
         await Ask(line10);
     }

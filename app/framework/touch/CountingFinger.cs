@@ -14,14 +14,18 @@ public sealed class CountingFinger : Component
     private bool _slides;
     private double _next;
 
+    /// <summary>Whether the child can know what is asked, and could when the finger came down.</summary>
+    private bool _isAsked, _counts;
+
     /// <summary>What isn't counted yet.</summary>
     public Func<IEnumerable<Node>> left = static () => [];
 
     protected override void OnUpdate()
     {
+        _isAsked |= Interact.Above(Node) is not { CanInteract: false };
         if (Game.Input.WentDown())
-            (_start, _below, _slides) = (Game.Input.Position, Below(), false);
-        else if (Game.Input.IsDown())
+            (_start, _below, _slides, _counts) = (Game.Input.Position, Below(), false, _isAsked);
+        else if (_counts && Game.Input.IsDown())
             Follow();
         if (_passed.Count > 0 && Game.Clock.Time >= _next)
             TouchNext();

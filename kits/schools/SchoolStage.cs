@@ -95,6 +95,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     private void Answer(NumberBubble button)
     {
+        Node.Get<CountingFinger>()?.Stop();
         if (button == Right)
         {
             Interact!.CanInteract = false;

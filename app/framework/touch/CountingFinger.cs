@@ -20,6 +20,9 @@ public sealed class CountingFinger : Component
     /// <summary>What isn't counted yet.</summary>
     public Func<IEnumerable<Node>> left = static () => [];
 
+    /// <summary>Whoever answers has counted, and listens to what is said then.</summary>
+    public void Stop() => _passed.Clear();
+
     protected override void OnUpdate()
     {
         _isAsked |= Interact.Above(Node) is not { CanInteract: false };

@@ -81,6 +81,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
 
     private void Answer(Node star)
     {
+        Node.Get<CountingFinger>()!.Stop();
         if (star == correctStar)
         {
             Interact!.CanInteract = false;

@@ -77,6 +77,10 @@ public sealed class MM410_Stage : ItemStage
             Correct(WhyNotThat(friend) ?? MM410_SoundKey.IceIsFlat);
     }
 
+    /// <summary>Skates and the ice sledge are for the ice, skis and the snow sledge for the top of a hill.</summary>
+    protected override bool MayUse(ItemFriend friend) => MM410_SkateArea.CanSkateItem(friend.Item) ? skateArea.CanSkate((MM410_Character)friend)
+        : !MM410_SlidingArea.CanSlidingItem(friend.Item) || slidingAreas.Any(area => area.IsOnTop((MM410_Character)friend));
+
     /// <summary>What is brought to whoever watches the rink isn't taken by somebody who only skates past.</summary>
     protected override bool Takes(ItemFriend friend, ItemThing item) => !IsForWatcher(item) || (friend.Item != item.item && friend.Area.Contains(MiddleOf(item)));
 

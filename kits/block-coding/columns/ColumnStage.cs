@@ -108,7 +108,7 @@ public abstract class ColumnStage : CodingTaskStage
         return Fault == ColumnFault.None;
     }
 
-    protected override Task Fail() => Explain(WhyNot);
+    protected override Task Fail() => WrongNumber is { } number ? Explain(number, knowsWay: true) : Explain(WhyNot);
 
     /// <summary>What fell in this run goes up in smoke, and the mover goes back to where it began.</summary>
     protected override async Task StartOver()

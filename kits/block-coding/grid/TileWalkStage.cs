@@ -59,9 +59,6 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>Whether somebody may also go back over tiles, as long as it comes to the goal in the end.</summary>
     public bool mayGoBack;
 
-    /// <summary>The keys of what is said where all steps in the only frame are right, but not how often they are done. Without them one hears where the way ended.</summary>
-    public string numberTooBig = "", numberTooSmall = "";
-
     /// <summary>How wide a tile is: as wide as there is room for.</summary>
     public float Cell => tileMap.CellSize.X;
 
@@ -93,10 +90,6 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>How long nobody is there between a failed run and the next beginning.</summary>
     protected virtual float GoneSeconds => BoardEntrance.VanishSeconds;
-
-    private bool IsOnlyNumberWrong => answer is [{ Command: Loop.Repeat } right]
-        && codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } own]
-        && own.Inside.SelectMany(static step => step.WriteOut()).SequenceEqual(right.Inside.SelectMany(static step => step.WriteOut()));
 
     /// <summary>Where the arrows lead.</summary>
     private protected virtual IEnumerable<Direction> ShownWay => CommandsUpToGap.Select(static block => block.Command).OfType<Direction>();
@@ -210,9 +203,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         return false;
     }
 
-    protected override Task Fail() => numberTooBig.Length > 0 && IsOnlyNumberWrong
-        ? Explain(Missing < 0 ? numberTooBig : numberTooSmall, knowsWay: true)
-        : Explain(WhyNot);
+    protected override Task Fail() => WrongNumber is { } number ? Explain(number, knowsWay: true) : Explain(WhyNot);
 
     protected sealed override async Task StartOver()
     {

@@ -16,6 +16,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>The keys of what is said after the third failure, and while the answer is in sight. A lecture whose own list has such a key has a line of its own.</summary>
     public string advice = "", help = Coding_SoundKey.LookAtTheAnswer;
 
+    /// <summary>The keys of what is said where all is right in the only frame, but not how often it is done.</summary>
+    public string numberTooBig = Coding_SoundKey.NumberTooBig, numberTooSmall = Coding_SoundKey.NumberTooSmall;
+
     /// <summary>The key of what is heard when the child asks for the answer.</summary>
     public string hintSound = Coding_SoundKey.c0262_01_waterpop;
 
@@ -64,6 +67,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether all that is to be done lies in the only frame, which then does it again: some take the frame for a box.</summary>
     private bool IsAllInFrame => codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } frame]
         && RightScripts.Any(script => script.SelectMany(static step => step.WriteOut()).SequenceEqual(frame.Inside.SelectMany(static step => step.WriteOut())));
+
+    /// <summary>The key of one of these two; null where something else is wrong, too.</summary>
+    protected string? WrongNumber => answer is [{ Command: Loop.Repeat } right]
+        && codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } own]
+        && own.Inside.SelectMany(static step => step.WriteOut()).SequenceEqual(right.Inside.SelectMany(static step => step.WriteOut()))
+            ? own.Choice > right.Choice ? numberTooBig : numberTooSmall : null;
 
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>
     private bool IsAnswerNew => Misses == MissesBeforeAnswer;

@@ -108,7 +108,8 @@ public sealed class C0265_CodingStage : CodingTaskStage
     protected override Task Fail()
     {
         mini.State.Set(0, "wrong");
-        return Explain(WhyNot);
+        // Whoever counts the layers there finds a number that is too big.
+        return Explain(answer[0].Inside.Count > 1 && WrongNumber is { } number ? number : WhyNot);
     }
 
     protected override async Task StartOver()

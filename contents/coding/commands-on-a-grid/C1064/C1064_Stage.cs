@@ -10,7 +10,6 @@ public sealed class C1064_Stage : MineWalkStage
     {
         (moving, stumble, falseStep) = (C1064_SoundKey.c1062_traingo, C1064_SoundKey.C1062_jump, 0);
         (blow, loaded, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.Loaded, C1064_SoundKey.dancesuccess02);
-        (numberTooBig, numberTooSmall) = (C1064_SoundKey.NumberTooBig, C1064_SoundKey.NumberTooSmall);
     }
 
     protected override Task Praise()

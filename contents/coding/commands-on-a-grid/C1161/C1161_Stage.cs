@@ -124,6 +124,8 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
             FailType.WrongDance when _missed is Command.Hop => C1161_SoundKey.IsJumping,
             FailType.WrongDance when _missed is Command.Dash => C1161_SoundKey.IsRunning,
             FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,
+            // Whoever counts the shadows here finds a number that is too big.
+            _ when answer[0].Inside.Count > 1 && WrongNumber is { } number => number,
             FailType.OverDance => C1161_SoundKey.OverDance,
             _ => C1161_SoundKey.ShortDance,
         });

@@ -18,11 +18,7 @@ public sealed class E1963Game2 : TileWorkStage
 
     public ParticleSystem digEffect = null!;
 
-    public E1963Game2()
-    {
-        (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
-        (numberTooBig, numberTooSmall) = (E1963_SoundKey.NumberTooBig, E1963_SoundKey.NumberTooSmall);
-    }
+    public E1963Game2() => (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
 
     protected override bool KeepsMistakes => false;
 

@@ -137,6 +137,24 @@ public sealed class ScriptHelpTests : PlayedStage
         Assert.Equal(help, Help(stage, [.. script.Select(static letter => (ScriptStep)(letter switch { 'L' => Left, 'R' => Right, _ => (Enum)Tube.Drop }))]));
     }
 
+    /// <summary>One step and one drop, three times. Only whoever has all of that in the frame hears of its number.</summary>
+    [Theory]
+    [InlineData(2, false, Coding_SoundKey.NumberTooSmall)]
+    [InlineData(4, false, Coding_SoundKey.NumberTooBig)]
+    [InlineData(4, true, null)]
+    public void AFrameMayOnlyHaveTheWrongNumber(int rounds, bool dropsFirst, string? why)
+    {
+        var stage = Begin<Rain>(static stage =>
+        {
+            stage.columns = new Node("columns", stage.Node).Add<PieceColumns>(static columns => (columns.heights, columns.rows, columns.cell) = ([1, 0, 0, 0], 1, new(100)));
+            stage.mover = new Node("cloud", stage.Node);
+            stage.AddCoding([.. TileWalkStage.Arrows(Right), new(Tube.Drop, Pictures.Star, Colors.Blue), BlockKind.Repeat()]);
+            stage.answer = [ScriptStep.Repeat(3, Right, Tube.Drop)];
+        });
+        Lay(stage, stage.codingController.RootBlock, dropsFirst ? ScriptStep.Repeat(rounds, Tube.Drop, Right) : ScriptStep.Repeat(rounds, Right, Tube.Drop));
+        Assert.Equal(why, stage.Number);
+    }
+
     /// <summary>Two lamps, of which the second stands one row higher.</summary>
     [Theory]
     [InlineData("", "+Action")]
@@ -257,6 +275,8 @@ public sealed class ScriptHelpTests : PlayedStage
 
     private sealed class Rain : ColumnStage
     {
+        public string? Number => WrongNumber;
+
         protected override Node MakePiece() => new("drop", Node);
 
         protected override Task Release(CancellationToken run) => Task.CompletedTask;

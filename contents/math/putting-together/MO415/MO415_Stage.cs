@@ -60,7 +60,7 @@ public sealed class MO415_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo680_07_question);
         await balls.MoveBy(new(0, Below), BallSeconds).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task, groups);
-        await Find(buttons, ball => ball == rightButton, ball => oneSide.Contains(ball) ? MO415_SoundKey.OneSide : "", Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
+        await Find(buttons, ball => ball == rightButton, WhyNot, Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
         await Clear();
     }
 
@@ -72,6 +72,11 @@ public sealed class MO415_Stage : AskingStage
         if (IsFirstStage)
             bimo.Node.LocalPosition += new Vector3(0, High, 0);
     }
+
+    /// <summary>The balls are in the order of their numbers.</summary>
+    private string WhyNot(Node ball) => oneSide.Contains(ball) ? MO415_SoundKey.OneSide
+        : Array.IndexOf(buttons, ball) < Array.IndexOf(buttons, rightButton) ? MO415_SoundKey.TooFew
+        : MO415_SoundKey.TooMany;
 
     private async Task Dive()
     {

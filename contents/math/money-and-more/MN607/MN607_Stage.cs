@@ -108,17 +108,22 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
             Interact!.CanInteract = false;
     }
 
-    /// <summary>The uppermost box comes down to where one was taken, so that none stays in the air.</summary>
+    /// <summary>The uppermost box comes down to where one was taken from below others, so that none stays in the air. All else stays where the child sees it.</summary>
     private void CloseGap(MN607_FruitBox taken)
     {
-        var (gap, top) = (_pile.FindIndex(one => one.Box == taken), _pile[^1].Box);
-        if (top != taken)
+        var gap = _pile.FindIndex(one => one.Box == taken);
+        var place = _pile[gap].Place;
+        if (_pile.Exists(one => IsOver(one.Place, place)))
         {
-            _pile[gap] = (top, _pile[gap].Place);
-            top.GlideTo(_pile[gap].Place, Ease.InQuad);
+            var top = _pile[^1].Box;
+            _pile[gap] = (top, place);
+            top.GlideTo(place, Ease.InQuad);
+            gap = _pile.Count - 1;
         }
-        _pile.RemoveAt(_pile.Count - 1);
+        _pile.RemoveAt(gap);
     }
+
+    private static bool IsOver(Vector3 upper, Vector3 lower) => upper.Y > lower.Y && MathF.Abs(upper.X - lower.X) < MN607_FruitBox.Width;
 
     private async Task SayGoodbye()
     {

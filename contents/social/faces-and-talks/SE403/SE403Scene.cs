@@ -43,8 +43,8 @@ public sealed class SE403Scene : TalkScene
             stage.Tell(SE403_SoundKey.hi_2, SE403_SoundKey.task_2, SE403_SoundKey.reply_2, SE403_SoundKey.recap_2);
             stage.words = WordCards.Add(stage.Node, Cast.Vezez, Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.right_2, Gesture.AllRight, SE403_SoundKey.noRight_2), new(SE403_SoundKey.join_2, s_joinIn), new(SE403_SoundKey.thanks_2, Gesture.Thanks, SE403_SoundKey.noThanks_2));
-            // He asks them both.
-            stage.words.listeners = [stage.playmate.Node];
+            // He asks them both, and for their ball.
+            stage.words.listeners = [stage.playmate.Node, stage.ball];
         });
         scene.Stage<FallStage>(stage =>
         {
@@ -76,6 +76,8 @@ public sealed class SE403Scene : TalkScene
             stage.Tell(SE403_SoundKey.hi_5, SE403_SoundKey.task_5, SE403_SoundKey.reply_5, SE403_SoundKey.recap_5);
             stage.words = WordCards.Add(stage.Node, boy, Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.thanks_5, Gesture.Thanks, SE403_SoundKey.noThanks_5), new(SE403_SoundKey.first_5, Gesture.YouFirst), new(SE403_SoundKey.join_5, s_joinIn, SE403_SoundKey.noJoin_5));
+            // There is a door on the right card, too.
+            stage.words.listeners = [house];
         });
     }
 

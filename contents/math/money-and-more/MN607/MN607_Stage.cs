@@ -108,19 +108,19 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
             Interact!.CanInteract = false;
     }
 
-    /// <summary>The uppermost box comes down to where one was taken from below others, so that none stays in the air. All else stays where the child sees it.</summary>
+    /// <summary>The boxes that stood on the one taken come down, so that none stays in the air. All others stay where the child sees them.</summary>
     private void CloseGap(MN607_FruitBox taken)
     {
-        var gap = _pile.FindIndex(one => one.Box == taken);
-        var place = _pile[gap].Place;
-        if (_pile.Exists(one => IsOver(one.Place, place)))
+        var index = _pile.FindIndex(one => one.Box == taken);
+        var gap = _pile[index].Place;
+        _pile.RemoveAt(index);
+        while ((index = _pile.FindIndex(one => IsOver(one.Place, gap))) >= 0)
         {
-            var top = _pile[^1].Box;
-            _pile[gap] = (top, place);
-            top.GlideTo(place, Ease.InQuad);
-            gap = _pile.Count - 1;
+            var (box, place) = _pile[index];
+            box.GlideTo(gap, Ease.InQuad);
+            _pile[index] = (box, gap);
+            gap = place;
         }
-        _pile.RemoveAt(gap);
     }
 
     private static bool IsOver(Vector3 upper, Vector3 lower) => upper.Y > lower.Y && MathF.Abs(upper.X - lower.X) < MN607_FruitBox.Width;

@@ -91,6 +91,9 @@ public sealed class MN605_Stage : StageBase
             if (one.Goal == from && other.Goal == to)
                 return MN605_SoundKey.NoBlocks;
             var (blocks, number) = one.Start == from ? (one.Number, other.Number) : (other.Number, one.Number);
+            // Whoever looks only at the last digit hears of the rods.
+            if (blocks / 10 != number / 10)
+                return blocks < 20 ? MN605_SoundKey.OneRod : MN605_SoundKey.TwoRods;
             return blocks < number ? MN605_SoundKey.FewerBlocks : MN605_SoundKey.MoreBlocks;
         }
     }

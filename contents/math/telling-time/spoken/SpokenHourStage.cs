@@ -93,6 +93,12 @@ public abstract class SpokenHourStage : StageBase
                 friend.State.PlayOnce("wrong");
         };
         (choice.isRight, choice.closesCards) = (IsRight, true);
+        // Whoever shows the hour on the clock itself only has to know where it counts.
+        WhenTapped(clock.PartOf(ClockPart.Frame), () =>
+        {
+            if (!SoundManager.Instance.IsPlayingNar)
+                Say(choice.IsByTouch ? SpokenHour_SoundKey.WhichOne : SpokenHour_SoundKey.SayIt).Forget();
+        });
     }
 
     /// <summary>The child has touched a wrong hour.</summary>

@@ -93,12 +93,14 @@ public abstract class SpokenHourStage : StageBase
                 friend.State.PlayOnce("wrong");
         };
         (choice.isRight, choice.closesCards) = (IsRight, true);
-        // Whoever shows the hour on the clock itself only has to know where it counts.
-        WhenTapped(clock.PartOf(ClockPart.Frame), () =>
-        {
-            if (!SoundManager.Instance.IsPlayingNar)
-                Say(choice.IsByTouch ? SpokenHour_SoundKey.WhichOne : SpokenHour_SoundKey.SayIt).Forget();
-        });
+        // Whoever shows the hour on the clock itself, or touches the gap for it, only has to know where it counts.
+        foreach (var (touched, whole) in new[] { (clock.PartOf(ClockPart.Frame), clock.Node), (sign.Node.Parent!, sign.Node.Parent!) })
+            WhenTapped(touched, () =>
+            {
+                SoundLoader.PlaySfxFromKey(SpokenHour_SoundKey.mo503_03_touch);
+                whole.Pulse(1.04f);
+                SoundLoader.PlayFromKeyIfNonePlaying(choice.IsByTouch ? SpokenHour_SoundKey.WhichOne : SpokenHour_SoundKey.SayIt);
+            });
     }
 
     /// <summary>The child has touched a wrong hour.</summary>

@@ -177,6 +177,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether the child takes four and four for eight, though there is only one four.</summary>
     private bool IsTwice(MO528_ClickItem dot) => _isBack && IsHalf(dot) && _selectItemList is [var only] && only == dot && Interact is { CanInteract: true };
 
+    /// <summary>Whether the child has pulled the traveller over every dot there is, and chosen none.</summary>
+    private bool HasPassedAll => !isDemonstration && !quizItemObjList.Except(_selectItemList.Union(_passed)).Any();
+
     private bool IsHalf(MO528_ClickItem dot) => 2 * dot.number == number;
 
     /// <summary>A second touch takes a dot back, and the way begins anew.</summary>
@@ -211,7 +214,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 Choose(next);
             _next = null;
         }
-        else if (_selectItemList.Sum(static dot => dot.number) == number)
+        else if (!HasPassedAll && _selectItemList.Sum(static dot => dot.number) == number)
         {
             Hit();
             await Succeed();
@@ -305,7 +308,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(0.6f);
         // Whoever pulls it over three dots may have added them all.
         var isSumOfThree = _selectItemList.Union(_passed).Sum(static dot => dot.number) == number;
-        SoundLoader.PlayFromKey(isSumOfThree ? MO528_SoundKey.OnlyTwo.Of(number) : Sum(_selectItemList[0], _selectItemList[1]));
+        SoundLoader.PlayFromKey(HasPassedAll ? MO528_SoundKey.NotAll : isSumOfThree ? MO528_SoundKey.OnlyTwo.Of(number) : Sum(_selectItemList[0], _selectItemList[1]));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)

@@ -59,6 +59,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         // What lies there at first is no answer.
         await Pause(0.6f);
         task = MS610_SoundKey.kr_ms610_na3_01;
+        foreach (var solid in shelf.AtSite)
+            Keep(solid);
+        shelf.Brought += Keep;
         shelf.Brought += _ => Count();
         GiveTask(task);
         await Introduce(MS610_SoundKey.kr_ms610_na3_06, digger.Node);
@@ -67,6 +70,13 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>One builds more exactly with the middle of a solid under the finger, wherever it was taken.</summary>
     private static void Center(FallingSolid solid) => solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
+
+    /// <summary>Whoever pulls at a solid that stands there already hears that it stays.</summary>
+    private void Keep(FallingSolid solid) => solid.Node.Add<MS610_StayingSolid>().Pulled += () =>
+    {
+        if (Interact is { CanInteractAndNotInteracting: true } && !shelf.IsEmpty && !SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(MS610_SoundKey.Stays);
+    };
 
     /// <summary>Says what the hand shows. Nothing is left to carry when the site is full, and at first the hand doesn't show how to end: that was just said.</summary>
     protected override Task RepeatTask(CancellationToken token) =>

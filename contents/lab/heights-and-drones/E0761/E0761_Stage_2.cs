@@ -17,6 +17,9 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
     Node IShowsOnCard.OnCard => goat.Node;
     bool IShowsOnCard.IsWorthShowing => _isSeen;
 
+    /// <summary>Where some snow is gone, one sees more than an eye.</summary>
+    protected override bool IsBegun => snowImage.IsPainted;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

@@ -82,6 +82,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             WhenTouched(dot.Node, _ => Remember(dot));
             WhenTapped(dot.Node, () => Touch(dot));
+            dot.Slid += way => Connect(dot, way);
         }
         dragItem.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
         dragItem.OnBeginDragEvent += (_, _) =>
@@ -160,6 +161,19 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         // A right one stays: the other one goes with it.
         if (Interact is { CanInteract: true } && !IsBegun)
             PutBack(dot).Forget();
+    }
+
+    /// <summary>Whoever draws a way with a finger has chosen the dot where it begins, and the last one on it.</summary>
+    private void Connect(MO528_ClickItem from, IReadOnlyList<Vector3> way)
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        Choose(from);
+        var others = quizItemObjList.Where(dot => dot != from).ToArray();
+        if (way.SelectMany(place => others.Where(dot => dot.Node.Get<Collider>()!.Contains(place.AsVector2()))).LastOrDefault() is not { } to)
+            return;
+        Remember(to);
+        Choose(to);
     }
 
     /// <summary>The child has pulled the traveller to a dot, and stays there or lets go.</summary>

@@ -16,10 +16,18 @@ public sealed class PartnerTests
     public void EachTwoPiecesThatMakeTenFitOntoEachOther() =>
         PairGame.TakesEachPair<MO525_Stage>("MO525", static stage => PairGame.Making(10, stage.pieces.Select(static piece => (piece.Node, piece.dots))), static (game, _, first, second) => game.Carry(first, second.ExGetSeenMiddle()));
 
-    [Fact]
-    public void EachTwoDotsThatMakeTheNumberLeadToTheGoal() =>
-        PairGame.TakesEachPair<MO528_Stage>("MO528", static stage => PairGame.Making(stage.number, stage.quizItemObjList.Select(static dot => (dot.Node, dot.number))), static (game, stage, first, second) =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachTwoDotsThatMakeTheNumberLeadToTheGoalAlsoWhereAFingerSlidesFromOneToTheOther(bool slides) =>
+        PairGame.TakesEachPair<MO528_Stage>("MO528", static stage => PairGame.Making(stage.number, stage.quizItemObjList.Select(static dot => (dot.Node, dot.number))), (game, _, first, second) =>
         {
+            if (slides)
+            {
+                game.Carry(first, second.Position);
+                game.Pass(3);
+                return;
+            }
             game.Tap(first);
             game.Pass(2);
             game.Tap(second);

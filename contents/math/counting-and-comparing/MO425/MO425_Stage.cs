@@ -32,7 +32,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>How often in a row a piece was let go beside the picture.</summary>
     private int _beside;
 
-    /// <summary>What the last two pieces made.</summary>
+    /// <summary>The numbers of the last two pieces, if one has heard what they make.</summary>
     private string _told = "";
 
     private IEnumerable<MO425_DragBlock> Loose => blocks.Where(static block => block.IsLoose);
@@ -172,12 +172,14 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         if (numbers.Length < 2 || numbers.Sum() == whole.All.Length)
             return MO425_SoundKey.TooMany;
         var sum = $"{numbers[0]} + {numbers[1]} = {numbers.Sum()}";
-        if (sum == _told)
+        // The same two are the same the other way round.
+        var pair = string.Join(' ', numbers.Order());
+        if (pair == _told)
         {
             _told = "";
             return numbers.Sum() < whole.All.Length ? MO425_SoundKey.LargerPiece : MO425_SoundKey.SmallerPiece;
         }
-        _told = sum;
+        _told = pair;
         await Formula.Learn([sum]);
         return await SoundLoader.Join(sum, MO425_SoundKey.Squares.Of(whole.All.Length));
     }

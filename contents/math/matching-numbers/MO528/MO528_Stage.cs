@@ -21,7 +21,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private Vector3 _firstPos, _beforePos;
     private Node? _loopSound;
 
-    /// <summary>The dots over which the child has pulled the traveller.</summary>
+    /// <summary>The dots over which the child has pulled the traveller, or a finger between two others.</summary>
     private readonly List<MO528_ClickItem> _passed = [];
 
     /// <summary>Whether the child has pulled the traveller away from its only dot, and whether back onto it then.</summary>
@@ -168,9 +168,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (Interact is not { CanInteract: true })
             return;
-        Choose(from);
         var others = quizItemObjList.Where(dot => dot != from).ToArray();
-        if (way.SelectMany(place => others.Where(dot => dot.Node.Get<Collider>()!.Contains(place.AsVector2()))).LastOrDefault() is not { } to)
+        var met = way.SelectMany(place => others.Where(dot => dot.Node.Get<Collider>()!.Contains(place.AsVector2()))).ToArray();
+        _passed.Clear();
+        _passed.AddRange(met.Where(dot => dot != met[^1]));
+        Choose(from);
+        if (met is not [.., var to])
             return;
         Remember(to);
         Choose(to);
@@ -191,7 +194,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether the child takes four and four for eight, though there is only one four.</summary>
     private bool IsTwice(MO528_ClickItem dot) => _isBack && IsHalf(dot) && _selectItemList is [var only] && only == dot && Interact is { CanInteract: true };
 
-    /// <summary>Whether the child has pulled the traveller over every dot there is, and chosen none.</summary>
+    /// <summary>Whether the child has gone over every dot there is, and chosen none.</summary>
     private bool HasPassedAll => !isDemonstration && !quizItemObjList.Except(_selectItemList.Union(_passed)).Any();
 
     private bool IsHalf(MO528_ClickItem dot) => 2 * dot.number == number;

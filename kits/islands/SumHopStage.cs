@@ -123,7 +123,7 @@ public abstract class SumHopStage : ButtonHopStage
 
     /// <summary>Prepares what may be said of these answers.</summary>
     protected Task LearnReasons(IEnumerable<int> answers) =>
-        SoundLoader.Learn(answers.Select(WhyNot).Where(static reason => reason.Length > 0).SelectMany(reason => new[] { (reason, reason), ($"{reason}_Twice", HowToFind ?? reason) }));
+        SoundLoader.LearnReasons(answers.Select(WhyNot).Where(static reason => reason.Length > 0).Select(reason => (reason, HowToFind ?? reason)));
 
     /// <summary>Says what has led to a wrong answer, as long as that may help.</summary>
     protected void ExplainMistake(int answer)

@@ -54,7 +54,7 @@ public sealed class PouringTable : Component
             bottle.Slipped += _ => LandBeside();
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
-        SoundLoader.Learn([(HasSome, HasSome), ($"{HasSome}_Twice", LookForEmpty)]).Forget();
+        SoundLoader.LearnReasons((HasSome, LookForEmpty)).Forget();
         Node[] things = [.. bottles.Select(static bottle => bottle.Node)];
         if (story.Length > 0)
             _stage.TellAndAsk(story, _task, things);

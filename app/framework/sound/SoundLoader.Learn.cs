@@ -42,6 +42,10 @@ public sealed partial class SoundLoader
         }));
     }
 
+    /// <summary>Learns reasons for the narrator, each with what whoever makes the same mistake again hears in its place. A reason is its own key.</summary>
+    public static Task LearnReasons(params IEnumerable<(string Reason, string Hint)> reasons) =>
+        Learn(reasons.SelectMany(static one => new[] { (one.Reason, one.Reason), (one.Reason + LoadedSounds.Twice, one.Hint) }));
+
     [GeneratedRegex(@"(?<=[.!?]) +")]
     private static partial Regex SentenceEnd();
 }

@@ -194,7 +194,7 @@ public abstract class MN481_BaseStage : StageBase
         var order = CountsInSteps && current.IsGoal
             ? $"Count {NumberWords.Of(dotController.step)} more, and begin with {number}!"
             : $"After {NumberWords.Of(current.number)} comes {number}.";
-        await SoundLoader.Learn([(order, order), ($"{order}_Twice", $"Find number {number}, and go there first!")]);
+        await SoundLoader.LearnReasons((order, $"Find number {number}, and go there first!"));
         // A quick child is farther already.
         if (next != dotController.NextDot)
             return;

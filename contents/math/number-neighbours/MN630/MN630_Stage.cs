@@ -11,10 +11,9 @@ public sealed class MN630_Stage : StageBase
 
     protected override async Task Run()
     {
-        var byTens = selections.Where(IsToldByTens).ToArray();
         Formula.Learn(selections.Select(Compare)).Forget();
-        SoundLoader.Learn(byTens.Select(CompareTens).Select(static line => (line, line))).Forget();
-        SoundLoader.Learn([.. selections.Select(one => ($"{Compare(one)}_Twice", CompareOrder(one))), .. byTens.Select(one => ($"{CompareTens(one)}_Twice", CompareOrder(one)))]).Forget();
+        SoundLoader.Learn(selections.Select(one => ($"{Compare(one)}_Twice", CompareOrder(one)))).Forget();
+        SoundLoader.LearnReasons(selections.Where(IsToldByTens).Select(one => (CompareTens(one), CompareOrder(one)))).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)

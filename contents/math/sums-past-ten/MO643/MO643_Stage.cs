@@ -68,7 +68,7 @@ public sealed class MO643_Stage : NumberStage
     {
         leavesTrace.StandAt(0);
         question.Ask(Answer);
-        SoundLoader.Learn([(FirstHop, FirstHop), ($"{FirstHop}_Twice", CountingHint.For(AskedSum) ?? FirstHop)]).Forget();
+        SoundLoader.LearnReasons((FirstHop, CountingHint.For(AskedSum) ?? FirstHop)).Forget();
         question.Node.IsSwitchedOn = false;
         foreach (var number in answers.Skip(1))
             number.Node.Parent!.IsSwitchedOn = false;

@@ -26,7 +26,7 @@ internal static class NoPartner
     {
         var (others, whole) = (numbers.ToArray(), pair.Sum());
         var hint = $"Try another number first. How many more does it need to make {NumberWords.Of(whole)}?";
-        await SoundLoader.Learn(others.Select(number => Tell(number, whole)).SelectMany(line => new[] { (line, line), ($"{line}_Twice", hint) }));
+        await SoundLoader.LearnReasons(others.Select(number => (Tell(number, whole), hint)));
         await Formula.Learn(others.SelectMany(number => pair.Select(found => Tell(number, whole, found))));
     }
 }

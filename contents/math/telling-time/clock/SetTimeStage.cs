@@ -94,7 +94,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         var (reason, other) = isLong
             ? ($"Turn the long hand to the white {NumberWords.Of(minute)} at the edge!", $"Look for a {NumberWords.Of(minute / 10)} and a zero at the edge! That's {NumberWords.Of(minute)}.")
             : ($"The short hand shows the hour. Turn it to the {NumberWords.Of(hour)}!", $"In {TimeWords.Of(time)}, the {NumberWords.Of(hour)} is the hour. The short hand goes there!");
-        await SoundLoader.Learn([(reason, reason), ($"{reason}_Twice", other)]);
+        await SoundLoader.LearnReasons((reason, other));
         return reason;
     }
 

@@ -155,7 +155,7 @@ public abstract class SpokenHourStage : StageBase
         var past = minute <= SoonAfter ? "just past" : "past";
         var (reason, hint) = minute == 0 ? ($"At {hour} o'clock, the short hand points to the {hour}.", "Look at the short hand! Which number does it point to?")
             : ($"At {hour} {NumberWords.Of(minute)}, the short hand is {past} the {hour}.", "Look at the short hand! Which number did it pass last?");
-        await SoundLoader.Learn([(reason, reason), ($"{reason}_Twice", hint)]);
+        await SoundLoader.LearnReasons((reason, hint));
         (choice.showsCards, _hasErred) = (Miss(), true);
         Reply(async () =>
         {

@@ -96,7 +96,7 @@ public sealed class MN529_Stage : ColorStage
             foreach (var number in numbers.Where(number => !tool.Fits(number)))
             {
                 var reason = await SoundLoader.Join("That's", $"{NumberWords.Of(number)}.", RangeOf(tool));
-                await SoundLoader.Learn([($"{reason}_Twice", "Touch another crayon, and it'll tell you its numbers!")]);
+                await SoundLoader.LearnReasons((reason, "Touch another crayon, and it'll tell you its numbers!"));
                 _reasons[(tool, number)] = reason;
             }
     }

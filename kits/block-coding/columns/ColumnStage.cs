@@ -41,7 +41,7 @@ public abstract class ColumnStage : CodingTaskStage
         get
         {
             yield return answer;
-            var drop = answer.SelectMany(static step => step.WriteOut()).First(static command => command is not Direction);
+            var drop = answer.WriteOut().First(static command => command is not Direction);
             var way = new ColumnWay(columns.heights, columns.rows, start, countsAll);
             _ = Commands.Take(Many).All(block => way.Take(block.Command));
             way.FillUp(drop);

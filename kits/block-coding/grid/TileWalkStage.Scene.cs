@@ -88,7 +88,7 @@ public abstract partial class TileWalkStage
     /// <summary>Behind the last tile: where somebody or something waits.</summary>
     public Vector2 Beside => End + new Vector2(_way[^1] == Direction.Left ? -Cell : Cell, 0);
 
-    private static IReadOnlyList<Direction> DirectionsOf(IReadOnlyList<ScriptStep> script) => [.. script.SelectMany(static step => step.WriteOut()).OfType<Direction>()];
+    private static IReadOnlyList<Direction> DirectionsOf(IReadOnlyList<ScriptStep> script) => [.. script.WriteOut().OfType<Direction>()];
 
     private static (Symbol Symbol, Color Color) LookOf(Direction direction) => direction switch
     {

@@ -79,7 +79,7 @@ public abstract class TileWorkStage : TileWalkStage
     private static IEnumerable<int> SpotsOf(IReadOnlyList<ScriptStep> answer)
     {
         var tile = 0;
-        foreach (var command in answer.SelectMany(static step => step.WriteOut()))
+        foreach (var command in answer.WriteOut())
             if (command is Direction)
                 tile++;
             else

@@ -64,14 +64,15 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     private IReadOnlyList<ScriptStep> ScriptAsLong =>
         RightScripts.FirstOrDefault(script => script.SelectMany(static step => step.Unroll()).Count() == Commands.Count(), answer);
 
-    /// <summary>Whether all that is to be done lies in the only frame, which then does it again: some take the frame for a box.</summary>
-    private bool IsAllInFrame => codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } frame]
-        && RightScripts.Any(script => script.SelectMany(static step => step.WriteOut()).SequenceEqual(frame.Inside.SelectMany(static step => step.WriteOut())));
+    /// <summary>The frame in which all lies that the child has laid, if there is one.</summary>
+    private ScriptStep? OnlyFrame => codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } frame] ? frame : null;
 
-    /// <summary>The key of one of these two; null where something else is wrong, too.</summary>
-    protected string? WrongNumber => answer is [{ Command: Loop.Repeat } right]
-        && codingController.RootBlock.Blocks.Select(ScriptStep.Of).ToArray() is [{ Command: Loop.Repeat } own]
-        && own.Inside.SelectMany(static step => step.WriteOut()).SequenceEqual(right.Inside.SelectMany(static step => step.WriteOut()))
+    /// <summary>Whether all that is to be done lies in the only frame, which then does it again: some take the frame for a box.</summary>
+    private bool IsAllInFrame => OnlyFrame is { } frame
+        && RightScripts.Any(script => script.WriteOut().SequenceEqual(frame.Inside.WriteOut()));
+
+    /// <summary>The key of what is said where only the number of the only frame is wrong; null where something else is, too.</summary>
+    protected string? WrongNumber => answer is [{ Command: Loop.Repeat } right] && OnlyFrame is { } own && own.Inside.WriteOut().SequenceEqual(right.Inside.WriteOut())
             ? own.Choice > right.Choice ? numberTooBig : numberTooSmall : null;
 
     /// <summary>Whether the answer has come into sight with this failure, and stays.</summary>

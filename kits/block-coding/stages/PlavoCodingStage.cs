@@ -34,7 +34,7 @@ public abstract class PlavoCodingStage : BlockStage
 
     /// <summary>Whether the child may think that it has built all that is needed, right or wrong: as many commands as the answer has.</summary>
     private bool SeemsWhole => codingController.IsReady
-        && Commands.Take(Many).Count() >= (answer.Any(static step => step.Command is Loop.Forever) ? Many : answer.SelectMany(static step => step.WriteOut()).Take(Many).Count());
+        && Commands.Take(Many).Count() >= (answer.Any(static step => step.Command is Loop.Forever) ? Many : answer.WriteOut().Take(Many).Count());
 
     /// <summary>Whether the script begins as the answer does, and blocks are still missing.</summary>
     protected override bool IsBegun => base.IsBegun

@@ -23,9 +23,6 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     /// <summary>How many blocks with this command it takes.</summary>
     internal int CountOf(Enum command) => (Command.Equals(command) ? 1 : 0) + Inside.Sum(step => step.CountOf(command));
 
-    /// <summary>The commands one after the other, repeats written out.</summary>
-    public IEnumerable<Enum> WriteOut() => Unroll().Select(static step => step.Command);
-
     /// <summary>The steps without repeats: what runs three times stands there three times.</summary>
     internal IEnumerable<ScriptStep> Unroll() => Command is Loop.Repeat
         ? Enumerable.Range(0, Choice + PlavoRepeatCommandBlock.FewestRounds).SelectMany(_ => Inside.SelectMany(static step => step.Unroll()))

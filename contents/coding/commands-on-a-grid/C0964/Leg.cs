@@ -24,7 +24,7 @@ internal sealed record Leg(Backdrop Ground, Color Land, Color Paint, params IRea
 
     public Way Way => field ??= new(string.Concat(Directions.Select(CodingDirectionArrowGuide.ArrowOf)));
 
-    public IEnumerable<Direction> Directions => Steps.SelectMany(static step => step.WriteOut()).Cast<Direction>();
+    public IEnumerable<Direction> Directions => Steps.WriteOut().Cast<Direction>();
 
     /// <summary>The side to which a step leads.</summary>
     public static Sides SideOf(Direction direction) => direction switch

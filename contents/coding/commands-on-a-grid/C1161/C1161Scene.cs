@@ -33,7 +33,7 @@ public sealed class C1161Scene : CodingScene
     private static void Lay(C1161_Stage stage, ScriptStep[] steps, string task, string clear, int number)
     {
         Backdrops.DressingRoom.AddTo(stage.Node);
-        stage.answerCommands = [.. steps.SelectMany(static step => step.WriteOut()).Cast<C1161_CommandType>()];
+        stage.answerCommands = [.. steps.WriteOut().Cast<C1161_CommandType>()];
         stage.posters = [.. Arrange.Row(stage.answerCommands.Count, BetweenPosters).Zip(stage.answerCommands, (at, move) =>
             stage.Node.Picture(DancePictures.Poster(move), at + new Vector2(0, PosterAt), PosterHeight, order: 10).Node)];
         stage.waiting = stage.Node.Figure(DancePictures.Dancer, new(0, -200), 0.55f, order: 20);

@@ -20,7 +20,7 @@ public sealed class C0061_Stage : TileWalkStage
     /// </summary>
     protected override IReadOnlyList<PlavoCommandBlock> WrongBlocks => Fault == WalkFault.TooShort ? []
         : codingController.RootBlock.Blocks is var line && line.Any(static block => block is PlavoCommandBlockContainer) ? base.WrongBlocks
-        : [.. line.Skip(line.Zip(answer.SelectMany(static step => step.WriteOut())).TakeWhile(static pair => pair.First.Command.Equals(pair.Second)).Count())];
+        : [.. line.Skip(line.Zip(answer.WriteOut()).TakeWhile(static pair => pair.First.Command.Equals(pair.Second)).Count())];
 
     protected override async Task Arrive()
     {

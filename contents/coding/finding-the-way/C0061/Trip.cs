@@ -42,7 +42,7 @@ public sealed record Trip(Backdrop Ground, IReadOnlyList<ScriptStep> Steps)
         stage.Watchers(Watchers);
         stage.Around(Around);
         stage.Strew([.. Strewn.Select(static (thing, i) => (Pictures.Get(thing), SmallThing + (i % 2 * 20f)))]);
-        var arrows = TileWalkStage.Arrows([.. Steps.SelectMany(static step => step.WriteOut()).Cast<Direction>().Distinct()]);
+        var arrows = TileWalkStage.Arrows([.. Steps.WriteOut().Cast<Direction>().Distinct()]);
         var frames = Steps.Where(static step => step.Command is Loop.Repeat).Take(1).Select(_ => BlockKind.Repeat() with { IsInPalette = Rounds == 0 });
         stage.AddCoding([.. arrows, .. frames]);
         if (Rounds > 0)

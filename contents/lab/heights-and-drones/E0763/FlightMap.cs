@@ -29,7 +29,7 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         AddMilo(stage);
         stage.Around((Things.Fog(), 190), (Things.Fog(), 150), (Things.Fog(), 120));
         stage.Strew((Things.Fog(), 76), (Pictures.Get("snowflake"), 56));
-        var directions = Steps.SelectMany(static step => step.WriteOut()).Cast<Direction>().Distinct();
+        var directions = Steps.WriteOut().Cast<Direction>().Distinct();
         stage.AddCoding([.. TileWalkStage.Arrows([.. directions]), BlockKind.Repeat()]);
         stage.AddHint();
         stage.successEffect = stage.Node.Effect(Particles.Stars, order: 70);

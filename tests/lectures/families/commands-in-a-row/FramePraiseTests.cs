@@ -24,7 +24,7 @@ public sealed class FramePraiseTests
         var (stage, said) = (Stage!, new List<string>());
         run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         var round = stage.answer[0].Inside;
-        stage.Give(hasFrame ? [ScriptStep.Repeat(2, round), .. round] : [.. stage.answer.SelectMany(static step => step.WriteOut()).Select(static command => (ScriptStep)command)]);
+        stage.Give(hasFrame ? [ScriptStep.Repeat(2, round), .. round] : [.. stage.answer.WriteOut().Select(static command => (ScriptStep)command)]);
         run.Game.Tap(stage.playButton.Node);
 
         Assert.True(run.Game.StepUntil(() => stage.IsCompleted, 60));

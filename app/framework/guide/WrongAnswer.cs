@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
@@ -88,7 +89,7 @@ internal sealed class WrongAnswer
         var solved = choice.Sum.Length > 0 ? choice.Sum : asked;
         // Whoever gives the same answer once more can't find it by the reason alone.
         if (choice.Numbers is [var answer] && WrongSum.Tell(solved, answer) is { } sum)
-            return IsRepeated(sum) && CountingHint.For(solved) is { } way ? way : sum;
+            return _told.ExIsSecondTime(sum) && CountingHint.For(solved) is { } way ? way : sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))
@@ -97,7 +98,7 @@ internal sealed class WrongAnswer
                     { IsInDigits: true, Numbers: [9], Wanted: 6 } => s_six,
                     { IsInDigits: true, Numbers: [6], Wanted: 9 } => s_nine,
                     _ when IsTurned(choice) => s_turnedSeen,
-                    _ when LookAt(choice, question) is { } way && IsRepeated($"{choice.Numbers[0]} for {wanted}") => way,
+                    _ when LookAt(choice, question) is { } way && _told.ExIsSecondTime($"{choice.Numbers[0]} for {wanted}") => way,
                     // Who writes has none to choose from.
                     { IsWritten: true } => s_told[..2],
                     _ => s_told,
@@ -111,9 +112,6 @@ internal sealed class WrongAnswer
     /// <summary>Whether the child has read 42 for twenty-four.</summary>
     private static bool IsTurned(Choice choice) =>
         choice is { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and var wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
-
-    /// <summary>True every second time.</summary>
-    private bool IsRepeated(string mistake) => !_told.Add(mistake) && _told.Remove(mistake);
 
     private static string[]? LookAt(Choice choice, Question question) => choice switch
     {

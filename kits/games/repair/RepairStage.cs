@@ -170,13 +170,7 @@ public sealed class RepairStage : FennikNormalStage
     }
 
     /// <summary>Whoever brings the same box again hears what to count, where one sees how many are missing.</summary>
-    private string WhyNot(string makes)
-    {
-        if (makes.Length == 0 || _told.Add(makes) || !SoundLoader.ContainsKey(Gaps))
-            return makes;
-        _told.Remove(makes);
-        return Gaps;
-    }
+    private string WhyNot(string makes) => makes.Length > 0 && _told.ExIsSecondTime(makes) && SoundLoader.ContainsKey(Gaps) ? Gaps : makes;
 
     private async Task Repair(LoosePiece piece)
     {

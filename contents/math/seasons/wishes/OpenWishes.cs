@@ -30,14 +30,13 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
     /// <summary>Whoever waits says the wish again. Whoever has heard that looks at its picture the next time.</summary>
     public void Remind(PlavoOpenWorldGuideObject friend, string look)
     {
-        if (_reminded.Add(friend))
+        if (_reminded.ExIsSecondTime(friend))
         {
-            friend.Tell();
-            return;
+            friend.bubble.Node.Pulse(1.2f);
+            SoundLoader.PlayFromKey(look);
         }
-        _reminded.Remove(friend);
-        friend.bubble.Node.Pulse(1.2f);
-        SoundLoader.PlayFromKey(look);
+        else
+            friend.Tell();
     }
 
     private static bool IsAt(PlavoOpenWorldGuideObject friend, Vector3 place) =>

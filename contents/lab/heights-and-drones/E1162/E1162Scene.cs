@@ -148,7 +148,7 @@ public sealed class E1162Scene : MissionScene
             stage.Node.Picture(ZipLine.Knot, knot, 44, order: 11);
         stage.traceInput = stage.Node.Rail(low - new Vector2(0, Grip), Route.Straight([.. knots.Select(static knot => new Vector3(knot.X, knot.Y - Grip, 0))]), ZipLine.NoHandle, 200);
         stage.traceInput.TracePainter.turnsBrush = false;
-        // From the pulley down to the seat; until now it has looked along the rope.
+        // It hangs upright, and is taken anywhere from the pulley down to the seat.
         var brush = stage.traceInput.TracePainter.BrushObject;
         brush.LocalAngles = default;
         brush.Area(new(240, 360), new(0, 45));

@@ -5,7 +5,7 @@ public enum EMM408_ObjectType
 {
     Pan,
     WindFan,
-    Sunglasses,
+    ColdDrink,
     IceCream,
     WaterGun,
     Ch1,

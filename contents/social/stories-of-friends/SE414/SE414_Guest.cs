@@ -46,7 +46,7 @@ public sealed class SE414_Guest : Component
         });
     }
 
-    /// <summary>Whether this is at its plate, or at itself.</summary>
+    /// <summary>Whether a place is at the plate, or at whoever sits there.</summary>
     public bool IsAt(Vector3 place) => MathF.Abs(place.X - Plate.Node.Position.X) < PlateWidth * 0.4f && place.Y > Plate.Node.Position.Y - PlateEdge;
 
     /// <summary>Comes up from behind the table, with a smile.</summary>

@@ -48,7 +48,7 @@ public sealed class MN505Scene : Lecture
             });
     }
 
-    private static string Sum(int ones) => $"{Tens} + {ones} = {Tens + ones}";
+    private static string Sum(int ones) => Formula.Sum(Tens, ones);
 
     private static void FillMap(MN505Stage stage, int visit, Vector2[] places)
     {

@@ -118,8 +118,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     /// <summary>Whoever comes by again hears the number again, without a stop.</summary>
     private void ReadAgain(RoadSign sign)
     {
-        if (!drive.car.IsFree || (SoundManager.Instance.IsPlayingNar && !IsCalling))
-            return;
-        Say(sign);
+        if (drive.car.IsFree && (!SoundManager.Instance.IsPlayingNar || IsCalling))
+            Say(sign);
     }
 }

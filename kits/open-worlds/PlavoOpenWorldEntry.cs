@@ -3,7 +3,7 @@ using Tovana.Common.Script.Manager.API;
 namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
 /// <summary>For lectures that go on for as long as the child likes. A picture of what it has made is kept.</summary>
-public class PlavoOpenWorldEntry : TickEntry
+public sealed class PlavoOpenWorldEntry : TickEntry
 {
     protected override Task HandOver()
     {

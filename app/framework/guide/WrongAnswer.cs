@@ -140,9 +140,11 @@ internal sealed class WrongAnswer
         return chosen > wanted ? more : less;
     }
 
+    /// <param name="ways">Sentences that take turns. Their gaps: what was chosen (0), what is wanted (1) and what came before it (2), the tens (3) and ones (4) of the wanted number, and the tens of the chosen one (5).</param>
     private string Say(string[] ways, Choice choice)
     {
-        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)), Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10), Words(choice.Wanted % 10), Words(choice.Numbers.FirstOrDefault() / 10));
+        var sentence = string.Format(null, ways[_said++ % ways.Length], string.Join(" and ", choice.Numbers.Select(NumberWords.Of)),
+            Words(choice.Wanted), Words(choice.Before), Words(choice.Wanted / 10), Words(choice.Wanted % 10), Words(choice.Numbers.FirstOrDefault() / 10));
         return char.ToUpperInvariant(sentence[0]) + sentence[1..];
 
         static string Words(int? number) => number is { } known ? NumberWords.Of(known) : "";

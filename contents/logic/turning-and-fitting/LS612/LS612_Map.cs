@@ -10,6 +10,15 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
 
     private const float Start = -460, Fork = -345, Passing = 125, Place = 285, End = 440, WayWidth = 36, LandmarkHeight = 172, EndHeight = 138, Frame = 26;
 
+    private static readonly Picture s_bridge = Picture.Draw("bridge on a map", 174, 90, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 150, 66, 8), Color.Rgb(0xB9793F), 8);
+        for (var x = -60; x <= 60; x += 24)
+            p.Fill(Craft.Box(x, 0, 5, 60), Color.Rgb(0x8F5A2C));
+        foreach (var y in new[] { -33, 33 })
+            p.Fill(Craft.Box(0, y, 162, 12, 6), Color.Rgb(0xD9483B));
+    });
+
     /// <summary>Whether the star is on the right, and all runs the other way.</summary>
     public bool IsMirrored { get; init; }
 
@@ -69,15 +78,6 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
         p.Stroke(Shape.Draw(o => o.Move(-40, 340 * up).Curve(-150, 220 * up, -60, 130 * up, -82, 90 * up).Curve(-100, 50 * up, -40, 30 * up, 20, 0)), blue, 88);
         p.Fill(Shape.Ellipse(Rect.Around(new(70, -5 * up), new(300, 110))), blue);
     }
-
-    private static readonly Picture s_bridge = Picture.Draw("bridge on a map", 174, 90, static p =>
-    {
-        p.Solid(Craft.Box(0, 0, 150, 66, 8), Color.Rgb(0xB9793F), 8);
-        for (var x = -60; x <= 60; x += 24)
-            p.Fill(Craft.Box(x, 0, 5, 60), Color.Rgb(0x8F5A2C));
-        foreach (var y in new[] { -33, 33 })
-            p.Fill(Craft.Box(0, y, 162, 12, 6), Color.Rgb(0xD9483B));
-    });
 
     private void Road(Painter p, Vector2[] way)
     {

@@ -5,7 +5,10 @@ public enum EMM408_ObjectType
 {
     Pan,
     WindFan,
-    ColdDrink,
+
+    /// <summary>A cold drink: only what cools is carried about here.</summary>
+    Sunglasses,
+
     IceCream,
     WaterGun,
     Ch1,

@@ -25,7 +25,7 @@ public sealed class MM408Scene : OpenWorldScene
     private static void AddFriends(MM408_Stage stage)
     {
         Wish(Ch1, new(1180, -220), WaterGun, MM408_SoundKey.kr_mm408_na_00);
-        Wish(Bimo, new(-1240, -230), ColdDrink, MM408_SoundKey.kr_mm408_na_01);
+        Wish(Bimo, new(-1240, -230), Sunglasses, MM408_SoundKey.kr_mm408_na_01);
         Wish(Dozo, new(-500, -200), IceCream, MM408_SoundKey.kr_mm408_na_02);
         Wish(Ch2, new(610, -170), WindFan, MM408_SoundKey.kr_mm408_na_03, Pan);
         Live(Vezo, new(150, -215));

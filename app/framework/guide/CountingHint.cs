@@ -13,7 +13,7 @@ public static class CountingHint
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many more is that?" Of three parts
+    /// counted, too. Of "3 + ? = 5" it is "Start with four, and count up to five. How many is that?" Of three parts
     /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Of "42 + 35 = ?" it is the tens: "Forty-two and thirty make
     /// seventy-two. And five more?" Null where that takes too long, or something else is asked.
     /// </summary>
@@ -31,7 +31,7 @@ public static class CountingHint
             ({ } all, "-", { } gone, null) => Count(all, gone, $"count back {NumberWords.Of(gone)}", all - 1),
             ({ } one, "+", null, { } all) => CountUp(one, all),
             (null, "+", { } one, { } all) => CountUp(one, all),
-            ({ } all, "-", null, { } rest) when all - rest is > 0 and <= MostSteps => $"Say {NumberWords.Of(all)}, and then count back to {NumberWords.Of(rest)}. How many is that?",
+            ({ } all, "-", null, { } rest) when all - rest is > 0 and <= MostSteps => $"Start with {NumberWords.Of(all - 1)}, and count back to {NumberWords.Of(rest)}. How many is that?",
             _ => null,
         };
 
@@ -49,7 +49,7 @@ public static class CountingHint
         }
 
         static string? CountUp(int from, int to) =>
-            to - from is > 0 and <= MostSteps ? $"Say {NumberWords.Of(from)}, and then count up to {NumberWords.Of(to)}. How many more is that?" : null;
+            to - from is > 0 and <= MostSteps ? $"Start with {NumberWords.Of(from + 1)}, and count up to {NumberWords.Of(to)}. How many is that?" : null;
 
         static string? Count(int from, int steps, string way, int next) =>
             steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";

@@ -8,7 +8,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
 
     /// <summary>Who is still to be counted swells as long as the words take that point there.</summary>
     private const float SwollenSize = 1.15f, SwellSeconds = 0.7f;
-    private const int Swellings = 4;
+    private const int Swellings = 7;
 
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
@@ -49,7 +49,17 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>Says what there is to do on the page.</summary>
     protected abstract void PlayStageStartSound();
 
-    protected override void SayHint() => PlayStageStartSound();
+    /// <summary>Whoever has counted some, and waits, sees who is left.</summary>
+    protected override void SayHint()
+    {
+        if (!GetCurrentStageItem(clickableObjectInfosList).Exists(static info => info.IsGoalAchived()))
+        {
+            PlayStageStartSound();
+            return;
+        }
+        PointOutUncounted();
+        SoundLoader.PlayFromKey(PictureBook_SoundKey.NotAll);
+    }
 
     /// <summary>Whoever touches a tree or the sky sees who is meant.</summary>
     protected override void OnUpdate()

@@ -13,7 +13,7 @@ public static class CountingHint
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Start with four, and count up to five. How many is that?" Of three parts
+    /// counted, too. Of "3 + ? = 5" it is "Start with four, and count up to five. How many numbers is that?" Of three parts
     /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Of "42 + 35 = ?" it is the tens: "Forty-two and thirty make
     /// seventy-two. And five more?" Null where that takes too long, or something else is asked.
     /// </summary>
@@ -29,9 +29,9 @@ public static class CountingHint
             ({ } one, "+", { } other, null) => CountOn(one, other),
             (null, "-", { } gone, { } rest) => CountOn(rest, gone),
             ({ } all, "-", { } gone, null) => Count(all, gone, $"count back {NumberWords.Of(gone)}", all - 1),
-            ({ } one, "+", null, { } all) => CountUp(one, all),
-            (null, "+", { } one, { } all) => CountUp(one, all),
-            ({ } all, "-", null, { } rest) when all - rest is > 0 and <= MostSteps => $"Start with {NumberWords.Of(all - 1)}, and count back to {NumberWords.Of(rest)}. How many is that?",
+            ({ } one, "+", null, { } all) => CountTo(one, all, 1),
+            (null, "+", { } one, { } all) => CountTo(one, all, 1),
+            ({ } all, "-", null, { } rest) => CountTo(all, rest, -1),
             _ => null,
         };
 
@@ -48,8 +48,12 @@ public static class CountingHint
             return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
         }
 
-        static string? CountUp(int from, int to) =>
-            to - from is > 0 and <= MostSteps ? $"Start with {NumberWords.Of(from + 1)}, and count up to {NumberWords.Of(to)}. How many is that?" : null;
+        static string? CountTo(int from, int to, int step) => ((to - from) * step) switch
+        {
+            1 => $"Say {NumberWords.Of(from)}, and then {NumberWords.Of(to)}. How many {(step > 0 ? "more" : "fewer")} is that?",
+            > 1 and <= MostSteps => $"Start with {NumberWords.Of(from + step)}, and count {(step > 0 ? "up" : "back")} to {NumberWords.Of(to)}. How many numbers is that?",
+            _ => null,
+        };
 
         static string? Count(int from, int steps, string way, int next) =>
             steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";

@@ -49,16 +49,20 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>Says what there is to do on the page.</summary>
     protected abstract void PlayStageStartSound();
 
-    /// <summary>Whoever has counted some, and waits, sees who is left.</summary>
+    /// <summary>Whoever waits sees who is left, as long as the words take that point there.</summary>
+    protected override void ShowIdleState()
+    {
+        base.ShowIdleState();
+        PointOutUncounted();
+    }
+
+    /// <summary>Whoever has counted some needs another hint than the task.</summary>
     protected override void SayHint()
     {
-        if (!GetCurrentStageItem(clickableObjectInfosList).Exists(static info => info.IsGoalAchived()))
-        {
+        if (GetCurrentStageItem(clickableObjectInfosList).Exists(static info => info.IsGoalAchived()))
+            SoundLoader.PlayFromKey(PictureBook_SoundKey.NotAll);
+        else
             PlayStageStartSound();
-            return;
-        }
-        PointOutUncounted();
-        SoundLoader.PlayFromKey(PictureBook_SoundKey.NotAll);
     }
 
     /// <summary>Whoever touches a tree or the sky sees who is meant.</summary>

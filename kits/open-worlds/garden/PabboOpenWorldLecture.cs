@@ -42,6 +42,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
         SoundLoader.PlayFromKeyIfNonePlaying(drop.Place switch
         {
             PabboOpenWorldPlatform { IsFree: false } full when full.Takes!(drop.Piece) => PlavoOpenWorldSoundKey.InBloom,
+            PabboOpenWorldPlatform when drop.Piece is PabboOpenWorldPlatformItem { look.Length: > 0 } item => item.look,
             PabboOpenWorldPlatform bed => bed.ownerKey,
             _ => BesideBeds,
         });

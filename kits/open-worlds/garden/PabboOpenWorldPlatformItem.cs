@@ -8,6 +8,9 @@ public class PabboOpenWorldPlatformItem : PlavoPlacementObject
     /// <summary>The number of its bed.</summary>
     public int platformCorrectIndex;
 
+    /// <summary>The key of what is said when it is dropped into another's bed. Without one the child hears whose that is.</summary>
+    public string look = "";
+
     protected override bool StaysOnGround => false;
 
     public override int GetObjectType() => platformCorrectIndex;

@@ -171,7 +171,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         int[] numbers = [.. _contained.Select(static one => one.Block).Append(last).Distinct().OrderBy(static block => block.Node.Position.X).Select(static block => block.cells.All.Length)];
         if (numbers.Length < 2 || numbers.Sum() == whole.All.Length)
             return MO425_SoundKey.TooMany;
-        var sum = $"{numbers[0]} + {numbers[1]} = {numbers.Sum()}";
+        var sum = Formula.Sum(numbers[0], numbers[1]);
         // The same two are the same the other way round.
         var pair = string.Join(' ', numbers.Order());
         if (pair == _told)

@@ -8,9 +8,6 @@ public sealed class PabboMM411Item : PabboOpenWorldPlatformItem
 
     private static readonly ParticleSettings s_puff = Particles.Puff with { Size = (30, 55), Speed = (60, 140) };
 
-    /// <summary>The key of what is said when it is put onto another shape: what only this flower has.</summary>
-    public string look = "";
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -27,8 +24,6 @@ public sealed class PabboMM411Item : PabboOpenWorldPlatformItem
     {
         if (IsOverTray)
             Node.Parent!.Effect(s_puff, at: Node.Parent!.ToLocal(Node.ExGetSeenMiddle()).AsVector2(), order: Before).PlayOnce();
-        foreach (var bed in Game.Scenes.FindAll<PabboOpenWorldPlatform>())
-            bed.ownerKey = look;
         base.OnEndDragContents(pointer);
     }
 }

@@ -97,21 +97,22 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         spot.tool.Tapped += _ =>
         {
             spot.tool.Node.Pulse();
-            if (!spot.IsCleaned)
-                ShowPlace(spot, () => spot.Next).Forget();
+            ShowUse();
         };
         // A finger alone doesn't clean anything.
-        WhenTapped(spot.Node, () =>
-        {
-            if (!spot.IsCleaned)
-                ShowPlace(spot, () => spot.Next).Forget();
-        });
+        WhenTapped(spot.Node, ShowUse);
         spot.Tried += tries =>
         {
             shareData?.MindSet?.PlayFailSound(tries);
             if (MindSet.NeedsHelp(tries))
                 ShowPlace(spot, () => spot.Next).Forget();
         };
+
+        void ShowUse()
+        {
+            if (!spot.IsCleaned)
+                ShowPlace(spot, () => spot.Next).Forget();
+        }
     }
 
     /// <summary>What was let go anywhere else goes home: after some mistakes the hand takes just that to where it belongs.</summary>

@@ -72,11 +72,11 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private static void Center(FallingSolid solid) => solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
 
     /// <summary>Whoever pulls at a solid that stands there already hears that it stays.</summary>
-    private void Keep(FallingSolid solid) => solid.Node.Add<MS610_StayingSolid>().Pulled += () =>
+    private void Keep(FallingSolid solid) => disposer.Add(solid.Node.GetOrAdd<BeginDragTrigger>().Events.Subscribe(_ =>
     {
-        if (Interact is { CanInteractAndNotInteracting: true } && !shelf.IsEmpty && !SoundManager.Instance.IsPlayingNar)
-            SoundLoader.PlayFromKey(MS610_SoundKey.Stays);
-    };
+        if (Interact is { CanInteractAndNotInteracting: true } && !shelf.IsEmpty)
+            SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.Stays);
+    }));
 
     /// <summary>Says what the hand shows. Nothing is left to carry when the site is full, and at first the hand doesn't show how to end: that was just said.</summary>
     protected override Task RepeatTask(CancellationToken token) =>

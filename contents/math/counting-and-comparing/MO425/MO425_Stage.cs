@@ -29,11 +29,11 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
 
+    /// <summary>The numbers of two pieces whose sum the child has heard, the smaller one first.</summary>
+    private readonly HashSet<(int, int)> _told = [];
+
     /// <summary>How often in a row a piece was let go beside the picture.</summary>
     private int _beside;
-
-    /// <summary>The numbers of the last two pieces, if one has heard what they make.</summary>
-    private string _told = "";
 
     private IEnumerable<MO425_DragBlock> Loose => blocks.Where(static block => block.IsLoose);
 
@@ -172,14 +172,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         if (numbers.Length < 2 || numbers.Sum() == whole.All.Length)
             return MO425_SoundKey.TooMany;
         var sum = Formula.Sum(numbers[0], numbers[1]);
-        // The same two are the same the other way round.
-        var pair = string.Join(' ', numbers.Order());
-        if (pair == _told)
-        {
-            _told = "";
+        if (_told.ExIsSecondTime((numbers.Min(), numbers.Max())))
             return numbers.Sum() < whole.All.Length ? MO425_SoundKey.LargerPiece : MO425_SoundKey.SmallerPiece;
-        }
-        _told = pair;
         await Formula.Learn([sum]);
         return await SoundLoader.Join(sum, MO425_SoundKey.Squares.Of(whole.All.Length));
     }

@@ -7,10 +7,10 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     private const int CardOrder = 25;
 
     private readonly List<Node> _cards = [];
-    private int _rows, _full;
 
-    /// <summary>The last wrong sum, as long as the child hasn't heard what to look for instead.</summary>
-    private string _told = "";
+    /// <summary>The wrong sums that the child has heard.</summary>
+    private readonly HashSet<string> _told = [];
+    private int _rows, _full;
 
     public MO525_Piece[] pieces = [];
 
@@ -81,9 +81,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     private string Explain(int first, int second)
     {
         var sum = MO525Scene.Sum(first, second);
-        var isNew = sum != _told;
-        _told = isNew ? sum : "";
-        return isNew ? sum : first + second < TenFrame.Size ? MO525_SoundKey.MoreDots : MO525_SoundKey.FewerDots;
+        return !_told.ExIsSecondTime(sum) ? sum : first + second < TenFrame.Size ? MO525_SoundKey.MoreDots : MO525_SoundKey.FewerDots;
     }
 
     private async Task Join(MO525_Piece piece, MO525_Piece partner)

@@ -20,8 +20,8 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     /// <summary>What was touched last while the child counts, and when.</summary>
     private (MO416_Cart? Cart, Node? Thing, double At) _counted;
 
-    /// <summary>The wrong cart whose sum the child has just heard.</summary>
-    private MO416_Cart? _explained;
+    /// <summary>The wrong carts whose sum the child has heard.</summary>
+    private readonly HashSet<MO416_Cart> _explained = [];
 
     protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
@@ -108,8 +108,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO416_SoundKey.c0361_12_blockfail);
         cart.Node.PunchPlace(new(-40, 0), 1, swings: 10);
         bimo.State.PlayOnce("wrong", "idle02");
-        var isAgain = cart == _explained;
-        _explained = isAgain ? null : cart;
+        var isAgain = _explained.ExIsSecondTime(cart);
         MissAndReply(() => isAgain ? Say(MO416_SoundKey.BothPiles) : Explain(cart.sum, cart.grains)).Forget();
         SwellForHelp(Right.Node);
     }

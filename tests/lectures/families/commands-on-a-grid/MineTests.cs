@@ -23,8 +23,7 @@ public sealed class MineTests : IDisposable
     {
         _run.Open();
         using var here = _run.Game.Enter();
-        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.FindAll<C1062_Stage>().Any(static stage => stage.Interact is { CanInteract: true }), 60));
-        var stage = Game.Current.Scenes.FindAll<C1062_Stage>().First(static stage => stage.Node.IsActive);
+        var stage = _run.PlayTo<C1062_Stage>();
         var said = new List<string>();
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'R' => Right, 'L' => Left, 'U' => Up, _ => Down }))]);

@@ -15,7 +15,7 @@ public sealed class MountainGateTests : IDisposable
     {
         _run.Open();
         using var here = _run.Game.Enter();
-        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<C0164_Stage>() is { Interact.CanInteract: true }, 60));
+        _run.PlayTo<C0164_Stage>();
         var gate = Game.Current.Scenes.Find<MountainGate>()!;
         var (first, second) = (gate.train1.LocalPosition.X, gate.train2.LocalPosition.X);
 

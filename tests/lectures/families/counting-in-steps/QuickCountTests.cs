@@ -10,9 +10,8 @@ public sealed class QuickCountTests
     public void WhoeverIsQuickerThanTheCountingHasTouchedThemAll()
     {
         using var run = LectureRun.Begin("MN482");
-        TapGroupsStage? stage = null;
-        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<TapGroupsStage>()) is { Index: 1, Interact.CanInteract: true });
-        foreach (var group in stage!.groups)
+        var stage = run.PlayTo<TapGroupsStage>(static stage => stage.Index == 1);
+        foreach (var group in stage.groups)
             run.Game.Tap(group.cover);
         run.Game.Pass(6);
         Assert.All(stage.groups, static group => Assert.True(group.IsOpen));

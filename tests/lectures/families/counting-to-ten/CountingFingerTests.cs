@@ -11,8 +11,7 @@ public sealed class CountingFingerTests
     public void WhateverAFingerSlidesOverIsCountedOnceAndSlowlyEnoughToBeHeard()
     {
         using var run = LectureRun.Begin("MN413");
-        MN413_Stage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = run.Game.Scenes.Find<MN413_Stage>()) is { Interact.CanInteract: true }, 20));
+        var stage = run.PlayTo<MN413_Stage>();
         run.Game.Pass(4);
         var counted = new List<(string Number, double Time)>();
         run.Game.Sound.Started += sound =>
@@ -20,7 +19,7 @@ public sealed class CountingFingerTests
             if (sound.Role == SoundRole.Voice)
                 counted.Add((sound.Clip.Name, run.Game.Clock.Time));
         };
-        var places = Array.ConvertAll(stage!.items, item => run.Game.Screen.MainCamera!.WorldToScreen(item.Position));
+        var places = Array.ConvertAll(stage.items, item => run.Game.Screen.MainCamera!.WorldToScreen(item.Position));
 
         // A finger that only trembles on one thing has tapped it.
         run.Game.Input.Drag(places[0], places[0] + new Vector2(20, 0)).Forget();

@@ -12,11 +12,10 @@ public sealed class FullPlateTests
     public void WhoeverGivesTooMuchHearsThatItIsEnough(float beside)
     {
         using var run = LectureRun.Begin("MN680");
-        DealOnesStage? stage = null;
-        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<DealOnesStage>()) is { Interact.CanInteract: true });
+        var stage = run.PlayTo<DealOnesStage>();
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        var plate = stage!.plates[0];
+        var plate = stage.plates[0];
         while (plate.Place!.IsFree)
             Give();
         heard.Clear();

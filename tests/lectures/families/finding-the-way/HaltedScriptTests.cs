@@ -19,8 +19,7 @@ public sealed class HaltedScriptTests
     public void TheHandShowsHowItGoesOn(Lecture lecture)
     {
         using var run = LectureRun.Begin(lecture);
-        Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<ProgrammingPlayStage>() is { Interact.CanInteract: true }, 60));
-        var stage = Game.Current.Scenes.Find<ProgrammingPlayStage>()!;
+        var stage = run.PlayTo<ProgrammingPlayStage>();
         stage.Give(stage.answer);
         run.Game.Pass(1);
         run.Game.Tap(stage.playButton.Node);
@@ -43,8 +42,7 @@ public sealed class HaltedScriptTests
         using var run = LectureRun.Begin(new C0463Scene());
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<ProgrammingPlayStage>() is { Interact.CanInteract: true }, 60));
-        var stage = Game.Current.Scenes.Find<ProgrammingPlayStage>()!;
+        var stage = run.PlayTo<ProgrammingPlayStage>();
         stage.GiveLoose(stage.answer[0]);
         run.Game.Pass(1);
         run.Game.Tap(stage.playButton.Node);

@@ -66,7 +66,7 @@ public sealed class PaintedCarTests : IDisposable
     {
         _run.Open();
         var here = _run.Game.Enter();
-        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<C0962PlayStage>() is { Interact.CanInteract: true }, 30));
+        _run.PlayTo<C0962PlayStage>();
         _run.Game.Pass(1);
         return here;
     }

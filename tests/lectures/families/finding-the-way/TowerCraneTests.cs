@@ -64,7 +64,7 @@ public sealed class TowerCraneTests : IDisposable
     {
         _run.Open();
         var here = _run.Game.Enter();
-        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<C0662PlayStage>() is { Interact.CanInteract: true }, 30));
+        _run.PlayTo<C0662PlayStage>();
         return here;
     }
 

@@ -12,8 +12,6 @@ public sealed class WindowDroneTests : IDisposable
 {
     private readonly LectureRun _run = new(new C0664Scene());
 
-    private static C0664_Stage Stage => Game.Current.Scenes.FindAll<C0664_Stage>().First(static stage => stage.Node.IsActive);
-
     public void Dispose() => _run.Dispose();
 
     /// <summary>U flies up, C wipes, S sprays. There are two windows; the upper one is wet.</summary>
@@ -34,8 +32,7 @@ public sealed class WindowDroneTests : IDisposable
     {
         _run.Open();
         using var here = _run.Game.Enter();
-        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.FindAll<C0664_Stage>().Any(static stage => stage.Interact is { CanInteract: true }), 60));
-        var (stage, said) = (Stage, new List<string>());
+        var (stage, said) = (_run.PlayTo<C0664_Stage>(), new List<string>());
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         stage.windows[0].initState = lower;
         stage.windows[0].InitState();

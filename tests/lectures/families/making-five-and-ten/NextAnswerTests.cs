@@ -10,18 +10,17 @@ public sealed class NextAnswerTests
     public void WhoErrsWhileTheLastAnswerIsToldHearsWhy()
     {
         using var run = LectureRun.Begin("MO511");
-        MO511_Stage? stage = null;
-        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<MO511_Stage>()) is { Interact.CanInteract: true, Index: 1 });
+        var stage = run.PlayTo<MO511_Stage>(static stage => stage.Index == 1);
         Join(isRight: true);
         Assert.True(SoundManager.Instance.IsPlayingNar);
         var praise = SoundManager.Instance.Line;
         Join(isRight: false);
-        Assert.Equal(1, stage!.StageResult!.wrongCount.Value);
+        Assert.Equal(1, stage.StageResult!.wrongCount.Value);
         Assert.NotEqual(praise, SoundManager.Instance.Line);
 
         void Join(bool isRight)
         {
-            var free = stage!.dice.Where(static die => !die.IsConnected).ToArray();
+            var free = stage.dice.Where(static die => !die.IsConnected).ToArray();
             var (top, bottom) = free.Where(static die => die.isTop).SelectMany(top => free.Where(static die => !die.isTop), static (top, bottom) => (top, bottom))
                 .First(pair => pair.top.value + pair.bottom.value == stage.whole == isRight);
             run.Game.Carry(top.Node, bottom.Node.Position);

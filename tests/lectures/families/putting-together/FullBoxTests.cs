@@ -12,11 +12,10 @@ public sealed class FullBoxTests
     public void WhoeverPutsOneTooManyIntoABoxHearsThatItIsEnough()
     {
         using var run = LectureRun.Begin("MO409");
-        FruitStage? stage = null;
-        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<FruitStage>()) is { Interact.CanInteract: true });
+        var stage = run.PlayTo<FruitStage>();
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        var box = stage!.shares[0];
+        var box = stage.shares[0];
         while (!box.IsFull)
             Give();
         heard.Clear();

@@ -16,11 +16,10 @@ public sealed class XRayFrameTests
         using var run = LectureRun.Begin("E1362");
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        E1362_CarStage? stage = null;
-        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<E1362_CarStage>()) is { Interact.CanInteract: true });
+        var stage = run.PlayTo<E1362_CarStage>();
         run.Game.Pass(3);
         using var here = run.Game.Enter();
-        var start = stage!.frame.Way.TracePainter.BrushObject.Position + new Vector3(x, y, 0);
+        var start = stage.frame.Way.TracePainter.BrushObject.Position + new Vector3(x, y, 0);
         run.Game.Carry(start, start with { X = SecondCar });
         Assert.Contains("This one has a battery and no fire. It makes no smoke at all!", heard);
         Assert.Equal(0.9f, stage.frame.Way.Progress, 0.05f);

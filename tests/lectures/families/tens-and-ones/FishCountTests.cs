@@ -10,12 +10,11 @@ public sealed class FishCountTests
     public void WhoeverHasCountedTooFewHearsThatThereAreMore()
     {
         using var run = LectureRun.Begin("MN514");
-        SchoolStage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<SchoolStage>(Among.Active).FirstOrDefault(static stage => stage.Interact is { CanInteract: true })) is not null, 60));
+        var stage = run.PlayTo<SchoolStage>();
         run.Game.Pass(5);
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        foreach (var fish in stage!.fishes[1..])
+        foreach (var fish in stage.fishes[1..])
         {
             run.Game.Tap(fish.Node.Position);
             run.Game.Pass(0.5f);

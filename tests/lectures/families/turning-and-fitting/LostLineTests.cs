@@ -12,12 +12,11 @@ public sealed class LostLineTests
     public void WhoeverDrawsItToSomethingElseHearsWhereItLeads(string code)
     {
         using var run = LectureRun.Begin(code);
-        DotsStage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<DotsStage>(Among.Active).FirstOrDefault(static stage => stage.Interact is { CanInteract: true })) is not null, 60));
+        var stage = run.PlayTo<DotsStage>();
         run.Game.Pass(2);
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        var dot = stage!.dots.Places[0];
+        var dot = stage.dots.Places[0];
         run.Game.Input.Draw([.. new[] { 0, -100, -200 }.Select(y => run.Game.Screen.MainCamera!.WorldToScreen(dot + new Vector3(0, y, 0)))]);
         Assert.True(run.Game.StepUntil(() => heard.Contains("Draw the line to the next dot!"), 3), string.Join('\n', heard));
     }

@@ -12,11 +12,10 @@ public sealed class CandleTests
         using var run = LectureRun.Begin("MN615");
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        BirthdayStage? stage = null;
         foreach (var (years, reason) in new[] { (21, "The cake has enough short candles. Which ones are still missing?"), (30, "Thirty has no ones, so this cake needs no short candles.") })
         {
-            new Robot(run.Game, PlayStyle.Right).PlayUntil(() => (stage = run.Game.Scenes.Find<BirthdayStage>()) is { Interact.CanInteract: true } && stage.boxes.Sum(static box => box.Worth * box.Needed) == years);
-            var ones = stage!.boxes[^1];
+            var stage = run.PlayTo<BirthdayStage>(stage => stage.boxes.Sum(static box => box.Worth * box.Needed) == years);
+            var ones = stage.boxes[^1];
             while (!ones.IsDone)
                 Bring(ones);
             heard.Clear();

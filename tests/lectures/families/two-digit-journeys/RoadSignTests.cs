@@ -12,9 +12,8 @@ public sealed class RoadSignTests
         using var run = LectureRun.Begin("MN554");
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        DriveStage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = run.Game.Scenes.Find<DriveStage>()) is { Interact.CanInteract: true }, 20));
-        var (car, sign) = (stage!.drive.car, stage.signs[0].Node.Position + new Vector3(0, 375, 0));
+        var stage = run.PlayTo<DriveStage>();
+        var (car, sign) = (stage.drive.car, stage.signs[0].Node.Position + new Vector3(0, 375, 0));
         run.Game.Tap(car.Node.Position + new Vector3(600, 0, 0));
         run.Game.Pass(6);
         Assert.Contains("Ten.", heard);

@@ -72,7 +72,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
 
     public Node GetNextStage() => stages[stageNum];
 
-    public void MakeNotClickedCharactersYoyo() => MakeYoyo(static info => !info.IsGoalAchived());
+    public virtual void MakeNotClickedCharactersYoyo() => MakeYoyo(static info => !info.IsGoalAchived());
 
     public void MakeAllCharactersYoyo() => MakeYoyo(static _ => true);
 

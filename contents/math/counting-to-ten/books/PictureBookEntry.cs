@@ -49,13 +49,6 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>Says what there is to do on the page.</summary>
     protected abstract void PlayStageStartSound();
 
-    /// <summary>Whoever waits sees who is left, as long as the words take that point there.</summary>
-    protected override void ShowIdleState()
-    {
-        base.ShowIdleState();
-        PointOutUncounted();
-    }
-
     /// <summary>Whoever has counted some needs another hint than the task.</summary>
     protected override void SayHint()
     {
@@ -72,8 +65,15 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
         if (!UseClick || IsStageComplete() || !Game.Input.WentDown() || Game.Input.Events?.NodeAt(Game.Input.Position) is not null)
             return;
         StartIdleTimer();
-        PointOutUncounted();
+        MakeNotClickedCharactersYoyo();
         SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Around);
+    }
+
+    /// <summary>Those who are left swell as long as the words take that point there.</summary>
+    public override void MakeNotClickedCharactersYoyo()
+    {
+        foreach (var info in GetCurrentStageItem(clickableObjectInfosList).Where(static info => !info.IsGoalAchived()))
+            info.Ani.Node.Pulse(SwollenSize, SwellSeconds, Swellings);
     }
 
     /// <summary>Turns the page, unless it was the last.</summary>
@@ -96,7 +96,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>Answers a touch on somebody who was counted already: one sees who wasn't.</summary>
     protected void PointToOthers()
     {
-        PointOutUncounted();
+        MakeNotClickedCharactersYoyo();
         if (++_repeats % 2 == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Counted);
     }
@@ -111,12 +111,6 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     {
         GorlundSkeletonAnimationUtil.SetAnimation(character, animation);
         GorlundSkeletonAnimationUtil.AddAnimation(character, "default", loop: true);
-    }
-
-    private void PointOutUncounted()
-    {
-        foreach (var info in GetCurrentStageItem(clickableObjectInfosList).Where(static info => !info.IsGoalAchived()))
-            info.Ani.Node.Pulse(SwollenSize, SwellSeconds, Swellings);
     }
 
     private async Task End()

@@ -11,9 +11,7 @@ public sealed class MN630_Stage : StageBase
 
     protected override async Task Run()
     {
-        Formula.Learn(selections.Select(Compare)).Forget();
-        SoundLoader.Learn(selections.Select(one => ($"{Compare(one)}_Twice", CompareOrder(one)))).Forget();
-        SoundLoader.LearnReasons(selections.Where(IsToldByTens).Select(one => (CompareTens(one), CompareOrder(one)))).Forget();
+        SoundLoader.LearnReasons(selections.SelectMany(one => IsToldByTens(one) ? new[] { Compare(one), CompareTens(one) } : [Compare(one)], (one, reason) => (reason, CompareOrder(one)))).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -40,7 +38,7 @@ public sealed class MN630_Stage : StageBase
     }
 
     /// <summary>"Thirty is smaller than sixty."</summary>
-    private string Compare(MN630_Selection selection) => $"{selection.number} {(selection.number < pivotNumber ? '<' : '>')} {pivotNumber}";
+    private string Compare(MN630_Selection selection) => Formula.Sentence($"{selection.number} {(selection.number < pivotNumber ? '<' : '>')} {pivotNumber}");
 
     /// <summary>Whether the ones alone say the opposite, as with twenty-nine and sixty-four.</summary>
     private bool IsToldByTens(MN630_Selection selection)

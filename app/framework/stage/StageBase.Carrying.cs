@@ -88,7 +88,7 @@ public partial class StageBase
         if (!piece.IsAlive || Interact is { IsInteracting: true })
             return;
         var start = piece.Node.ExGetSeenMiddle();
-        var places = FreePlaces(piece).Select(place => place.GoalOf(piece)).ToArray();
+        var places = FreePlaces(piece).Select(place => place.GoalOf(piece)).Where(IsInView).ToArray();
         // It is moved along a way, and not brought anywhere.
         if (places.Length == 0 && NextMoves.FirstOrDefault() is Move.Trace)
         {
@@ -98,6 +98,9 @@ public partial class StageBase
         var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;
         await Lift(start, way, token, [.. FreePlaces(piece)]);
     }
+
+    /// <summary>A long row goes on beyond the edge.</summary>
+    private bool IsInView(Vector3 place) => Game.Screen.MainCamera?.WorldToViewport(place) is not { } spot || spot is { X: > 0 and < 1, Y: > 0 and < 1 };
 
     private Task Lift(DragObject thing, CancellationToken token) => thing is LoosePiece piece ? Lift(piece, token) : Lift(thing.Node.ExGetSeenMiddle(), default, token);
 

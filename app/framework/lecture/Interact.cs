@@ -120,6 +120,8 @@ public sealed class Interact
             _touched = thing;
         if (_canInteract || thing == _touched)
             return;
+        // Touched again after something else, it is meant: the tick behind another digit.
+        _touched = null;
         var now = pointer.Copy();
         TouchedEarly?.Invoke(thing, () => touch(now));
     }

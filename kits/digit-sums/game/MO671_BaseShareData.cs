@@ -188,10 +188,11 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             SoundLoader.PlayFromKey(ones);
     }
 
-    /// <summary>Whoever has typed them before the reason of a mistake was told needs no question.</summary>
+    /// <summary>Whoever has typed them while the ones were praised, or before the reason of a mistake was told, needs no question.</summary>
     private async Task AskForTens(string[] asked)
     {
         await Task.WhenAll(_reason, Wait.NextFrame(Lifetime.Token));
+        await Wait.EndOfFrame(Lifetime.Token);
         if (_asked == asked && IsOpen && keyPad.Typed.Length == 0)
             SoundLoader.PlayFromKey(KeypadGameSound.AndTens);
     }
@@ -213,7 +214,12 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private async Task Type(MO671_TypeItem panel)
     {
         var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith, panel.Room);
-        (_expected, IsOpen) = (panel.Expected, true);
+        _expected = panel.Expected;
+        // Whoever is quick has typed the tens while the ones were praised.
+        if (panel.answerIndex > 0)
+            currentStage!.ReopenTurn();
+        else
+            IsOpen = true;
         _typed = panel.InPlaces(await typing);
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
         SoundLoader.StopNarration();

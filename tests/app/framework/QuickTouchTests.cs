@@ -27,9 +27,10 @@ public sealed class QuickTouchTests : RunningApp
 
     /// <summary>Only a second tap on the same thing means nothing.</summary>
     [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 1)]
-    public void WhatWasTappedBeforeAnotherThingWasTakenInHandCanBeTouchedEarly(bool takesAnother, int remembered)
+    [InlineData(false, false, 0)]
+    [InlineData(true, false, 1)]
+    [InlineData(false, true, 2)]
+    public void WhatWasTappedBeforeAnotherThingWasUsedCanBeTouchedEarly(bool takesAnother, bool touchesAnother, int remembered)
     {
         var turn = new Interact { CanInteract = true };
         var (tapped, early) = (new Node("bottle"), 0);
@@ -38,6 +39,8 @@ public sealed class QuickTouchTests : RunningApp
         if (takesAnother)
             turn.AddInteractionCount();
         turn.CanInteract = false;
+        if (touchesAnother)
+            turn.TouchEarly(new("glass"), new(), static _ => { });
         turn.TouchEarly(tapped, new(), static _ => { });
         Assert.Equal(remembered, early);
     }

@@ -13,6 +13,9 @@ public sealed class MO658_Stage : HopBackStage
 
     protected override string AskedSound => MO658_SoundKey.mo503_03_touch;
 
+    /// <summary>Some take the last number that was counted: that of the hops.</summary>
+    protected override string WhyNot(int answer) => answer == From - To ? "That's how many hops there were. Which number did they lead to?" : base.WhyNot(answer);
+
     protected override async Task Introduce()
     {
         // He turns round when he has told what is behind him.

@@ -107,7 +107,9 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             return;
         }
         (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
-        await SoundLoader.Say(_reminders++ % 2 == 0 || IsKeypad ? questionKey : WriteIt, token);
+        // Whoever has entered only the beginning may take it for the whole number.
+        var isSecond = _reminders++ % 2 != 0;
+        await SoundLoader.Say(isSecond && !IsKeypad ? WriteIt : isSecond || keypad.Entered.Length == 0 ? questionKey : HandWriting_SoundKey.OneMoreDigit, token);
         if (IsKeypad && Stage.NeedsAnswer)
             await Point(keypad.NextOf(Answer), token);
     }

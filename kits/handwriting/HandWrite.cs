@@ -134,6 +134,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         foreach (var (sign, key) in keypad.keys)
             WhenTapped(key, () =>
             {
+                // The next reminder is about what stands there now.
+                _reminders = 0;
                 if (keypad.DoClick(sign) || !Answer.StartsWith(keypad.Entered, StringComparison.Ordinal))
                     JudgeEntered().Forget();
             });

@@ -110,11 +110,13 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private void OnSplitTapped()
     {
+        if (_part is not null)
+        {
+            OnFilledTapped();
+            return;
+        }
         SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_03_dragtouch);
-        if (_part is null)
-            FallApart().Forget();
-        else
-            Swell(split.Ones);
+        FallApart().Forget();
     }
 
     /// <summary>It isn't asked for: those that are to be touched or carried swell, and one hears once more which.</summary>
@@ -165,6 +167,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
         MissAndHelp();
+        // Whoever has heard the task once more, and doesn't find the place, needs to know what it looks like.
+        if (StageResult!.wrongCount.Value % 2 == 0)
+            SoundLoader.PlayFromKey(FillTen_SoundKey.LookAbove);
     }
 
     private async Task Fill()

@@ -28,6 +28,7 @@ public abstract class SumHopStage : ButtonHopStage
     public SpriteRenderer? prize;
 
     private readonly List<int> _landed = [];
+    private readonly List<int> _mistakes = [];
 
     /// <summary>Where the way begins, and where it ends.</summary>
     public int From => Number(0);
@@ -125,11 +126,19 @@ public abstract class SumHopStage : ButtonHopStage
     protected Task LearnReasons(IEnumerable<int> answers) =>
         SoundLoader.LearnReasons(answers.Select(WhyNot).Where(static reason => reason.Length > 0).Select(reason => (reason, HowToFind ?? reason)));
 
-    /// <summary>Says what has led to a wrong answer, as long as that may help.</summary>
+    /// <summary>Says what has led to a wrong answer, as long as that may help. Another mistake has another reason.</summary>
     protected void ExplainMistake(int answer)
     {
-        if (StageResult!.consecutiveWrongCount.Value <= TimesToExplain && WhyNot(answer) is { Length: > 0 } reason)
-            SoundLoader.PlayFromKey(reason);
+        _mistakes.Add(answer);
+        if (_mistakes.Count(other => other == answer) <= TimesToExplain && WhyNot(answer) is { Length: > 0 } reason)
+            Tell(reason).Forget();
+    }
+
+    /// <summary>Begins when all else that was said of the last mistake is cut off: it may be the same.</summary>
+    private async Task Tell(string reason)
+    {
+        await Wait.NextFrame(Visit);
+        SoundLoader.PlayFromKey(reason);
     }
 
     /// <summary>Whether the way is told from its first number on, and not only from the first landing.</summary>

@@ -27,11 +27,19 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override string RecallKey => MO650_SoundKey.mn411_tappingtoys_6;
 
+    private int Hops => From - To;
+
+    /// <summary>The last hop is marked with its number, too, and whoever adds goes the other way.</summary>
+    protected override string WhyNot(int answer) =>
+        answer == Hops ? "That's how many hops there were. Which number is the penguin on now?"
+        : answer == From + Hops ? $"The penguin hopped back, so its number is smaller than {NumberWords.Of(From)} now."
+        : base.WhyNot(answer);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         handWrite.Node.IsSwitchedOn = false;
-        LearnReasons([To + 1]).Forget();
+        LearnReasons([To + 1, Hops, From + Hops]).Forget();
         handWrite.OnWrong += number =>
         {
             if (int.TryParse(number, out var answer))

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO669;
 /// <summary>Friends weigh what they have gathered, and find out what is missing on the other side.</summary>
 public sealed class MO669Scene : ArithmeticScene
 {
-    private const int Order = 100;
+    private const int Order = 100, BehindBalance = 20;
     private const float Below = -205, FriendHeight = 380;
 
     private static readonly Round[] s_rounds =
@@ -35,6 +35,8 @@ public sealed class MO669Scene : ArithmeticScene
         round.Where.AddTo(stage.world);
         stage.balance = MO669_Balance.Add(stage.world, sum, Pictures.Get(round.First), Pictures.Get(round.Second), new(140, -200), 0.85f, Colors.Purple);
         stage.presentedEquation = stage.world.SumLine(sum.Text, new(0, 330), order: Order);
+        // Its posts stay behind the balance, also while it comes and goes.
+        stage.presentedEquation.Node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, BehindBalance));
         stage.friend = stage.Node.Figure(round.Friend, new(-570, -500), height: FriendHeight, order: 60);
 
         var desk = new Node("desk", stage.world) { LocalPosition = new(MO669_Stage.Way, 0, 0) };

@@ -11,7 +11,7 @@ public sealed class FennikMathKeypad : Component
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
-    private bool _isDone, _wasRefused;
+    private bool _isDone, _wasRefused, _isTooSmall;
     private double _typedAt;
     private int _room;
 
@@ -137,12 +137,13 @@ public sealed class FennikMathKeypad : Component
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                Write((IsCorrectedBy(key) ? "" : Typed) + (int)key);
+                Write((_isTooSmall || IsCorrectedBy(key) ? "" : Typed) + (int)key);
                 _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                _wasRefused = IsEnough && IsBetter(key);
+                // The tick takes nothing back: the better number is still to come.
+                _wasRefused = IsEnough && (key == EButtonType.Confirm ? _wasRefused : IsBetter(key));
                 if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
                 {
                     Swell(EButtonType.Erase);
@@ -151,8 +152,10 @@ public sealed class FennikMathKeypad : Component
                 else
                 {
                     FocusAllButtons();
+                    // Whoever hears that begins a new number, also without the eraser.
+                    _isTooSmall = key == EButtonType.Confirm && Typed.Length > 0 && !IsBegun;
                     if (key == EButtonType.Confirm)
-                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : IsBegun ? KeypadGameSound.OneMoreDigit : KeypadGameSound.LargerNumber);
+                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : _isTooSmall ? KeypadGameSound.LargerNumber : KeypadGameSound.OneMoreDigit);
                     else if (key <= EButtonType.No9 && whyTooMuch($"{Typed}{(int)key}") is { Length: > 0 } why)
                         SoundLoader.PlayFromKeyIfNotSaying(why);
                 }
@@ -176,7 +179,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)
     {
-        (Typed, _wasRefused, _typedAt) = (typed, false, Game.Clock.Time);
+        (Typed, _wasRefused, _isTooSmall, _typedAt) = (typed, false, false, Game.Clock.Time);
         foreach (var key in s_digits)
             _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
         _show?.Invoke(typed);

@@ -78,11 +78,12 @@ public sealed class DigitSumTests : GameTests
     [InlineData("4 + 7", 47, "That's forty-seven, too many! Count on from seven!")]
     [InlineData("4 + 8", 11, "Count on from eight, and start with nine!")]
     [InlineData("9 + 4", 2, "Count on from nine, and start with ten!")] // the ones of twelve
-    [InlineData("4 + 8", 1, null)]    // the ten of twelve, typed first
+    [InlineData("4 + 8", 1, "That's the ten in twelve. The ones come first!")]
     [InlineData("17 - 9", 9, "Count back from seventeen, and start with sixteen!")]
     [InlineData("20 - 5", 6, "Count back from twenty, and start with nineteen!")]
     [InlineData("13 - 5", 2, "Take five away from thirteen, not from three!")]
-    [InlineData("10 - 7", 7, null)]   // a ten has no ones from which anybody could have taken them
+    [InlineData("10 - 7", 7, "That's the seven we take away, not what's left!")]
+    [InlineData("20 - 4", 24, "That's more than twenty. Take four away!")]
     [InlineData("76 + 12", 87, null)] // its columns tell more
     public void AWrongNumberThatShowsHowItWasFoundGetsItsOwnReason(string sum, int typed, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonFor(new("A", sum, isVerticalExpression: false), typed));

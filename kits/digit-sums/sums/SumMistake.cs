@@ -8,7 +8,8 @@ public static class SumMistake
     {
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         // Whoever typed the tens first has found them, and isn't told how to count.
-        [var first, var second] when sum.CrossesTen && typed != sum.Answer / 10 => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
+        [_, _] when sum.CrossesTen && sum.Answer > 9 && typed == sum.Answer / 10 => $"{(typed == 1 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(sum.Answer)}. The ones come first!",
+        [var first, var second] when sum.CrossesTen => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
         _ => null,
     };
 
@@ -38,6 +39,11 @@ public static class SumMistake
         // The smaller digit was taken from the larger one, whichever comes first.
         if (first % 10 > 0 && typed == second - (first % 10))
             return $"Take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}!";
+        // A ten has no ones from which anybody could have taken them.
+        if (first % 10 == 0 && typed == second)
+            return $"That's the {NumberWords.Of(second)} we take away, not what's left!";
+        if (typed == first + second)
+            return $"That's more than {NumberWords.Of(first)}. Take {NumberWords.Of(second)} away!";
         return Shows(typed, first - second + 1) ? $"Count back from {NumberWords.Of(first)}, and start with {NumberWords.Of(first - 1)}!" : null;
     }
 

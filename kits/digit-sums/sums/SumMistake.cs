@@ -8,10 +8,13 @@ public static class SumMistake
     {
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         // Whoever typed the tens first has found them, and isn't told how to count.
-        [_, _] when sum.CrossesTen && sum.Answer > 9 && typed == sum.Answer / 10 => $"{(typed == 1 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(sum.Answer)}. The ones come first!",
+        [_, _] when sum.CrossesTen && sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForTens(sum.Answer),
         [var first, var second] when sum.CrossesTen => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
         _ => null,
     };
+
+    private static string ReasonForTens(int answer) =>
+        $"{(answer < 20 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(answer)}. The ones come first!";
 
     private static string? ReasonForThree(MO686_QuizInfo sum, int first, int second, int last, int typed)
     {

@@ -21,6 +21,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     /// <summary>Joins the two plates that want a line, which fills it.</summary>
     private Node? _slider;
+    private readonly List<ClickableObject> _surplus = [];
     private int _order = -1, _wrongLines, _wrongFriends;
     private bool _isAsking;
 
@@ -36,6 +37,10 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var one in characters)
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
+        // A plate without a line tells as well who has eaten more.
+        foreach (var plate in More.foods[Less.foods.Length..])
+            _surplus.Add(WhenTapped(plate.Node, () => Answer(More)));
+        _surplus.ForEach(static plate => plate.Enabled = false);
         await Pause(1.5f);
         BeginTask(task);
         Ask(0);
@@ -46,10 +51,11 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         formula.Node.IsSwitchedOn = false;
         foreach (var food in characters.SelectMany(static one => one.foods))
             line.Add(food.Node);
-        // Only one pair wants a line.
+        // Only one pair wants a line. Whoever begins elsewhere hears which.
         line.JoinsInPassing = true;
         line.StartsAt = IsAsked;
-        line.Joins = (_, to) => IsAsked(to);
+        line.MayStartAt = _ => _order >= 0;
+        line.Joins = (from, to) => IsAsked(from) && IsAsked(to);
         line.Joined += (_, to) => Feed(to).Forget();
         line.Missed += (_, _) => SendBack();
     }
@@ -76,10 +82,11 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mo523_02_back_02_01);
         foreach (var one in characters)
             one.foods[_order].Ask(true);
-        if (++_wrongLines % 3 == 0)
-            ShowNextMove(Visit).Forget();
+        var hint = _wrongLines++ % (MO622_SoundKey.Light.Count + 1);
+        if (hint < MO622_SoundKey.Light.Count)
+            Say(MO622_SoundKey.Light[hint]).Forget();
         else
-            AskAgain();
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Feed(Node plate)
@@ -112,6 +119,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         (_isAsking, task) = (true, MO622_SoundKey.kr_mo622_na_03);
         foreach (var one in characters)
             one.Node.Get<ClickableObject>()!.Enabled = true;
+        _surplus.ForEach(static plate => plate.Enabled = true);
         GiveTask(task, [.. Choices]);
     }
 

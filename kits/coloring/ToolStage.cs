@@ -17,6 +17,9 @@ public abstract partial class ToolStage : StageBase
 
     protected PaintTool? Picked => Array.Find(tools, static tool => tool.IsPicked);
 
+    /// <summary>What the child has touched last, unless it has used it since.</summary>
+    private PaintTool? _untried;
+
     /// <summary>How long a thing is painted.</summary>
     protected virtual float PaintSeconds => 1.7f;
 
@@ -87,21 +90,25 @@ public abstract partial class ToolStage : StageBase
     /// <summary>All is painted.</summary>
     protected abstract Task Finish();
 
-    /// <summary>Only one is picked; a second touch puts it back.</summary>
+    /// <summary>Only one is picked; a second touch puts it back. Whoever has used it meanwhile wants to go on with it.</summary>
     private void Pick(PaintTool tool)
     {
         Interact!.ClickInteraction();
-        if (tool.IsPicked)
+        if (tool.IsPicked && tool == _untried)
         {
             tool.Pick(false);
             return;
         }
+        if (tool.IsPicked)
+            tool.look.Pulse(1.1f);
         Choose(tool);
+        _untried = tool;
         OnPick(tool);
     }
 
     private void Choose(PaintTool tool)
     {
+        _untried = null;
         if (tool.IsPicked)
             return;
         Picked?.Pick(false);
@@ -154,7 +161,11 @@ public abstract partial class ToolStage : StageBase
             Paint(tool, i).Forget();
         }
         else if (i >= 0 && IsPainted(i) && !IsOnceEnough)
-            Things[i].Pulse(1.1f, 0.6f);    // It has its colour already: no mistake.
+        {
+            // It has its colour already: no mistake.
+            Things[i].Pulse(1.1f, 0.6f);
+            AskAgainIfQuiet();
+        }
         else
         {
             if (i >= 0)
@@ -177,6 +188,7 @@ public abstract partial class ToolStage : StageBase
     private void Fail(Node shaken, int? thing)
     {
         _early.Clear();
+        _untried = null;
         PlayWrong(thing);
         shaken.SayNo();
         MissAndHelp();
@@ -185,7 +197,7 @@ public abstract partial class ToolStage : StageBase
     private async Task Paint(PaintTool tool, int i)
     {
         Interact!.CanInteract = false;
-        _isPainting = true;
+        (_isPainting, _untried) = (true, null);
         Hit();
         if (tool.Node.Get<BrushInHand>() is { } held)
             held.PutAway();

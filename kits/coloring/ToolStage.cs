@@ -36,7 +36,7 @@ public abstract partial class ToolStage : StageBase
         foreach (var (i, thing) in Things.Index())
         {
             thing.GetOrAdd<DropPlace>().Takes = dropped => !IsPainted(i) && dropped.Node.Get<PaintTool>() is { } tool && tool.Fits(numbers[i]);
-            WhenTapped(thing, () => Touch(thing, i));
+            KeepEarly(WhenTapped(thing, () => Touch(thing, i)), i);
         }
         foreach (var tool in tools)
         {

@@ -25,6 +25,9 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     private int _order = -1, _wrongLines, _wrongFriends;
     private bool _isAsking;
 
+    /// <summary>Which pair is next while the friends still eat, and whether the child has joined it already.</summary>
+    private (int Order, bool IsJoined) _next;
+
     private MO622_Eater More => characters.MaxBy(static one => one.foods.Length)!;
 
     private MO622_Eater Less => characters.MinBy(static one => one.foods.Length)!;
@@ -51,6 +54,10 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         formula.Node.IsSwitchedOn = false;
         foreach (var food in characters.SelectMany(static one => one.foods))
             line.Add(food.Node);
+        foreach (var (i, pair) in characters[0].foods.Zip(characters[1].foods).Index())
+            foreach (var (from, to) in new[] { (pair.First.Node, pair.Second.Node), (pair.Second.Node, pair.First.Node) })
+                disposer.Add(from.GetOrAdd<EndDragTrigger>().Events.Subscribe(end =>
+                    _next.IsJoined |= _order < 0 && i == _next.Order && to.Get<Collider>()!.Contains(end.WorldPosition.AsVector2())));
         // Only one pair wants a line. Whoever begins elsewhere hears which.
         line.JoinsInPassing = true;
         line.StartsAt = IsAsked;
@@ -92,7 +99,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     private async Task Feed(Node plate)
     {
         var order = _order;
-        _order = -1;
+        (_order, _next) = (-1, (order + 1, false));
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn417_touchon_3);
@@ -101,10 +108,14 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         foreach (var one in characters)
             one.foods[order].Ask(false);
         await Task.WhenAll(characters.Select(one => one.Eat(order, Visit)));
-        if (order + 1 < Less.foods.Length)
-            Ask(order + 1);
-        else
+        if (order + 1 >= Less.foods.Length)
+        {
             await EatRest();
+            return;
+        }
+        Ask(order + 1);
+        if (_next.IsJoined)
+            line.Stroke(characters[0].foods[_order].Node, characters[1].foods[_order].Node);
     }
 
     private async Task EatRest()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO626.Scripts;
 /// <summary>A box with a sum comes on a belt. The child puts the missing numbers back, in any order that makes the sum right.</summary>
 public sealed class MO626_Stage : AskingStage
 {
-    private const float BeltSeconds = 3, CloseSeconds = 0.25f, LookSeconds = 1.2f, LidSeconds = 0.7f;
+    private const float BeltSeconds = 3, CloseSeconds = 0.25f, LookSeconds = 1.2f, LidSeconds = 0.7f, OnCard = 100;
 
     /// <summary>After so long the first task speaks of the places of the numbers.</summary>
     private const float NamedSeconds = 3;
@@ -65,7 +65,7 @@ public sealed class MO626_Stage : AskingStage
             item.Node.IsSwitchedOn = false;
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo503_03_touch);
             item.Settled += () => item.Node.SetParent(item.Place!.Node);
-            item.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo523_02_back_02_01);
+            item.Slipped += _ => SendBack(item);
             item.Dropped += Judge;
         }
     }
@@ -75,6 +75,14 @@ public sealed class MO626_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.lm403_03_belt_02);
         belt.Run(way, BeltSeconds).Forget();
         return Pause(BeltSeconds);
+    }
+
+    /// <summary>Whoever wants to put a number in place of one that is there already hears that it stays.</summary>
+    private void SendBack(MO626_Item item)
+    {
+        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo523_02_back_02_01);
+        if (numbers.Index().Any(given => given.Item is not null && Vector3.Distance(cards[given.Index * 2].Position, item.Node.Position) < OnCard))
+            SoundLoader.PlayFromKeyIfNonePlaying(MO626_SoundKey.Given);
     }
 
     private void Judge(Drop drop)

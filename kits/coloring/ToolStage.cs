@@ -15,10 +15,10 @@ public abstract partial class ToolStage : StageBase
     public int[] numbers = [];
     public PaintTool[] tools = [];
 
-    protected PaintTool? Picked => Array.Find(tools, static tool => tool.IsPicked);
-
     /// <summary>What the child has touched last, unless it has used it since.</summary>
     private PaintTool? _untried;
+
+    protected PaintTool? Picked => Array.Find(tools, static tool => tool.IsPicked);
 
     /// <summary>How long a thing is painted.</summary>
     protected virtual float PaintSeconds => 1.7f;

@@ -8,15 +8,11 @@ public abstract partial class ToolStage
 {
     private const float RightOnesFirst = 0.1f;
 
-    /// <summary>To which thing a tool was brought, and how it is brought again. Whoever changes their mind about a thing means the last tool.</summary>
-    private readonly List<(int Thing, Action Repeat)> _early = [];
+    /// <summary>What was brought, and to which thing. Whoever changes their mind about a thing means the last tool.</summary>
+    private readonly List<(int Thing, LoosePiece Piece, PointerEvent Drop)> _early = [];
     private bool _isPainting;
 
     private bool IsFree => Interact is { CanInteractAndNotInteracting: true };
-
-    /// <summary>The tool that paints is still picked: whoever touches the next thing means that one, too.</summary>
-    private void KeepEarly(ClickableObject touch, int thing) =>
-        disposer.Add(touch.Listen(() => _isPainting && !IsPainted(thing) && Picked?.Fits(numbers[thing]) == true, _ => Keep(thing, () => Touch(Things[thing], thing))));
 
     private void KeepEarly(PaintTool tool)
     {
@@ -30,20 +26,14 @@ public abstract partial class ToolStage
                 .OrderByDescending(i => tool.Fits(numbers[i])).FirstOrDefault(-1);
             if (_isPainting && tool.piece.IsLoose)
             {
-                var again = drop.Copy();
-                Keep(thing, () => Bring(tool.piece, again));
+                _early.RemoveAll(other => other.Thing == thing);
+                if (thing >= 0)
+                    _early.Add((thing, tool.piece, drop.Copy()));
             }
             // Taken while the last one still painted, it goes home by itself. But the same is asked as before, so the child hears why.
             else if (!_isPainting && !isJudged && tool.piece.IsGoingHome && thing >= 0)
                 Judge(tool, new(tool.piece, Things[thing].Get<DropPlace>(), IsRight: false));
         }));
-    }
-
-    private void Keep(int thing, Action repeat)
-    {
-        _early.RemoveAll(other => other.Thing == thing);
-        if (thing >= 0)
-            _early.Add((thing, repeat));
     }
 
     private async Task JudgeEarly()
@@ -56,14 +46,9 @@ public abstract partial class ToolStage
         }
         while (!IsFree);
         _early.RemoveAll(brought => IsPainted(brought.Thing));
-        if (_early is not [var (_, repeat), ..])
+        if (_early is not [var (_, piece, drop), ..])
             return;
         _early.RemoveAt(0);
-        repeat();
-    }
-
-    private static void Bring(LoosePiece piece, PointerEvent drop)
-    {
         if (!piece.CanBeginDrag(drop))
             return;
         piece.OnBeginDrag(drop);

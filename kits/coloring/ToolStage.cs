@@ -36,7 +36,8 @@ public abstract partial class ToolStage : StageBase
         foreach (var (i, thing) in Things.Index())
         {
             thing.GetOrAdd<DropPlace>().Takes = dropped => !IsPainted(i) && dropped.Node.Get<PaintTool>() is { } tool && tool.Fits(numbers[i]);
-            KeepEarly(WhenTapped(thing, () => Touch(thing, i)), i);
+            WhenTapped(thing, () => Touch(thing, i));
+            thing.Add<PaintableThing>(one => one.isNext = () => !IsPainted(i) && Picked is { } tool && tool.Fits(numbers[i]));
         }
         foreach (var tool in tools)
         {

@@ -28,8 +28,6 @@ public sealed class MN529_Stage : ColorStage
                 if (Lift(tool))
                     SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo408_character_jump_2);
             };
-        foreach (var (i, piece) in picture.Pieces.Index())
-            piece.Node.Add<MN529_ColorPart>(part => part.isNext = () => !IsPainted(i) && Picked is { } crayon && crayon.Fits(numbers[i]));
     }
 
     protected override async Task Name(int thing)

@@ -22,6 +22,8 @@ public abstract class DotDrawingStage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override bool IsBegun => dotController.CurrentDot is { index: > 0 };
+
     protected override async Task Run()
     {
         dotController.OnActiveDot += Reach;

@@ -6,7 +6,9 @@ public abstract class TravelScene : MapScene
     /// <summary>How long the look from above takes in the first journey, and in later ones.</summary>
     private const float FirstLookSeconds = 3, LookSeconds = 1.5f;
 
-    private const float ArrowX = 197, ArrowY = 186, VehicleHeight = 118, VehicleWidth = 158, PrizeOnSign = 124;
+    private const float ArrowX = 197, ArrowY = 186, PrizeOnSign = 124;
+
+    internal static Vector2 VehicleSize { get; } = new(158, 118);
 
     private static readonly (string Name, Vector2 At)[] s_arrows = [("left", new(-ArrowX, 0)), ("right", new(ArrowX, 0)), ("up", new(0, ArrowY)), ("down", new(0, -ArrowY))];
 
@@ -66,7 +68,7 @@ public abstract class TravelScene : MapScene
         stage.map = NumberMap.Add(stage.Node, trip.Numbers, trip.Look);
         var vehicle = Vehicles.Get(trip.Vehicle);
         stage.vehicle = new Node("vehicle", stage.Node);
-        stage.vehicle.Figure(vehicle, new(0, -VehicleHeight / 2), MathF.Min(VehicleHeight / vehicle.Bounds.Height, VehicleWidth / vehicle.Bounds.Width), order: 20);
+        stage.vehicle.Figure(vehicle, new(0, -VehicleSize.Y / 2), MathF.Min(VehicleSize.Y / vehicle.Bounds.Height, VehicleSize.X / vehicle.Bounds.Width), order: 20);
         stage.prize = AddPrize(stage.Node, index, default, PrizeHeight, order: 21);
         stage.joySticks = [.. s_arrows.Select(arrow => Arrow(stage.Node, arrow.Name, arrow.At))];
         stage.sign = Hang(stage.Node, "sign", new(-1, 1), new(190, 130));

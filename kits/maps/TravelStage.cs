@@ -64,6 +64,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         number.Show(_answer);
         foreach (var arrow in joySticks)
             WhenTapped(arrow, () => Press(arrow).Forget());
+        // Whoever wants to push it along learns what steers it.
+        vehicle.Area(TravelScene.VehicleSize);
+        WhenTapped(vehicle, () => TellHow(Map_SoundKey.Steer));
         HearChoice(() => Answer().Forget());
         if (BeginsAbove)
         {
@@ -141,11 +144,17 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                     Press(arrow).Forget();
                     return;
                 }
-                SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
-                ShowWays();
-                SoundLoader.PlayFromKeyIfNonePlaying(_current == _answer ? lines.Arrived : lines.HowTo);
+                TellHow(lines.HowTo);
             }).ClickPredicate += (_, _) => place.Number == _current || IsInSight(place.Node);
         }
+    }
+
+    /// <summary>The arrows are shown, or what there is to do for whoever is there.</summary>
+    private void TellHow(string line)
+    {
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
+        ShowWays();
+        SoundLoader.PlayFromKeyIfNonePlaying(_current == _answer ? lines.Arrived : line);
     }
 
     /// <summary>The traveller is here: its number is seen, and those of the places on its way, which tell how near the goal is.</summary>

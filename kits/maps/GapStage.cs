@@ -27,6 +27,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; empty where neither is seen.</summary>
     private string HowToCount => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : "";
 
+    protected override IEnumerable<Node> OtherPlaces => map.Places.Select(static place => place.Node);
+
     protected override async Task Run()
     {
         if (_way > 0)

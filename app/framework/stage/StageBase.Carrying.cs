@@ -20,6 +20,9 @@ public partial class StageBase
     /// </summary>
     protected virtual bool CountsSlips => false;
 
+    /// <summary>Where somebody may believe that a piece belongs, though none of them waits for it: whoever lets go there hears the task at once.</summary>
+    protected virtual IEnumerable<Node> OtherPlaces => [];
+
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
@@ -40,7 +43,7 @@ public partial class StageBase
         if (taken is not null && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);
         // Whoever lets go too early knows the task; whoever brings a thing to somebody, or does so again, means something else.
-        else if (!Encourage(_slips) && (_slips > 1 || IsWithFriend(piece)))
+        else if (!Encourage(_slips) && (_slips > 1 || IsWithFriend(piece) || IsElsewhere(piece)))
             AskAfterNothing();
         if (MindSet.NeedsHelp(_slips))
             Show(piece is not null && (HasChoice || HasWrongPlace(piece)) ? token => Lift(piece, token) : ShowWay);
@@ -65,6 +68,8 @@ public partial class StageBase
         if (NextMoves.FirstOrDefault() is not Move.Confirm)
             Show(ShowWay);
     }
+
+    private bool IsElsewhere(LoosePiece? piece) => piece is not null && OtherPlaces.Any(place => place.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true);
 
     private IEnumerable<DropPlace> FreePlaces(LoosePiece piece) =>
         shareData?.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)) ?? [];

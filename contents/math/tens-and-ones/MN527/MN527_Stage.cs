@@ -27,11 +27,14 @@ public sealed class MN527_Stage : ForkStage
         return Task.CompletedTask;
     }
 
-    /// <summary>Whoever leads the hero to a jewel has chosen that.</summary>
+    /// <summary>Whoever leads the hero to a jewel, or past it, has chosen that.</summary>
     private void Lead(PointerEvent finger)
     {
-        if (Interact is { CanInteractAndNotInteracting: true } && Array.Find(jewels, jewel => jewel.Node.ExGetSeenArea()?.Contains(finger.WorldPosition.AsVector2()) == true) is { } jewel)
-            jewel.Node.Get<ClickableObject>()!.OnPointerClick(finger);
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return;
+        var nearest = jewels.Select(static jewel => jewel.Node).Append(hero.Node).MinBy(thing => Vector3.Distance(thing.Position, finger.WorldPosition))!;
+        if (nearest != hero.Node)
+            nearest.Get<ClickableObject>()!.OnPointerClick(finger);
     }
 
     protected override Task Fail(Gate gate)

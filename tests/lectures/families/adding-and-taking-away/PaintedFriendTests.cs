@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Contents.Math.MO617;
 using Tovana.SchoolDebug.Robot;
 

@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Contents.Math.MN527;
 using Tovana.Modules.Maps;
 using Tovana.SchoolDebug.Robot;
@@ -12,10 +11,9 @@ public sealed class AnotherWayTests
     public void WhoeverLeadsTheHeroToAJewelHasChosenIt()
     {
         using var run = LectureRun.Begin("MN527");
-        MN527_Stage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = run.Game.Scenes.Find<MN527_Stage>()) is { Interact.CanInteract: true }, 60));
+        var stage = run.PlayTo<MN527_Stage>();
         run.Game.Pass(4);
-        foreach (var jewel in stage!.jewels.OrderBy(static jewel => jewel.Number))
+        foreach (var jewel in stage.jewels.OrderBy(static jewel => jewel.Number))
         {
             run.Game.Carry(stage.hero.Node, jewel.Node.Position);
             run.Game.Pass(3);
@@ -27,12 +25,11 @@ public sealed class AnotherWayTests
     public void WhoeverBringsANumberToAnotherHouseHearsWhereItBelongs()
     {
         using var run = LectureRun.Begin("MN606");
-        GapStage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = run.Game.Scenes.Find<GapStage>()) is { Interact.CanInteract: true }, 60));
+        var stage = run.PlayTo<GapStage>();
         run.Game.Pass(6);
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        run.Game.Carry(stage!.tray.Cards[0], stage.map[stage.missing[0] + 1 + stage.map.Numbers.All.First(number => stage.map[number].Plate.Text == "?")].Node.Position);
+        run.Game.Carry(stage.tray.Cards[0], stage.map[stage.missing[0] + 1 + stage.map.Numbers.All.First(number => stage.map[number].Plate.Text == "?")].Node.Position);
         run.Game.Pass(2);
         Assert.Contains("Which number is missing? Bring it to the question mark!", heard);
     }

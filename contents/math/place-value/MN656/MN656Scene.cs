@@ -28,6 +28,7 @@ public sealed class MN656Scene : HandWritingScene
                 (stage.draw, stage.task, stage.reason) = (draw, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => snap });
                 (stage.left, stage.right) = (OnStone(stage.Node, new(-X, Y), Colors.Orange), OnStone(stage.Node, new(X, Y), Colors.Purple));
                 stage.crocodile = Crocodile(stage.Node, new(0, -80), 330, depth: 420);
+                stage.crocodile.Node.Area(new(300, 240));
                 var wave = Wave(i % 2 == 0 ? Color.Rgb(0x3F93CF) : Color.Rgb(0x5583A8));
                 stage.Node.Picture(wave, new(0, WaterY), order: 30);
                 stage.sign = stage.Node.Words("", new(0, WaterY - 10), 230, Color.White, order: 31);
@@ -70,7 +71,9 @@ public sealed class MN656Scene : HandWritingScene
     private static Numeral OnBoard(Node stage, Vector2 at, Color color)
     {
         stage.Picture(Things.Card("", color, 400, 250), at, order: 19).OnPosts();
-        return stage.Numeral(0, at, 180, color, order: 20);
+        var number = stage.Numeral(0, at, 180, color, order: 20);
+        number.Node.Area(new(400, 250));
+        return number;
     }
 
     private static MN656_Crocodile Crocodile(Node stage, Vector2 at, float height, float depth)

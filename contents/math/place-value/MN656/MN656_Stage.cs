@@ -54,15 +54,26 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             foreach (var number in new[] { left, right })
             {
                 WhenTapped(number.Node, () => Touch(number));
+                // It wants to eat the number, so some lead it there.
+                var food = number.Node.Add<DropPlace>(static place => place.Takes = static _ => false);
+                food.Received += _ => Touch(number);
                 number.Node.Pulse(0.98f, 1).Repeat();
             }
             SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
             crocodile.PlayIntro();
             await Pause(RiseSeconds);
+            crocodile.Node.Add<LoosePiece>().SpeaksWhenTapped(AskShortly);
             GiveTask(task);
             return;
         }
         handWrite.OnWrong += given => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : given is "<" or ">" ? wrongWay : lookBigger);
+        foreach (var number in new[] { left, right })
+            WhenTapped(number.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(c0161_07_bigfinger);
+                number.Node.Pulse();
+                AskAgainIfQuiet();
+            });
         if (showsHow)
             crocodile.PlayAppear(Comparison);
         BeginTask(task);

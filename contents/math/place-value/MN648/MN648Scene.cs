@@ -60,7 +60,7 @@ public sealed class MN648Scene : Lecture
         return node.Add<MN648_StackBlock>(stack =>
         {
             (stack.number, stack.look, stack.height, stack.pickKey, stack.dropKey) = (kind.Number, look, kind.Height, kind.Pick, kind.Drop);
-            (stack.pile, stack.quizBlock) = (pile, block.Add<LoosePiece>());
+            (stack.pile, stack.quizBlock, stack.shelf) = (pile, block.Add<LoosePiece>(), s_shelf);
             stack.digit = node.Numeral(0, new(0, DigitY - ShelfY), 84, kind.Color, order: 7);
             // A block may be dropped on any shelf, and finds its own.
             var area = new Node("area", node);

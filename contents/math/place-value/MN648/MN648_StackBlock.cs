@@ -21,6 +21,9 @@ public sealed class MN648_StackBlock : Component
     public Numeral digit = null!;
     public float height;
 
+    /// <summary>How large the shelf is.</summary>
+    public Vector2 shelf;
+
     /// <summary>Whether blocks can be taken off again.</summary>
     public bool isFree;
 
@@ -85,7 +88,8 @@ public sealed class MN648_StackBlock : Component
         quizBlock.Node.PopUp();
         if (_blocks.Count > 0)
             _blocks[^1].Enabled = false;
-        block.Area(Vector2.Max(new(100), look.Size * (height / look.Size.Y)));
+        // Whoever pulls at one of the others takes the last one.
+        block.Area(shelf, -SpotOf(_blocks.Count));
         var piece = block.Add<LoosePiece>();
         piece.Enabled = isFree;
         piece.KeepHome();

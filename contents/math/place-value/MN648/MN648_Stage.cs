@@ -41,6 +41,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             // Who has the next block in hand waits for no words.
             stack.Taken += () => _words++;
             stack.Changed += isNew => Tell(isNew).Forget();
+            stack.quizBlock.SpeaksWhenTapped(static () => SoundLoader.PlayFromKeyIfNonePlaying(MN648_SoundKey.Carry));
             stack.quizBlock.Dropped += drop =>
             {
                 if (!drop.IsRight)

@@ -30,6 +30,13 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         vezez.OnDragStart += static () => SoundLoader.PlaySfxFromKey(MN614_SoundKey.dragStart);
+        foreach (var coin in coins)
+            WhenTapped(coin.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(MN614_SoundKey.c0161_07_bigfinger);
+                coin.Node.Pulse();
+                AskAgainIfQuiet();
+            });
         if (IsFirstStage)
             await Intro();
         else
@@ -62,6 +69,9 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
         await SoundLoader.Say(MN614_SoundKey.stage_guide_nal, token);
         await Hint(token);
     }
+
+    /// <summary>Whoever touches a coin needs to know who fetches it.</summary>
+    protected override Task RepeatTask(CancellationToken token) => Remind(MN614_SoundKey.stage_guide_nal, token);
 
     /// <summary>Vezez sings, and doesn't notice that he loses one coin after the other.</summary>
     private async Task Intro()

@@ -46,7 +46,11 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         foreach (var thing in Way.Select(static island => island.Node).Prepend(hero.Node))
             WhenTapped(thing, () =>
             {
-                if (_goal is not null)
+                if (_goal is null)
+                    return;
+                if (!_isHopping && IsBehind(thing))
+                    SoundLoader.PlayFromKeyIfNotSaying(ButtonHopStage_SoundKey.Behind);
+                else
                     OnPushed();
             });
     }
@@ -79,6 +83,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         button.Pushed -= OnPushed;
         button.Node.IsSwitchedOn = false;
     }
+
+    /// <summary>Whether the hero has come past it already. Where it stands itself is none of that.</summary>
+    private bool IsBehind(Node thing) => thing != hero.Node && (thing.Position.X - Here.Node.Position.X) * Stride < 0;
 
     private void OnPushed() => Push().Forget();
 

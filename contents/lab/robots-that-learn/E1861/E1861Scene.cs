@@ -10,6 +10,10 @@ public sealed class E1861Scene : MissionScene
 
     private static readonly Vector2 s_tree = new(-170, Ground);
 
+    /// <summary>What others have picked stands on the left and on the right, in both orchards.</summary>
+    private static readonly Vector2[] s_crates = [new(-700, -275), new(780, -265)];
+    private static readonly Vector2 s_crate = new(190, 120);
+
     /// <summary>Where fruit hangs in the tree, seen from its foot.</summary>
     private static readonly Vector2[] s_twigs = [new(-285, 410), new(-100, 380), new(95, 375), new(285, 415), new(-185, 555), new(5, 540), new(190, 565), new(0, 700)];
 
@@ -62,6 +66,12 @@ public sealed class E1861Scene : MissionScene
         stage.hero = stage.Node.Figure(Guests.Get("farmer"), new(580, Ground + 30), order: 8, height: 480);
         var basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(300, Ground + 90), 300, (Ripe, InBasket), order: 20);
         basket.BelongsTo(stage.hero.Node, bimo.Node);
+        foreach (var at in s_crates)
+        {
+            var crate = new Node("crate", stage.Node) { LocalPosition = new(at, 0) };
+            crate.Area(s_crate);
+            OnlyShown.Add(crate, E1861_SoundKey.InCrate);
+        }
         var fruits = s_twigs.Select((at, i) => stage.Node.Picture((i < RipeCount ? ripe : unripe).Sticker(Color.White), s_tree + at, i < RipeCount ? Ripe : Unripe, order: 30).Node).ToArray();
         stage.AddPlace(basket, wrong: "", fruits[..RipeCount]);
         stage.choices.AddRange(fruits[RipeCount..]);

@@ -27,6 +27,9 @@ public sealed record MoonModule(int Number, Color Color, Picture Inside)
     /// <summary>They make power.</summary>
     public static MoonModule SolarPanels => All[1];
 
+    /// <summary>In the greenhouse something grows, and in the kitchen one cooks.</summary>
+    public bool GivesFood => Number is 2 or 3;
+
     /// <summary>The first one is packed for its air, and not for its bed: so the whole house is seen.</summary>
     public Picture Card => (Number == 0 ? Dome : Inside).On(Things.Card("", Color, CardSize, CardSize), new(CardSize * (Number == 0 ? 0.84f : 0.7f)));
 

@@ -24,8 +24,13 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
     private string Asked =>
         _hasSeenNoPower && !HasPower ? E1961_SoundKey.Mini21
         : _hasSeenNoAir && !HasAir ? E1961_SoundKey.Mini22
-        : IsFull ? E1961_SoundKey.AllIn
+        : IsFull ? WhenFull
         : rocket.Pieces.Count == Essentials ? E1961_SoundKey.Mini13 : E1961_SoundKey.MoreRoom;
+
+    /// <summary>Nobody has to take food along, but everybody hears that there is none.</summary>
+    private string WhenFull => HasFood ? E1961_SoundKey.AllIn : E1961_SoundKey.NoFood;
+
+    private bool HasFood => Packed.Any(static item => item.module.GivesFood);
 
     private bool HasAir => Packed.Any(static item => item.module == MoonModule.Home);
 
@@ -78,7 +83,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
         vezo.State.PlayOnce("clear");
         await Pause(JoySeconds);
-        await Say(E1961_SoundKey.Mini25);
+        await Say(HasFood ? E1961_SoundKey.Mini25 : E1961_SoundKey.Sandwiches);
         CompleteStage();
     }
 
@@ -153,7 +158,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         if (!IsFull || _isPressed || Packed.Last() != item)
             return;
         ReopenTurn();
-        await Say(E1961_SoundKey.AllIn);
+        await Say(WhenFull);
     }
 
     /// <summary>A film shows once what it is like without power, or without air; later it is only said.</summary>

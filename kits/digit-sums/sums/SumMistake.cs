@@ -9,7 +9,7 @@ public static class SumMistake
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         // Whoever typed the tens first has found them, and isn't told how to count.
         [_, _] when sum.CrossesTen && sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForTens(sum.Answer),
-        [var first, var second] when sum.CrossesTen => sum.IsPlus ? ReasonForMore(first, second, typed) : ReasonForLess(first, second, typed),
+        [var first, var second] when sum.CrossesTen => sum.IsPlus ? CountingMistake.InMore(first, second, typed) : CountingMistake.InLess(first, second, typed),
         _ => null,
     };
 
@@ -26,30 +26,4 @@ public static class SumMistake
         var between = System.Math.Abs(second - last);
         return !sum.IsPlus && (typed == between || typed == first - between) ? $"Take away {NumberWords.Of(second)}, and then {NumberWords.Of(last)} more!" : null;
     }
-
-    private static string? ReasonForMore(int first, int second, int typed)
-    {
-        var larger = System.Math.Max(first, second);
-        // Both were written side by side.
-        if (typed == (first * 10) + second || typed == (second * 10) + first)
-            return $"That's {NumberWords.Of(typed)}, too many! Count on from {NumberWords.Of(larger)}!";
-        // The number from which one counts was counted, too.
-        return Shows(typed, first + second - 1) ? $"Count on from {NumberWords.Of(larger)}, and start with {NumberWords.Of(larger + 1)}!" : null;
-    }
-
-    private static string? ReasonForLess(int first, int second, int typed)
-    {
-        // The smaller digit was taken from the larger one, whichever comes first.
-        if (first % 10 > 0 && typed == second - (first % 10))
-            return $"Take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}!";
-        // A ten has no ones from which anybody could have taken them.
-        if (first % 10 == 0 && typed == second)
-            return $"That's the {NumberWords.Of(second)} we take away, not what's left!";
-        if (typed == first + second)
-            return $"That's more than {NumberWords.Of(first)}. Take {NumberWords.Of(second)} away!";
-        return Shows(typed, first - second + 1) ? $"Count back from {NumberWords.Of(first)}, and start with {NumberWords.Of(first - 1)}!" : null;
-    }
-
-    /// <summary>Whether this number was found, though perhaps only its ones are typed yet.</summary>
-    private static bool Shows(int typed, int found) => typed == found || (found > 9 && typed == found % 10);
 }

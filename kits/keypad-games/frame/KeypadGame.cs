@@ -40,6 +40,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     /// </summary>
     public int wrongCountForFail;
 
+    /// <summary>The key of what whoever would lose a quiz with the next mistake hears before it.</summary>
+    public string lastChance = KeypadGameSound.kr_mo662_na7_20;
+
     /// <summary>Whether each game counts as soon as it is over, also when the child goes on with another one. Whoever has finished one keeps that.</summary>
     public bool countsEachGame;
 
@@ -79,6 +82,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     private int CurMark => IsQuiz ? RightCount : CurStage;
 
     private bool IsOver => EndsAt(RightCount, CurStage - RightCount);
+
+    /// <summary>The key of what leads on from a question that was answered wrong. It isn't counted yet.</summary>
+    protected internal string WordToNext => IsQuiz && CurStage - RightCount + 2 == wrongCountForFail ? lastChance : KeypadGameSound.kr_mo662_na7_20;
 
     // Each question is a row of its own for whoever looks on; the result comes after the last.
     int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;

@@ -47,6 +47,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>The numbers as they are read, the answer last.</summary>
     protected abstract IReadOnlyList<Node> Parts { get; }
 
+    /// <summary>Whether its numbers are added.</summary>
+    protected bool IsPlus => sign == "+";
+
     private string Sum => SumOf(Numbers);
 
     private FennikMathKeypad KeyPad => _game.keyPad;
@@ -115,6 +118,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>The key of what is said where a part of the answer was wrong; empty where the child hears which number is right.</summary>
     protected virtual string WhyOf(NumberBox number, string right) => "";
 
+    /// <summary>The sentence that helps whoever has typed a wrong number; null where the child hears which one is right.</summary>
+    protected virtual string? ReasonFor(string typed) => null;
+
     /// <summary>The smaller sum that leads to a part of the answer, such as "0 + 7 = 7", where that isn't one of the steps; empty where none does.</summary>
     protected virtual string WayTo(NumberBox number, string right) => "";
 
@@ -128,7 +134,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     protected abstract Task Solve();
 
     /// <summary>What two numbers make, or what one leaves of the other.</summary>
-    protected int Reckon(int first, int second) => sign == "+" ? first + second : first - second;
+    protected int Reckon(int first, int second) => IsPlus ? first + second : first - second;
 
     /// <summary>Asks for that: "3 + 4 = ?".</summary>
     protected string AskFor(int first, int second) => $"{first} {sign} {second} = ?";
@@ -310,7 +316,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
-            told = WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why)) : way.Length > 0 ? _game.Tell(Formula.Sentence(way)) : _game.Correct(typed, right);
+            told = WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why))
+                : ReasonFor(typed) is { } reason ? _game.Tell(reason)
+                : way.Length > 0 ? _game.Tell(Formula.Sentence(way)) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
@@ -331,7 +339,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Pulse(MarkedSize);
         await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));
         if (!_isClear && !_game.EndsWith(false))
-            await Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_20));
+            await Pause(SoundLoader.PlayFromKey(_game.WordToNext));
     }
 
     private string Terms(MathQuestion question) =>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>A sum whose answer is typed at once.</summary>
@@ -7,5 +9,14 @@ public abstract class SingleQuestion(string sign) : LineQuestion(sign, splitsAns
     {
         await MakeRoom();
         await Ask(Formula.Answers[0], Question, isResult: true, Formula.Questions);
+    }
+
+    /// <summary>What was wrong where the number tells that; else the way by the ten, where the sum crosses it.</summary>
+    protected override string? ReasonFor(string typed)
+    {
+        var (first, second, number) = (Numbers.First, Numbers.Second, int.Parse(typed, CultureInfo.InvariantCulture));
+        return IsPlus
+            ? CountingMistake.InMore(first, second, number) ?? WayByTen.Up(first, second)
+            : CountingMistake.InLess(first, second, number) ?? WayByTen.Down(first, second);
     }
 }

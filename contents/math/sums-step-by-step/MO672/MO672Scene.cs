@@ -15,6 +15,7 @@ public sealed class MO672Scene : KeypadGameScene
         var sum = AddQuestions<FennikPlusMathType_21>(game);
         sum.secondsOfWrong = 0.5f;
         game.mathTypeStageCountPairs = [new(_ => sum, Right + Wrong - 1, static (asked, _) => PlusMathType_Quiz(asked))];
+        game.lastChance = MO672_SoundKey.LastChance;
         (game.correctCountForSuccess, game.wrongCountForFail, game.readySound) = (Right, Wrong, MO672_SoundKey.kr_mo659_na7_51);
 
         AddIntro(game, meadow, Cast.Ziri, new(-1100, Ground), new(-100, Ground), MO672_SoundKey.kr_mo659_na7_50, "");

@@ -15,6 +15,7 @@ public sealed class MO673Scene : KeypadGameScene
         var sum = AddQuestions<FennikMinusMathType21>(game);
         sum.secondsOfWrong = 0.5f;
         game.mathTypeStageCountPairs = [new(_ => sum, Right + Wrong - 1, static (asked, _) => MinusMathType_Quiz(asked))];
+        game.lastChance = MO673_SoundKey.LastChance;
         (game.correctCountForSuccess, game.wrongCountForFail, game.readySound) = (Right, Wrong, MO673_SoundKey.kr_mo660_na7_43);
 
         AddIntro(game, beach, Cast.Veziz, new(-1100, Ground), new(-330, Ground), MO673_SoundKey.kr_mo660_na7_42, "");

@@ -18,6 +18,7 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         foreach (var card in numberDragBoxes)
         {
             card.Dropped += drop => Judge(drop);
+            card.Slipped += _ => Help(card);
             card.Settled += () => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
         }
         Stage.GiveTask(introNarration2);
@@ -30,6 +31,14 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         foreach (var sign in horizontalSymbol)
             sign.ExFadeActive(false, FadeSeconds);
         await Say(outroNarration);
+    }
+
+    /// <summary>Many know that something comes under the line, and lay a number there.</summary>
+    private void Help(TrovikNumberDragBox card)
+    {
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
+        if (addition!.Find<ColumnFormula>()!.Answers.Any(answer => Vector3.Distance(answer.Node.Position, card.Node.ExGetSeenMiddle()) < TrovikNumber.Height))
+            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.AboveTheLine);
     }
 
     private void Judge(Drop drop)

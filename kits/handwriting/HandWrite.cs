@@ -169,7 +169,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <summary>The key of why this is no number or sign; null when it is one.</summary>
     private string? WhyUnread(string given) =>
         !write.IsWrite ? WriteIt
-        : !IsSign ? write.WhyNoNumber(given)
+        : !IsSign ? write.WhyNoNumber(given, Answer)
         : given.Length > 0 ? null : HandWriting_SoundKey.cantReadSign;
 
     /// <summary>One wrong digit may be the first of a longer number: only when no other one follows it is all that the child meant, also where the right number has more.</summary>
@@ -225,6 +225,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen(whyNot);
         await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
+        if (HandWrite_Write.ShowsAnswer(whyNot))
+            write.Show(Answer, isGuide: true);
         keypad.DoPriviewNumberClear();
         Stage.ReopenTurn();
         await help;

@@ -13,8 +13,10 @@ public sealed class HandWrite_Write : Component
 
     /// <summary>The key of why what was read here is no number; null when it is one.</summary>
     /// <param name="mostOnes">So many ones in a row can be a number. Whoever makes a line for each thing that it counts doesn't mean 11111.</param>
-    public string? WhyNoNumber(string read, int mostOnes = 2) =>
-        read.Length > mostOnes && read.Trim('1').Length == 0 ? HandWriting_SoundKey.onlyLines
+    /// <param name="wanted">The number that is asked for: whoever writes one of its digits upside down has counted right.</param>
+    public string? WhyNoNumber(string read, string wanted = "", int mostOnes = 2) =>
+        UpsideDown(read, wanted) is { } turned ? turned
+        : read.Length > mostOnes && read.Trim('1').Length == 0 ? HandWriting_SoundKey.onlyLines
         : read.Length > 0 ? null
         : WritingReader.ReadMirrored(paint.Texture).Length switch
         {
@@ -22,6 +24,9 @@ public sealed class HandWrite_Write : Component
             1 => HandWriting_SoundKey.wrongWayRound,
             _ => HandWriting_SoundKey.oneWrongWayRound,
         };
+
+    /// <summary>Whether whoever hears this reason sees how the answer is written.</summary>
+    public static bool ShowsAnswer(string? whyNot) => whyNot is HandWriting_SoundKey.upsideDownNine or HandWriting_SoundKey.upsideDownSix;
 
     public void Clear() => paint.Clear();
 
@@ -64,6 +69,17 @@ public sealed class HandWrite_Write : Component
         paint.IsPainting.Where(static isPainting => isPainting).Subscribe(static _ => SoundLoader.PlayFromKey(HandWriting_SoundKey.c0761_pen1_1)).AddTo(this);
         Show("", isGuide: false);
     }
+
+    /// <summary>The key of how a nine or a six is written, where just this one stands on its head; else null.</summary>
+    private static string? UpsideDown(string read, string wanted) =>
+        read.Length == wanted.Length && read.Zip(wanted).Where(static pair => pair.First != pair.Second).ToArray() is [var only]
+            ? only switch
+            {
+                ('6', '9') => HandWriting_SoundKey.upsideDownNine,
+                ('9', '6') => HandWriting_SoundKey.upsideDownSix,
+                _ => null,
+            }
+            : null;
 
     private static IEnumerable<IReadOnlyList<Vector2>> StrokesOf(string answer, Vector2 size) => DigitStrokes.Of(answer, Rect.Around(Vector2.Zero, size * ShareOfPad));
 

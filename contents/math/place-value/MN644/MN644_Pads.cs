@@ -174,6 +174,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
+        foreach (var (place, _, _) in given.Where(static one => HandWrite_Write.ShowsAnswer(one.WhyNot)))
+            place.Guide();
         var needsKeys = IsKeypad && right.Length == 0 && Stage.Misses >= Guided && Stage.Misses % MissesBetweenHelps == 0;
         foreach (var place in Open)
             place.keys.SetNumberGuide(needsKeys ? $"{place.Answer}" : "");

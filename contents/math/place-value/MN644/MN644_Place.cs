@@ -19,7 +19,7 @@ public sealed class MN644_Place : Component
     public string Given => _isKeypad ? keys.Entered : write.Read(isSign: false);
 
     /// <summary>The key of why this is no number, though the child has written it here; null when it is one.</summary>
-    public string? WhyNoNumber(string given) => _isKeypad || !IsGiven ? null : write.WhyNoNumber(given, mostOnes: 1);
+    public string? WhyNoNumber(string given) => _isKeypad || !IsGiven ? null : write.WhyNoNumber(given, $"{Answer}", mostOnes: 1);
 
     public void Ask(char answer)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A town with a factory, a house and a car. In each of them the child finds out what warms the air.</summary>
 public sealed class E1362_CityStage : StageBase, IShowsOnCard
 {
-    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f, LookSeconds = 1, SmokeSeconds = 1.2f;
+    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f, LookSeconds = 1, SmokeSeconds = 1.2f, OffSeconds = 0.6f;
 
     private readonly HashSet<Node> _found = [];
     private bool _isSmokeTold;
@@ -35,6 +35,9 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     /// <summary>The smoke of the factory behind the window: it grows with each machine.</summary>
     public IReadOnlyList<Node> puffs = [];
     public XRayFrame frame = null!;
+
+    /// <summary>Whether somebody still has to say what the machines do to the air.</summary>
+    private bool IsSmokeDue => !_isSmokeTold && homeMachines.Count(static machine => machine.IsOn) > 1;
 
     Node IShowsOnCard.OnCard => town;
 
@@ -168,6 +171,20 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             GiveTask(E1362_SoundKey.kr_E1362_bi_04);
         }
         await machines.Explore(SwitchOn, E1362_SoundKey.kr_E1362_bi_04, Visit);
+        await SwitchOffUnneeded();
+    }
+
+    /// <summary>Whoever leaves the house needs only the fridge, the one that is opened: it keeps the food cool.</summary>
+    private async Task SwitchOffUnneeded()
+    {
+        foreach (var machine in homeMachines.Where(static machine => machine is { IsOn: true, opened: null }))
+        {
+            SoundLoader.PlaySfxFromKey(E1362_SoundKey.Off);
+            machine.IsOn = false;
+            foreach (var puff in puffs.Skip(homeMachines.Count(static machine => machine.IsOn)))
+                puff.IsSwitchedOn = false;
+            await Pause(OffSeconds);
+        }
     }
 
     /// <summary>Whoever comes back and knows what to do needn't hear it.</summary>
@@ -182,10 +199,17 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     {
         var machine = homeMachines.First(machine => machine.Node == touched);
         if (!machine.IsOn)
+        {
             Start(machine);
+        }
+        else if (!IsSmokeDue)
+        {
+            await Say(E1362_SoundKey.StaysOn);
+            return;
+        }
         // The next touch cuts this off. Then it comes after that one.
         await Pause(SmokeSeconds);
-        if (_isSmokeTold || homeMachines.Count(static machine => machine.IsOn) < 2)
+        if (!IsSmokeDue)
             return;
         await Say(E1362_SoundKey.kr_E1362_ppi_04);
         _isSmokeTold = true;

@@ -62,6 +62,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     /// <summary>How many questions there are; a quiz may end earlier.</summary>
     public abstract int QuestionCount { get; }
 
+    /// <summary>The key of what leads on from a question that was answered wrong. It isn't counted yet.</summary>
+    protected internal string WordToNext => IsQuiz && CurStage - RightCount + 2 == wrongCountForFail ? lastChance : KeypadGameSound.kr_mo662_na7_20;
+
     /// <summary>The question that is asked, or comes next.</summary>
     protected int CurStage => _results.Count;
 
@@ -82,9 +85,6 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     private int CurMark => IsQuiz ? RightCount : CurStage;
 
     private bool IsOver => EndsAt(RightCount, CurStage - RightCount);
-
-    /// <summary>The key of what leads on from a question that was answered wrong. It isn't counted yet.</summary>
-    protected internal string WordToNext => IsQuiz && CurStage - RightCount + 2 == wrongCountForFail ? lastChance : KeypadGameSound.kr_mo662_na7_20;
 
     // Each question is a row of its own for whoever looks on; the result comes after the last.
     int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;

@@ -41,7 +41,6 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         }
         Array.ForEach(answerObjList, static answer => answer.Clear());
         await Press();
-        await Pause(LookSeconds);
         Array.ForEach(answerObjList, static answer => answer.Clear());
         answerObjList[0].Ask();
     }
@@ -111,6 +110,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
                 hand.Move(button.Node.Position, MoveSeconds);
             hand.AppendCallback(() => Fill(i, button)).Click1();
         }
-        await hand.Hide().SequenceToUniTask(Visit);
+        await hand.SequenceToUniTask(Visit);
+        // While it goes, the child can press already.
+        hand.Hide();
     }
 }

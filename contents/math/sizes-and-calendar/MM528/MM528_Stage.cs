@@ -17,6 +17,9 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>Days of that month to choose from; the first one is right, and of the others it is told why they aren't.</summary>
     public (DaySpot Day, string Why)[] quizItemObjList = [];
 
+    /// <summary>The pictures of the days of the week, above the dates.</summary>
+    public Node[] heads = [];
+
     /// <summary>What is said.</summary>
     public MM528_Lines lines = null!;
 
@@ -51,6 +54,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Say(lines.MonthFound);
         foreach (var (day, _) in quizItemObjList)
             day.Node.IsSwitchedOn = day.Shines = true;
+        ShowHeads(true);
         Ask(lines.FindDay);
         await Wait.Until(() => _isChosen, Visit);
         await Pause(CheckSeconds);
@@ -72,6 +76,9 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         speechBubble.IsSwitchedOn = false;
         WhenTapped(calendar.afterBtn, () => Leaf(1).Forget());
         WhenTapped(calendar.beforeBtn, () => Leaf(-1).Forget());
+        ShowHeads(false);
+        foreach (var head in heads)
+            WhenTapped(head, () => LookBelow(head));
         foreach (var (day, why) in quizItemObjList)
         {
             day.Node.IsSwitchedOn = false;
@@ -112,6 +119,17 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         _isFound = true;
     }
 
+    private void ShowHeads(bool areThere) => Array.ForEach(heads, head => head.IsSwitchedOn = areThere);
+
+    /// <summary>The picture was named, but the day is meant.</summary>
+    private void LookBelow(Node head)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.touch);
+        head.Pulse();
+        Reply(() => Say(lines.LookBelow)).Forget();
+    }
+
     private void Judge(DaySpot day, string why)
     {
         if (day != Right)
@@ -128,6 +146,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         ((MM528_ShareData)shareData!).successParticle.PlayOnce(day.Node.Position);
         foreach (var (other, _) in quizItemObjList)
             other.Shines = other.Node.IsSwitchedOn = other == day;
+        ShowHeads(false);
         _check = day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62);
         _isChosen = true;
     }

@@ -13,6 +13,9 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>How far beside the asked minute a hand may be let go, how far before the asked hour, and how far before the next one.</summary>
     private const int MinutesBeside = 5, MinutesBefore = 19, MinutesBeforeNext = 15;
 
+    /// <summary>Whoever wants to turn the long hand all the way around may stop so many minutes too early. What is farther away was meant as a number.</summary>
+    private const int MinutesTooShort = 7;
+
     private readonly Dictionary<ClockPart, SpriteRenderer> _parts = [];
     private ClockHand _minuteHand = null!, _hourHand = null!;
     private SpriteRenderer _cap = null!;
@@ -70,7 +73,7 @@ public sealed class TurningClock : Component, IShowsOnCard
 
     public ClockHand HourHand => _hourHand;
 
-    /// <summary>Whether the child has led the long hand to a number at last, and it has sprung back: the time is the same.</summary>
+    /// <summary>Whether the child has led the long hand to a number at last, and it hasn't stayed there.</summary>
     public bool HasSprungBack { get; private set; }
 
     /// <summary>Whether the hands move by themselves.</summary>
@@ -157,7 +160,7 @@ public sealed class TurningClock : Component, IShowsOnCard
         if (isTurned && hand == _minuteHand)
             Minutes = rest + MathF.IEEERemainder(Minutes - rest, Hour);
         hand.Beside = MathF.Abs(Minutes - rest);
-        HasSprungBack = isTurned && hand == _minuteHand && rest == _taken;
+        HasSprungBack = isTurned && hand == _minuteHand && (rest == _taken || hand.Beside > MinutesTooShort);
         // Who lets go hears no more ticking.
         _nextTick = Game.Clock.Time + RestSeconds + 0.05;
         Glide(rest, RestSeconds, Ease.OutQuad).OnComplete(() =>

@@ -17,6 +17,8 @@ public sealed class MS407_IntroStage : MeetStage
         Goodbye = MS407_SoundKey.kr_ms407_mch_05_1,
         NoCorner = MS407_SoundKey.NoCorner,
         NoSide = MS407_SoundKey.NoSide,
+        FaceNoCorner = MS407_SoundKey.FaceNoCorner,
+        FaceNoSide = MS407_SoundKey.FaceNoSide,
         Fails = MS407_SoundKey.c0263_11_blockfail,
         Pop = MS407_SoundKey.C0562_pop_up_object_2,
         Touched = MS407_SoundKey.mn417_touchon_3,

@@ -8,6 +8,8 @@ public abstract class MeetStage : PartsStage
     /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
     public bool isAsleep;
 
+    private bool _asksForSides;
+
     protected abstract MeetLines Lines { get; }
 
     /// <summary>How slowly its lights go out.</summary>
@@ -36,6 +38,7 @@ public abstract class MeetStage : PartsStage
         lights.Darken(DarkenSeconds);
 
         SoundLoader.PlaySfxFromKey(Lines.Touched);
+        _asksForSides = true;
         await Ask(lights.Sides, Lines.TouchSide);
         Praise(lights.Sides);
         await Tell("correct", Lines.Sides);
@@ -58,6 +61,11 @@ public abstract class MeetStage : PartsStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        // Its face begins close to its sides: whoever touches them finds more room outside.
+        foreach (var side in lights.Sides.Select(static side => side.Get<BoxCollider>()!))
+            side.Offset = new(0, -side.Size.Y / 4);
+        shape.Touchable();
+        Offer(shape.Node);
         if (isAsleep)
         {
             shape.Figure.State.Set(0, "sleep", loop: true);
@@ -74,7 +82,8 @@ public abstract class MeetStage : PartsStage
         await Task.WhenAll(ShowWay(token), ShowNextMove(token));
     }
 
-    protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
+    protected override string ReplyTo(Node touched) => touched == shape.Node ? _asksForSides ? Lines.FaceNoSide : Lines.FaceNoCorner
+        : lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
 
     /// <summary>Whoever has found one of them sees them all.</summary>
     private void Praise(IReadOnlyList<Node> found)

@@ -1,23 +1,18 @@
 namespace Tovana.Contents.Logic.Looking;
 
 /// <summary>
-/// Somebody who comes out of hiding, looks about for a while and ducks again, over and over. Only who is up can be touched, and whom the hand
-/// points at stays.
+/// Somebody who comes out of hiding, looks about for a while and ducks again, over and over. It can be touched as long as anything of it is seen,
+/// and whom the hand points at stays.
 /// </summary>
 public sealed class PopUp : Component
 {
     private const float ShortStay = 2.5f, LongStay = 4.5f, Glance = 0.2f;
 
-    /// <summary>After this share of its way it is as high as it gets, and only sways a little: whoever is quick touches it then.</summary>
-    private const float Risen = 0.4f;
-
     private SkeletonRenderer _figure = null!;
     private Vector3 _up, _down;
+    private Tween? _way;
     private bool _isOut, _isUp;
     private int _life;
-
-    /// <summary>Whether it is caught also while it comes and goes, and not only when it is up.</summary>
-    public bool isCaughtOnTheWay;
 
     /// <summary>Seconds in which it rises and ducks, and the fewest and the most for which it is away.</summary>
     public (float Rise, float Duck, float ShortPause, float LongPause) pace = (0.6f, 0.4f, 0.5f, 1.5f);
@@ -92,13 +87,9 @@ public sealed class PopUp : Component
         SetTouchable(false);
         while (!await IsOver(pause, life))
         {
-            Rises?.Invoke();
             Rise(pace.Rise, Ease.OutBack);
-            SetTouchable(isCaughtOnTheWay);
-            if (await IsOver(pace.Rise * Risen, life))
-                return;
             SetTouchable(true);
-            if (await IsOver(pace.Rise * (1 - Risen), life))
+            if (await IsOver(pace.Rise, life))
                 return;
             _isUp = true;
             var stay = Game.Random.Range(ShortStay, LongStay);
@@ -110,7 +101,7 @@ public sealed class PopUp : Component
             }
             while (Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true });
             Duck();
-            SetTouchable(isCaughtOnTheWay);
+            SetTouchable(true);
             if (await IsOver(pace.Duck, life))
                 return;
             SetTouchable(false);
@@ -120,8 +111,11 @@ public sealed class PopUp : Component
 
     private float Pause() => Game.Random.Range(pace.ShortPause, pace.LongPause);
 
+    /// <summary>Whoever ducks just now comes back as one who has hidden.</summary>
     private void Rise(float seconds, Ease ease)
     {
+        if (!_isOut)
+            Rises?.Invoke();
         _isOut = true;
         Go(_up, seconds, ease);
     }
@@ -137,7 +131,12 @@ public sealed class PopUp : Component
         Go(_down, pace.Duck, Ease.InQuad);
     }
 
-    private void Go(Vector3 to, float seconds, Ease ease) => Node.MoveLocalTo(to, seconds).Ease(ease);
+    /// <summary>Whoever was still on the way elsewhere turns back.</summary>
+    private void Go(Vector3 to, float seconds, Ease ease)
+    {
+        _way?.Kill();
+        _way = Node.MoveLocalTo(to, seconds).Ease(ease);
+    }
 
     /// <summary>Waits; true when it does something else since.</summary>
     private async Task<bool> IsOver(float seconds, int life)

@@ -25,9 +25,10 @@ public sealed class LD607Scene : Lecture
         var gift = room.Cover(Pictures.Get("wrapped gift"), -130, 220);
         var wardrobe = room.Cover(Things.Wardrobe(), 210, 400);
         room.Cover(Things.Box(Colors.Green), 560, 190);
-        var tent = new Node("tent", stage.Node) { LocalPosition = new(-770, -235, 0) };
-        tent.Area(new(330, 300));
-        tent.Add<LD607_Cover>();
+        // A tent, a window with curtains, and blocks.
+        room.Empty(new(-770, -235), new(330, 300));
+        room.Empty(new(563, 214), new(470, 385));
+        room.Empty(new(802, -120), new(285, 240));
         stage.Hide(
             room.Hide(Cast.Vezo, sofa, Side.Above, 85, -600, LD607_SoundKey.vezo),
             room.Hide(Cast.Bimo, gift, Side.Above, 105, -250, LD607_SoundKey.bimo),
@@ -50,6 +51,9 @@ public sealed class LD607Scene : Lecture
         var barrel = yard.Cover(Pictures.Get("oil drum"), -210, 200);
         yard.Cover(Pictures.Get("potted plant"), 250, 190);
         var kennel = yard.Cover(Things.Kennel(), 470, 310);
+        // Two trees.
+        yard.Empty(new(-831, -15), new(231, 415));
+        yard.Empty(new(809, -14), new(303, 420));
         stage.Hide(
             yard.Hide(Cast.Vezez, bush, Side.Above, 70, -380, LD607_SoundKey.vezez),
             yard.Hide(Cast.Vezo, barrel, Side.Left, 60, -260, LD607_SoundKey.vezo),
@@ -80,6 +84,10 @@ public sealed class LD607Scene : Lecture
         var chest = beach.Cover(Things.Chest(), 60, 210);
         beach.Cover(Pictures.Get("beach with umbrella"), 300, 200);
         var bush = beach.Cover(TallBush.Draw(Color.Rgb(0x7FB86A)), 540, 300);
+        // An umbrella, a sailboat, and a palm tree.
+        beach.Empty(new(-855, -185), new(209, 200));
+        beach.Empty(new(-783, 158), new(127, 147));
+        beach.Empty(new(831, -31), new(257, 440));
         stage.Hide(
             beach.Hide(Cast.Komi, rock, Side.Above, 75, -590, LD607_SoundKey.komi),
             dodu,
@@ -104,6 +112,11 @@ public sealed class LD607Scene : Lecture
         var pumpkin = meadow.Cover(Pictures.Get("jack o lantern"), -370, 200);
         var tent = meadow.Cover(Pictures.Get("circus tent"), 0, 390);
         var tree = meadow.Cover(Things.HollowTree(), 540, 470);
+        // A tree, and three bushes.
+        meadow.Empty(new(-881, 46), new(158, 470));
+        meadow.Empty(new(873, -156), new(175, 132));
+        meadow.Empty(new(-879, -451), new(163, 180));
+        meadow.Empty(new(874, -463), new(171, 155));
         stage.Hide(
             meadow.Hide(Cast.Bimo, bush, Side.Above, 75, -560, LD607_SoundKey.bimo),
             meadow.Hide(Cast.Vovev, pumpkin, Side.Above, 75, -370, LD607_SoundKey.vovev),

@@ -23,6 +23,14 @@ public sealed class LD607_Hideout(Node place, float ground)
         return place.Picture(thing, middle, height, CoverOrder).Node.Add<LD607_Cover>(cover => cover.area = area);
     }
 
+    /// <summary>Something of the place itself, such as a tree: a child looks for somebody there, too.</summary>
+    public void Empty(Vector2 middle, Vector2 size)
+    {
+        var spot = new Node("nobody", place) { LocalPosition = new(middle, 0) };
+        spot.Area(size);
+        spot.Add<LD607_Cover>();
+    }
+
     /// <summary>Lets somebody hide behind a thing.</summary>
     /// <param name="friend">Who it is.</param>
     /// <param name="cover">The thing.</param>

@@ -20,6 +20,16 @@ public sealed class MM526_SwimmingStage : MM526_Stage
     {
         base.OnCreate();
         stage3_effectObj.IsSwitchedOn = false;
+        // The ring was named, but the days below it are meant.
+        var ring = sheet.Heads[Thursday];
+        ring.Area(new(Weekday.BadgeSize));
+        WhenTapped(ring, () =>
+        {
+            CloseTurn();
+            SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
+            ring.Pulse();
+            Reply(() => Say(MM526_SoundKey.narr_29)).Forget();
+        });
     }
 
     protected override async Task Run()

@@ -59,4 +59,7 @@ public sealed class LivingShape : Component
 
     /// <summary>Lets the whole shape be touched, carried, or take something.</summary>
     public void Touchable(float margin = 0) => Node.Area(Area.Size + new Vector2(2 * margin), Area.Center);
+
+    /// <summary>Lets only the shape itself be touched, and not what is beside a slanted side.</summary>
+    public void TouchableFace() => Node.Add<PolygonCollider>(face => (face.Points, face.IsTrigger) = ([.. Friend.Corners.Select(corner => corner * Size)], true));
 }

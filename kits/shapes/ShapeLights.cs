@@ -33,7 +33,8 @@ public sealed class ShapeLights : Component
             var way = side.To - side.From;
             var light = on.Picture(Line(way.Length()), (side.From + side.To) / 2, SideWidth * 2, order).Node;
             light.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
-            light.Area(new(way.Length() - (CornerShare * touch), touch));
+            // A face begins close to its sides: whoever touches them finds more room outside.
+            light.Area(new(way.Length() - (CornerShare * touch), touch), new(0, -touch / 4));
             return light;
         })];
         foreach (var light in lights.All)

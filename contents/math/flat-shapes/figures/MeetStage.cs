@@ -61,11 +61,7 @@ public abstract class MeetStage : PartsStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        // Its face begins close to its sides: whoever touches them finds more room outside.
-        foreach (var side in lights.Sides.Select(static side => side.Get<BoxCollider>()!))
-            side.Offset = new(0, -side.Size.Y / 4);
-        // Beside a slanted side there is no face.
-        shape.Node.Add<PolygonCollider>(face => (face.Points, face.IsTrigger) = ([.. shape.Friend.Corners.Select(corner => corner * shape.Size)], true));
+        shape.TouchableFace();
         Offer(shape.Node);
         if (isAsleep)
         {

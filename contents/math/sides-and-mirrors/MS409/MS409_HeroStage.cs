@@ -15,7 +15,7 @@ public sealed class MS409_HeroStage : HeroStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        shape.Touchable();
+        shape.TouchableFace();
         Offer(shape.Node);
     }
 

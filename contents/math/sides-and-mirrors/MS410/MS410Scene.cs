@@ -58,7 +58,7 @@ public sealed class MS410Scene : PolygonsScene
         stage.heroes = [.. Heroes.All.Zip(places, static (hero, at) => (hero, at)).Select(hero => stage.Node.Sit(hero.hero, new(hero.at.X, Ground), Size, order: 20))];
         (stage.shape, stage.circle) = (stage.heroes[3], stage.heroes[4]);
         stage.closing = MS410_SoundKey.kr_ms410_na4_14;
-        stage.shape.Touchable();
+        stage.shape.TouchableFace();
         stage.circle.Touchable();
         stage.circle.Figure.SortingOrder = 40;
         stage.lights = ShapeLights.Add(stage.shape);

@@ -28,7 +28,7 @@ public sealed class MM526_SwimmingStage : MM526_Stage
             CloseTurn();
             SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
             ring.Pulse();
-            Reply(() => Say(MM526_SoundKey.narr_29)).Forget();
+            Reply(() => Say(MM526_SoundKey.BelowRing)).Forget();
         });
     }
 

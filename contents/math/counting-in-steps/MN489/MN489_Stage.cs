@@ -171,12 +171,17 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld401_03_fail);
         if (IsFirstStage && !_backGuide)
             ShowBackButton(Visit).Forget();
+        else
+            PulseBackButton();
     }
+
+    /// <summary>Behind it one can count again.</summary>
+    private void PulseBackButton() => backButton.Pulse(1.15f, 0.5f, 4);
 
     private async Task ShowBackButton(CancellationToken token)
     {
         _backGuide = true;
-        backButton.Pulse(1.15f, 0.5f, 4);
+        PulseBackButton();
         SoundLoader.PlayFromKey(MN489_SoundKey.kr_mn489_na7_06);
         if (HandGuideUtils.Click(shareData?.HandGuide, backButton.Position) is { } hand)
             await hand.SequenceToUniTask(token);

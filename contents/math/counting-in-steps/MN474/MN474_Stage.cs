@@ -151,7 +151,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             return;
         }
         island?.Node.ShakePlace(new(12, 8));
-        Refuse(JumpSounds.WhyNotThere(island is null ? null : Array.IndexOf(customShareData.numberBlockList, island) + 1 - Target));
+        Refuse(JumpSounds.WhyNot(island is null ? null : Array.IndexOf(customShareData.numberBlockList, island) + 1 - Target));
     }
 
     private void Refuse(string? reason)

@@ -11,12 +11,9 @@ public static class JumpSounds
     /// <summary>For whoever jumps over as many stones as there are to count, and so ends one too late.</summary>
     public const string OneFar = "OneFar";
 
-    /// <summary>For whoever touches any other place, such as the two where two more are to be counted.</summary>
+    /// <summary>For whoever takes any other, such as the two where two more are to be counted.</summary>
     public const string CountOn = "CountOn";
 
-    /// <summary>What is said of a number that is so much bigger than the right one, if it shows how it was found.</summary>
-    public static string? WhyNot(int? excess) => excess switch { -1 => OneShort, 1 => OneFar, _ => null };
-
-    /// <summary>What is said of a place so far behind the right one; nothing where none was meant.</summary>
-    public static string? WhyNotThere(int? excess) => excess is null ? null : WhyNot(excess) ?? CountOn;
+    /// <summary>What is said of a number or a place so far behind the right one; nothing where none was meant, or the right one has only missed its place.</summary>
+    public static string? WhyNot(int? excess) => excess switch { null or 0 => null, -1 => OneShort, 1 => OneFar, _ => CountOn };
 }

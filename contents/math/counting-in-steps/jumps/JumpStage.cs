@@ -174,7 +174,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
         character.State.PlayOnce("wrong");
         if (cards is null)
             point?.Shake();
-        if ((cards is null ? JumpSounds.WhyNotThere(point?.number - Next!.number) : cards.WhyNot(carried!)) is { } reason)
+        if ((cards is null ? JumpSounds.WhyNot(point?.number - Next!.number) : cards.WhyNot(carried!)) is { } reason)
             MissAndReply(reason).Forget();
         else if (Miss())
             (cards is null ? OnNoReactionGuideStart(Visit) : ShowNextMove(Visit)).Forget();

@@ -23,7 +23,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     public bool IsRight(LoosePiece card) => _cards.TryGetValue(card, out var number) && number == _answer;
 
-    /// <summary>What is to be said of a wrong card, if it shows how the child has counted.</summary>
+    /// <summary>What is to be said of a wrong card.</summary>
     public string? WhyNot(LoosePiece card) => JumpSounds.WhyNot(_cards.GetValueOrDefault(card) - _answer);
 
     /// <summary>Shows the answer with two numbers near it, in any order. It is the middle one only now and then.</summary>

@@ -65,7 +65,7 @@ public abstract class MN481_BaseStage : StageBase
     protected override async Task Run()
     {
         dotController.OnActiveDot += Reach;
-        dotController.OnWrong += _ => Fail();
+        dotController.OnWrong += Fail;
         dotController.Touched += () =>
         {
             // Who draws the wrong way round hears how it goes on, and not only sees it.
@@ -181,7 +181,7 @@ public abstract class MN481_BaseStage : StageBase
         dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
     }
 
-    /// <summary>Whoever touches a later number, or begins a line there, sees and hears which one comes next. The second time the hand shows the way there.</summary>
+    /// <summary>Whoever touches a later number, begins a line there, or ends one beside all numbers, sees and hears which one comes next. The second time the hand shows the way there.</summary>
     private async Task AskForNext()
     {
         ShowNext();
@@ -252,12 +252,17 @@ public abstract class MN481_BaseStage : StageBase
             await Say(lines.FirstGoal);
     }
 
-    private void Fail()
+    /// <param name="chosen">Where the line has ended; nothing beside all dots.</param>
+    private void Fail(PathDot? chosen)
     {
         SoundLoader.PlaySfxFromKey(DotSounds.Wrong);
         Disappoint();
-        if (!IsBeingTold && Miss())
+        if (IsBeingTold)
+            return;
+        if (Miss())
             Help().Forget();
+        else if (chosen is null)
+            AskForNext().Forget();
     }
 
     /// <summary>After many mistakes the hand comes at once.</summary>

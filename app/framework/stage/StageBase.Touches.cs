@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     /// <summary>Where the turn goes on later, nobody remembers what was touched meanwhile.</summary>
-    private const float SecondsToRemember = 5;
+    protected virtual float SecondsToRemember => 5;
 
     private readonly List<(Node Thing, Action TouchAgain, double Time)> _early = [];
 

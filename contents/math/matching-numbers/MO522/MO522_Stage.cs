@@ -20,6 +20,9 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The pictures on the boxes tell where all belongs: the hand gives nothing away.</summary>
     protected override bool RepeatsExample => true;
 
+    /// <summary>Whoever brings the other heap while the first one is packed needn't do so again, however long that takes.</summary>
+    protected override float SecondsToRemember => 30;
+
     protected override async Task Run()
     {
         foreach (var thing in things)

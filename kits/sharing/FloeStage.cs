@@ -30,6 +30,8 @@ public abstract class FloeStage : BringingStage
     {
         base.OnCreate();
         Goal.number.Text = "?";
+        foreach (var one in travellers)
+            WhenTapped(one.Node, static () => SoundLoader.PlayFromKey(SharingStage_SoundKey.HasPlace));
     }
 
     protected override async Task Run()

@@ -32,7 +32,8 @@ public sealed class MN412_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override void OnCreate() => box.BelongsTo(hero.Node);
+    /// <summary>What is put on the number is meant for the box, too.</summary>
+    protected override void OnCreate() => box.BelongsTo(hero.Node, number.Node.Parent!);
 
     protected override Task Run()
     {

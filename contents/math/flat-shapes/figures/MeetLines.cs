@@ -21,10 +21,12 @@ public sealed record MeetLines
     public required string NoCorner { get; init; }
 
     public required string NoSide { get; init; }
+
     /// <summary>Said when the child has touched its face in place of a corner, or of a side.</summary>
     public required string FaceNoCorner { get; init; }
 
     public required string FaceNoSide { get; init; }
+
     public required string Fails { get; init; }
     public required string Pop { get; init; }
     public required string Touched { get; init; }

@@ -33,6 +33,9 @@ public sealed class MN410Scene : Lecture
                 stage.trainPilot = stage.train.Figure(Vehicles.Get("train"), new(-530, 0), 0.72f, order: 20, looksLeft: true);
                 stage.trainPilot.Skeleton.SetSkin(round.Paint);
                 stage.driver = stage.trainPilot.Seat(round.Pilot);
+                // Whoever is let go on the engine may have been meant for the car behind it.
+                if (round.Missing > 1)
+                    TakeNobody(stage.trainPilot.Node);
                 stage.wagons = [.. Enumerable.Range(1, 5).Select(number => Wagon(stage.train, number, number == round.Missing))];
                 stage.gap = stage.wagons[round.Missing - 1];
                 var place = new Node("gap", stage.gap.Node) { LocalPosition = new(0, 90, 0) };
@@ -53,14 +56,16 @@ public sealed class MN410Scene : Lecture
         node.Picture(s_wagon(Colors.Eight[number % Colors.Eight.Count]), new(0, 72), 144, order: 22);
         return node.Add<MN410_Wagon>(wagon =>
         {
-            // Nobody else fits in.
             if (!isEmpty)
-                node.Add<DropPlace>(static place => place.Takes = static _ => false).BelongsTo(node);
+                TakeNobody(node);
             wagon.number = number;
             wagon.sign = node.Words(isEmpty ? "?" : $"{number}", new(0, 88), 92, Color.White, order: 23);
             wagon.friend = isEmpty ? null : Friend(node, s_friends[number - 1], new(0, 90), 21);
         });
     }
+
+    /// <summary>Somebody sits there, and nobody else fits in.</summary>
+    private static void TakeNobody(Node seat) => seat.Add<DropPlace>(static place => place.Takes = static _ => false).BelongsTo(seat);
 
     private static SkeletonRenderer Friend(Node parent, string name, Vector2 at, int order)
     {

@@ -72,7 +72,7 @@ public sealed class MN412_Stage : StageBase
                 return;
             }
             SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
-            MissAndHelp();
+            MissAndReply(MN412_SoundKey.BesideBox).Forget();
             if (StageResult!.consecutiveWrongCount.Value == SlipsBeforeHand)
                 ShowNextMove(Visit).Forget();
             return;

@@ -84,7 +84,7 @@ public sealed class MN416_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
             person.GoHome(1).Forget();
-            MissAndHelp();
+            MissAndReply(MN416_SoundKey.BesideRide).Forget();
             return;
         }
         Hit();

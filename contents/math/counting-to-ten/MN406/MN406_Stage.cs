@@ -134,7 +134,7 @@ public sealed class MN406_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropBad);
             Walk(bug, _queue[bugs.IndexOf(bug)], HomeSeconds).Forget();
-            MissAndHelp();
+            MissAndReply(MN406_SoundKey.BesideBasket).Forget();
             return;
         }
         Hit();

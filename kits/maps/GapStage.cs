@@ -24,8 +24,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     private MapPlace Asked => map[_middle + missing[_found]];
 
-    /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; empty where neither is seen.</summary>
-    private string HowToCount => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : "";
+    /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; where that is missing, too, from the one behind it.</summary>
+    private string HowToCount => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : Map_SoundKey.CountBackTwo;
 
     protected override IEnumerable<Node> OtherPlaces => map.Places.Select(static place => place.Node);
 

@@ -12,6 +12,8 @@ public sealed record MapNumbers(int First, int Rows, int Columns = 10, int Right
 
     public int PlaceOf(int number) => ((number - First) / Down * Columns) + ((number - First) % Down / Right);
 
+    public int RowOf(int number) => PlaceOf(number) / Columns;
+
     /// <summary>The number so many steps further, unless that is beyond the edge.</summary>
     public int? Beside(int number, int right, int down)
     {

@@ -44,6 +44,15 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>How long one may look round at the goal before anything is said of it.</summary>
     protected virtual float SecondsToLookRound => 1;
 
+    /// <summary>In the row of the goal only one way leads there: down and up again would be the same mistake.</summary>
+    private string WhyNotHere => (_current < _answer, map.Numbers.RowOf(_current) == map.Numbers.RowOf(_answer)) switch
+    {
+        (true, true) => Map_SoundKey.TooSmallInRow,
+        (true, false) => Map_SoundKey.TooSmall,
+        (false, true) => Map_SoundKey.TooBigInRow,
+        (false, false) => Map_SoundKey.TooBig,
+    };
+
     private bool BeginsAbove => secondsFromAbove > 0;
 
     private static Camera Camera => Game.Current.Screen.MainCamera!;
@@ -295,7 +304,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             if (Miss())
                 await Travel(_answer);
             else
-                SoundLoader.PlayFromKey(_current < _answer ? Map_SoundKey.TooSmall : Map_SoundKey.TooBig);
+                SoundLoader.PlayFromKey(WhyNotHere);
             return;
         }
         Interact!.CanInteract = false;

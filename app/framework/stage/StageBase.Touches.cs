@@ -48,6 +48,8 @@ public partial class StageBase
             return;
         // Whoever tells the reason of the mistake listens by then: the next answer ends that.
         await Wait.NextFrame(Visit);
+        if (Interact is { IsInteracting: true } && !await LetsGoOfRightOne())
+            return;
         if (StageResult is { consecutiveWrongCount.Value: > 0 } && !early.TrueForAll(IsRight))
             early.RemoveRange(0, early.Count - 1);
         // The first of two things that belong together leaves the turn open for the second.
@@ -66,6 +68,14 @@ public partial class StageBase
         bool IsRight((Node Thing, Action TouchAgain, double Time) touch) => touch.Thing.IsAlive && (IsWanted(touch.Thing.Get<LoosePiece>()) || NextMoves
             .Select(static move => move switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null })
             .Any(thing => thing is not null && (thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing))));
+
+        // Whoever has the next thing in hand already answers with that first: if it is wrong, the child hears why.
+        async Task<bool> LetsGoOfRightOne()
+        {
+            var mistakes = StageResult?.consecutiveWrongCount.Value ?? 0;
+            await Wait.Until(() => Interact is not { IsInteracting: true }, Visit);
+            return (StageResult?.consecutiveWrongCount.Value ?? 0) <= mistakes;
+        }
 
         // Of several pieces that belong somewhere, the hand would bring only one.
         bool IsWanted(LoosePiece? piece) => piece is { IsLoose: true } && FreePlaces(piece).Any(place => place.Wants(piece));

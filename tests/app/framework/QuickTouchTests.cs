@@ -6,8 +6,11 @@ namespace Tovana.App.Tests.Framework;
 public sealed class QuickTouchTests : RunningApp
 {
     /// <summary>Each takes a while, and the last one waits longer than a touch is remembered that means nothing yet.</summary>
-    [Fact]
-    public void WhoeverTouchesSeveralRightThingsAtOnceNeedNotDoSoAgain()
+    /// <param name="takesAnother">Whether the child has something in hand when its turn goes on.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTouchesSeveralRightThingsAtOnceNeedNotDoSoAgain(bool takesAnother)
     {
         SceneBasics.Add();
         SoundSheet.Parse("Paint   narrator  Paint them all!").AddTo(Game, "MT101");
@@ -21,6 +24,12 @@ public sealed class QuickTouchTests : RunningApp
         Step(3);
         for (var i = 0; i < SlowStage.Things; i++)
             Tap(Middle + SlowStage.PlaceOf(i));
+        if (takesAnother)
+        {
+            stage.Interact!.AddInteractionCount();
+            Step(SlowStage.Seconds + 0.5f);
+            stage.Interact.RemoveInteractionCount();
+        }
         Step(SlowStage.Things * (SlowStage.Seconds + 0.5f));
         Assert.Equal([0, 1, 2], stage.Painted);
     }

@@ -6,8 +6,8 @@ internal static class InOrderSounds
     /// <summary>All come up; the friend has eaten, goes back without, lines up with what it found, and leaps for joy.</summary>
     public const string Appear = "ObjectActive", Glad = "Success", Back = "Back", LineUp = "ClearMove", Leap = "c0263_05_jump";
 
-    /// <summary>Asks whoever has taken a number too early.</summary>
-    public const string Next = "Next";
+    /// <summary>Ask whoever has taken a number too early: for the first one, and for each after it.</summary>
+    public const string First = "First", Next = "Next";
 
     public const string Clear = "mn401_02_stageclear";
 }

@@ -246,7 +246,7 @@ public class OrderStage : StageBase
         await Say(numbers.Of(touched.number));
         sign[int.Max(0, _next - 1)].Node.Pulse(1.5f, 1);
         await Say(await (_next == 0
-            ? SoundLoader.Join("First comes", $"{NumberWords.Of(stops[0].number)}!")
+            ? SoundLoader.Join("First comes", $"{NumberWords.Of(stops[0].number)}.", InOrderSounds.First)
             : SoundLoader.Join("We've found", $"{NumberWords.Of(stops[_next - 1].number)}.", InOrderSounds.Next)));
     }
 

@@ -150,6 +150,8 @@ public sealed class MN446_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrop);
+        if (!isCaught)
+            SoundLoader.PlayFromKeyIfNonePlaying(MN446_SoundKey.FellBeside);
         await Pause(0.8f);
         // It was taken meanwhile, or it fades away and grows again.
         if (!fruit.IsLoose)

@@ -20,6 +20,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     public float crown;
 
     private int _misses;
+    private double _arrivesAt;
 
     Node? IShowsOnCard.OnCard => NextGap?.Node;
 
@@ -139,6 +140,9 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             PutBack(part, drop.Place!.Node.Get<LostNumber>()!).Forget();
             return;
         }
+        // The gap has come under the finger, and wasn't chosen.
+        if (Game.Clock.Time < _arrivesAt)
+            return;
         SoundLoader.PlaySfxFromKey(LostNumberSounds.Refused);
         if (sounds.Wrong != LostNumberSounds.Refused)
             SoundLoader.PlaySfxFromKey(sounds.Wrong);
@@ -180,14 +184,16 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         if (NextGap is { } next)
         {
             var way = Vector2.Abs(Place(next) - Camera.Node.Position.AsVector2());
-            var isFar = way.X > s_seen.X || way.Y > s_seen.Y;
-            if (isFar)
+            if (way.X > s_seen.X || way.Y > s_seen.Y)
             {
                 SoundLoader.PlaySfxFromKey(sounds.Travel);
+                _arrivesAt = Game.Clock.Time + TravelSeconds;
+                // It may still be on its way to the place before.
+                Game.Tweens.Kill(Camera.Node);
                 Go(ViewOf(Place(next)), TravelSeconds).Forget();
             }
-            // The next one can be taken as soon as its place is seen: that cuts off what is said.
-            await GoOn(() => Pause(SpokenNumber.Say(number.number)), isFar ? TravelSeconds : 0.25f);
+            // The next one can be taken at once, while the view still travels to its place: that cuts off what is said.
+            await GoOn(() => Pause(SpokenNumber.Say(number.number)), 0.25f);
             return;
         }
         await Pause(SpokenNumber.Say(number.number));

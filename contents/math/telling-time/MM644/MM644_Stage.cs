@@ -64,6 +64,9 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             piece.OnBeginDragEvent += (_, _) =>
             {
                 _hasBegun = true;
+                // Whoever lets go of a hand on the three means the watch: only numbers belong there.
+                foreach (var (_, place) in _places.Where(static place => place.Key >= ClockPart.One))
+                    place.Room = piece.part >= ClockPart.One ? 1 : 0;
                 SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
             };
             piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
@@ -107,15 +110,9 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private DropPlace AddPlace(ClockPart part)
     {
         var node = clock.PartOf(part);
-        // Hands are fixed in the middle of the clock, so there they are brought.
+        // The whole watch takes all but the numbers. The hands lie across it.
         var isHand = part is ClockPart.HourHand or ClockPart.MinuteHand;
-        node.Area(part switch
-        {
-            ClockPart.Strap => new(760, 1200),
-            ClockPart.Frame => new(760),
-            ClockPart.Face => new(640),
-            _ => new(isHand ? 380 : 124),
-        }, isHand ? -node.LocalPosition.AsVector2() : default);
+        node.Area(part >= ClockPart.One ? new(124) : isHand ? new(1200, 760) : new(760, 1200), isHand ? -node.LocalPosition.AsVector2() : default);
         var place = node.Add<DropPlace>(place =>
         {
             (place.Exchanges, place.Takes) = (true, piece => piece is MM644_Object own && own.part == part);

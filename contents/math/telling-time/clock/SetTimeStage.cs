@@ -43,6 +43,12 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             else
                 Judge(before, now, isLong && hand.WasTurned);
         };
+        // "Turn the clock to four o'clock" sounds as if one could touch the four.
+        WhenTapped(clock.PartOf(ClockPart.Frame), () =>
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(Clock_SoundKey.TakeHand);
+            clock.CallHands();
+        });
         await Ask();
         clock.asked = time;
         OpenTurn();

@@ -40,12 +40,26 @@ public sealed class ClockHand : DragEventObject
     /// <summary>How many minutes beside the place where it comes to rest the child has let it go the last time.</summary>
     internal float Beside { get; set; }
 
+    /// <summary>Where it points at the clock's time, clockwise from the top, in degrees.</summary>
+    private float Angle => clock.Minutes % minutesPerTurn * 360 / minutesPerTurn;
+
     private Interact? Gate => Interact.Above(Node);
 
     private float Reach => minutesPerTurn > TurningClock.Hour ? HourReach : MinuteReach;
 
     public override bool CanBeginDrag(PointerEvent pointer) =>
         clock.CanTurn && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+
+    /// <summary>Whoever has taken it a moment too early needn't let go: as soon as it can be turned, it comes to the finger.</summary>
+    public override void OnDrag(PointerEvent pointer)
+    {
+        if (!IsDragging && CanBeginDrag(pointer))
+        {
+            OnBeginDrag(pointer);
+            _angle = Angle;
+        }
+        base.OnDrag(pointer);
+    }
 
     /// <summary>The way of a finger that leads it on by so many minutes, or back.</summary>
     public IReadOnlyList<Vector3> WayTo(float minutes)
@@ -58,8 +72,7 @@ public sealed class ClockHand : DragEventObject
         })];
     }
 
-    /// <summary>Points to where it belongs at the clock's time.</summary>
-    internal void Show() => Node.LocalAngles = new(0, 0, -clock.Minutes % minutesPerTurn * 360 / minutesPerTurn);
+    internal void Show() => Node.LocalAngles = new(0, 0, -Angle);
 
     internal void Wobble() => Look.PunchTurn(Trembling);
 

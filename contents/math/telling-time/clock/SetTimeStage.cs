@@ -23,7 +23,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     public bool showsTime;
 
     private bool _isRight;
-    private int _answers, _errors;
+    private int _answers, _errors, _touches;
 
     /// <summary>The key of what is said to whoever has turned the long hand to the hour, or to the three for "thirty".</summary>
     private string AboutLongHand => clock.step == TurningClock.Hour ? Clock_SoundKey.LongHandStays : hint;
@@ -43,11 +43,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             else
                 Judge(before, now, isLong && hand.WasTurned);
         };
-        // "Turn the clock to four o'clock" sounds as if one could touch the four.
+        // "Turn the clock to four o'clock" sounds as if one could touch the four. Whoever does so again sees how it is done.
         WhenTapped(clock.PartOf(ClockPart.Frame), () =>
         {
             SoundLoader.PlayFromKeyIfNonePlaying(Clock_SoundKey.TakeHand);
             clock.CallHands();
+            if (++_touches % 2 == 0)
+                ShowStep();
         });
         await Ask();
         clock.asked = time;

@@ -41,6 +41,9 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
             chair.Takes = _ => answer is null || answer == chair.friend;
             WhenTapped(chair.Node, () => OnClick(chair));
         }
+        // Whoever touches the friend has found the place, too, as when the fox is put on that lap.
+        if (answer is { } near)
+            WhenTapped(friends[near].Node, () => OnClick(Array.Find(chairs, chair => chair.friend == near)!));
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
         fox.Dropped += drop => Judge((MM519_Chair?)drop.Place, drop.IsRight);
         fox.Slipped += _ => SoundLoader.PlayFromKey(IsOnWrongLap() ? why : "");

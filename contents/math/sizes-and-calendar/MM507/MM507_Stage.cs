@@ -116,7 +116,7 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
         _turnedAway = friend;
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
         MissAndHelp();
-        SoundLoader.PlayFromKey(drop.Place is null ? "" : MM507_SoundKey.Taken);
+        SoundLoader.PlayFromKey(drop.Place is null ? MM507_SoundKey.Beside : MM507_SoundKey.Taken);
     }
 
     private void TakeSeat(MM507_Item friend)

@@ -94,8 +94,7 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         Reply(async () =>
         {
             await Say(MM519_SoundKey.kr_mm519_pc_02_3);
-            if (chair is not null)
-                await Say(why);
+            await Say(chair is null ? MM519_SoundKey.NoChair : why);
         }).Forget();
     }
 

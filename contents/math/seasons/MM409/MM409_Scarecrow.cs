@@ -15,8 +15,7 @@ public sealed class MM409_Scarecrow : BuiltFigure
     {
         var (node, size) = (new Node("scarecrow", stage) { LocalPosition = new(at, 0) }, StrawParts.Frame.Size);
         node.Picture(StrawParts.Frame, new(0, size.Y / 2), size.Y);
-        // Whoever touches its hat doesn't mean the sky.
-        node.Area(size + new Vector2(0, HatHeight), new(0, (size.Y + HatHeight) / 2));
+        node.Area(size, new(0, size.Y / 2));
         var scarecrow = node.Add<MM409_Scarecrow>(own => (own.objectType, own.danceKey) = ((int)EMM409_ObjectType.Scarecrow, MM409_SoundKey.mn409_06_scarecrow));
         scarecrow.Perch();
         foreach (var (part, order) in s_orders)
@@ -45,6 +44,9 @@ public sealed class MM409_Scarecrow : BuiltFigure
         if (HasSparrow)
             sparrow.Node.Destroy();
         HasSparrow = false;
+        // Whoever touches its hat doesn't mean the sky. Without one, a friend behind it can be touched there.
+        if (look.Kind == (int)EPartType.Hat && Lacks(look.Kind))
+            Node.Area(new(StrawParts.Frame.Size.X, HatHeight), new(0, StrawParts.Frame.Size.Y + (HatHeight / 2)));
         base.SetPartData(look);
     }
 

@@ -55,8 +55,8 @@ internal sealed class WrongAnswer
     private static readonly string[] s_smaller = ["{0} is smaller than {1}. Look for the bigger number!", "We need the bigger number. When we count, {1} comes after {0}!"];
 
     // Where a group of things is chosen, or a number.
-    private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Hmm, {0}? That's too many."];
-    private static readonly string[] s_tooSmallGroup = ["{0} isn't enough. Look for more!", "Hmm, {0}? That isn't enough."];
+    private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Count them! We need fewer than {0}."];
+    private static readonly string[] s_tooSmallGroup = ["{0} isn't enough. Look for more!", "Count them! We need more than {0}."];
     private static readonly string[] s_tooBig = ["{0} is too big. Try a smaller number!", "Hmm, {0}? That's too big."];
     private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "Hmm, {0}? That's too small."];
 

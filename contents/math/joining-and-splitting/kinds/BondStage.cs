@@ -61,8 +61,8 @@ public sealed class BondStage : ToldStage
             lines.Grow(LineSeconds).Forget();
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
-        // Many bring three to three, or the missing part to the whole: that is an answer, too.
-        tray.Offer(numbers[asked], wrong, tags[asked].Node, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node), .. holders, .. cover is null ? [] : new[] { cover }]);
+        // Many bring three to three, the missing part to the whole, or the number to whoever stands there: that is an answer, too.
+        tray.Offer(numbers[asked], wrong, tags[asked].Node, [friend.Node, .. tags.Where((_, i) => i != asked).Select(static tag => tag.Node), .. holders, .. cover is null ? [] : new[] { cover }]);
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
         await Pause(ComeSeconds);

@@ -11,8 +11,6 @@ public sealed class GoodsTrain : Component
     /// <summary>Looks out of the engine.</summary>
     public Passenger Driver { get; private set; } = null!;
 
-    public IEnumerable<Node> Wagons => _wagons.Select(static wagon => wagon.Node);
-
     /// <summary>The middle of each wagon's floor, seen from the train.</summary>
     public static Vector2[] Floors { get; } = [.. Enumerable.Range(0, 3).Select(static i => new Vector2(FirstWagon + (i * WagonsApart), 96 * Size * 1.45f))];
 

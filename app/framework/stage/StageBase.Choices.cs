@@ -41,11 +41,11 @@ public partial class StageBase
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>
     /// <param name="things">They swell while the question is said.</param>
     protected Task<Node> Find(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things) =>
-        Find(answers, question, "", friend, sounds, things);
+        Find(answers, question, static _ => "", friend, sounds, things);
 
-    /// <param name="why">The key of what is said of a wrong answer; without it the child hears what it has chosen.</param>
+    /// <param name="why">The key of what is said of this wrong answer; without it the child hears what it has chosen.</param>
     /// <inheritdoc cref="Find(AnswerRow, string, SkeletonRenderer, ValueTuple{string, string}, IReadOnlyList{Node})"/>
-    protected async Task<Node> Find(AnswerRow answers, string question, string why, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
+    protected async Task<Node> Find(AnswerRow answers, string question, Func<Node, string> why, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
     {
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();

@@ -41,6 +41,14 @@ public sealed class MO655_Stage : TakeAwayStage
         SoundLoader.PlayFromKey(MO655_SoundKey.c0462_10_drop);
         await Pause(0.5f);
         using var right = StageResult.correctCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(TakeAway_SoundKey.mo503_03_touch));
-        await Find(secondClicks, MO655_SoundKey.kr_mo655_na3_06, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
+        await Find(secondClicks, MO655_SoundKey.kr_mo655_na3_06, WhyNot, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
     }
+
+    /// <summary>Some take the number of those that have gone, or count only the lower row.</summary>
+    private string WhyNot(Node answer) => int.Parse(answer.Name) switch
+    {
+        var number when number == round.Taken => MO655_SoundKey.AreGone,
+        var number when number == round.Whole % 10 => MO655_SoundKey.OnlyBelow,
+        _ => "",
+    };
 }

@@ -117,6 +117,6 @@ public sealed class MO659_Stage1 : TrovikStageBase
     private async Task Find(AnswerRow answers, string question, string why, NumberBox found, params IEnumerable<NumberBox> boxes)
     {
         using var right = StageResult!.correctCount.Skip(1).Subscribe(_ => Found(found));
-        await Find(answers, question, why, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
+        await Find(answers, question, _ => why, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
     }
 }

@@ -78,7 +78,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         if (actor.IsPlaying)
         {
             actor.Node.PunchPlace(new(0, 40), 0.4f, 2);
-            AskAgainIfQuiet();
+            SoundLoader.PlayFromKeyIfNonePlaying(MN405_SoundKey.Awake);
             return;
         }
         Hit();

@@ -66,7 +66,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
     public IReadOnlyList<string> sums = [];
 
-    private readonly HashSet<string> _told = [];
+    /// <summary>The sums that were told already, also by earlier vehicles.</summary>
+    public HashSet<string> told = [];
+
     private Vector3 _stand, _bench;
 
     protected override bool KeepsMistakes => keepsMistakes;
@@ -169,8 +171,8 @@ public sealed class RepairStage : FennikNormalStage
             bubbleRoot.Pulse(Swelling, SwellSeconds);
     }
 
-    /// <summary>Whoever brings the same box again hears what to count, where one sees how many are missing.</summary>
-    private string WhyNot(string makes) => makes.Length > 0 && _told.ExIsSecondTime(makes) && SoundLoader.ContainsKey(Gaps) ? Gaps : makes;
+    /// <summary>Whoever brings as many once more hears what to count, where one sees how many are missing.</summary>
+    private string WhyNot(string makes) => makes.Length > 0 && !told.Add(makes) && SoundLoader.ContainsKey(Gaps) ? Gaps : makes;
 
     private async Task Repair(LoosePiece piece)
     {

@@ -25,6 +25,7 @@ public class MO651Scene : Lecture
     protected override void Build()
     {
         var scene = GameScene.Begin(Code, Cover);
+        var told = new HashSet<string>();
         foreach (var round in Rounds)
             scene.Stage<RepairStage>(stage =>
             {
@@ -36,7 +37,7 @@ public class MO651Scene : Lecture
                 stage.bubbleRoot = Wish(stage.Node, round.Has + round.Missing);
                 stage.selectRoot = new Node("bench", stage.Node) { LocalPosition = new(0, BenchY, 0) };
                 stage.dragObject = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, CardsApart).ExShuffle(), (count, at) => Card(stage.selectRoot, count, at))];
-                (stage.correctIndex, stage.sums) = (Array.IndexOf(round.Cards, round.Missing), Tries(round));
+                (stage.correctIndex, stage.sums, stage.told) = (Array.IndexOf(round.Cards, round.Missing), Tries(round), told);
             });
     }
 

@@ -45,10 +45,7 @@ public sealed class MO655_Stage : TakeAwayStage
     }
 
     /// <summary>Some take the number of those that have gone, or count only the lower row.</summary>
-    private string WhyNot(Node answer) => int.Parse(answer.Name) switch
-    {
-        var number when number == round.Taken => MO655_SoundKey.AreGone,
-        var number when number == round.Whole % 10 => MO655_SoundKey.OnlyBelow,
-        _ => "",
-    };
+    private string WhyNot(Node answer) =>
+        answer.Name == $"{round.Taken}" ? MO655_SoundKey.AreGone :
+        answer.Name == $"{round.Whole % 10}" ? MO655_SoundKey.OnlyBelow : "";
 }

@@ -97,7 +97,10 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (hole != _fitting || !IsWanted(Look.Solid.FaceTowards(-Vector3.UnitY, _taken)))
         {
-            AskAgain();
+            if (hole == _fitting)
+                AskAgain();
+            else
+                SoundLoader.PlayFromKey(MS605_SoundKey.WrongHole);
             GoBack(_taken).Forget();
             return;
         }

@@ -69,6 +69,7 @@ public sealed class MS606_Stage : StageBase
     {
         thing.IsSwitchedOn = false;
         slider.Folded += () => _isFolded = Interact is { CanInteract: true };
+        this.AsksToFold(model);
     }
 
     private Task Unfold(Solid solid, string task)

@@ -150,7 +150,12 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         box.Shine(true);
         await Turn(before, BackSeconds);
         if (!needsHelp)
+        {
+            // Which way it has to be turned, one sees better than one hears.
+            if (hole == _fitting && StageResult is { consecutiveWrongCount.Value: > 1 })
+                ShowStepWhenFree().Forget();
             return false;
+        }
         await Help();
         ShowNextMove(Visit).Forget();
         return false;

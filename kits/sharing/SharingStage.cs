@@ -118,14 +118,15 @@ public abstract class SharingStage : AskingStage
             }, GladSeconds);
             return;
         }
-        await Pause(SpokenNumber.Say(count));
-        if (Array.TrueForAll(shares, static share => share.IsFull))
+        var isLast = Array.TrueForAll(shares, static share => share.IsFull);
+        await Task.WhenAll(Pause(SpokenNumber.Say(count)), Pause(isLast ? 0 : GladSeconds));
+        if (isLast)
         {
             await Finish();
             CompleteStage();
             return;
         }
-        await Task.WhenAll(GoOn(share), Pause(GladSeconds));
+        await GoOn(share);
         ReopenTurn();
     }
 }

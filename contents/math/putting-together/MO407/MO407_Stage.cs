@@ -72,7 +72,15 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
             };
             frog.OnEndDragEvent += (_, _) => Figure(frog).State.Set(0, "idle", loop: true);
             frog.Dropped += Judge;
+            disposer.Add(frog.Node.GetOrAdd<BeginDragTrigger>().Events.Subscribe(_ => Stay(frog)));
         }
+    }
+
+    /// <summary>Whoever pulls at a frog that sits on a leaf already hears which ones can be carried.</summary>
+    private void Stay(LoosePiece frog)
+    {
+        if (frog.Place is not null && Interact!.CanInteract)
+            SoundLoader.PlayFromKeyIfNonePlaying(MO407_SoundKey.Stays);
     }
 
     private static SkeletonRenderer Figure(LoosePiece frog) => frog.Node.Find<SkeletonRenderer>()!;

@@ -31,6 +31,7 @@ public sealed class LD406_Stage : WatchStage
         base.OnCreate();
         _smoke = Node.Effect(Particles.Puff, order: 40);
         (_left, _right) = (leftBush.LocalPosition.X, rightBush.LocalPosition.X);
+        WhenTapped(animal.Node, static () => SoundLoader.PlayFromKey(LD406_SoundKey.thereItIs));
     }
 
     protected override async Task Watch()

@@ -59,6 +59,7 @@ public sealed partial class SE410_Stage : WatchStage
         _place = hero.Node.Position;
         if (hello.Length > 0)
             hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
+        WhenTapped(box.Node, static () => SoundLoader.PlayFromKey(SE410_SoundKey.Shut));
     }
 
     protected override async Task Watch()

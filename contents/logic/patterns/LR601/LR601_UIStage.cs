@@ -33,6 +33,9 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
             patch.IsLargerOutside();
         }
         friend.State.Set(0, "shiver", loop: true);
+        // Whoever gives the patch to her who asks for it, or to whoever is cold, means the gap. Of two gaps one has to choose.
+        if (places.Count == 1)
+            places[0].BelongsTo(_share.hero.Node, friend.Node);
     }
 
     protected override async Task Appear()

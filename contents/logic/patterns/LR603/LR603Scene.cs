@@ -8,14 +8,14 @@ public sealed class LR603Scene : Lecture
     /// <summary>Where the food lies: that of the first animal at the back.</summary>
     private static readonly Vector2 s_back = new(230, -275), s_front = new(-70, -490);
 
-    private static readonly (Backdrop Where, Guest First, Guest Second, int AnswerIndex, (string Food, string Reply)[] Cards, string Told, string Question)[] s_rounds =
+    private static readonly (Backdrop Where, Guest First, Guest Second, int AnswerIndex, (string Food, string Reply)[] Cards, string Told, string Question, string Taken)[] s_rounds =
     [
         (Backdrops.Garden, new("rabbit", 1.3f, "carrot", 120, FoodJumps: true), new("dog", 0.9f, "bone", 120, FoodJumps: true), 2,
-            [("banana", LR603_SoundKey.banana0), ("chestnut", LR603_SoundKey.chestnut0), ("bone", LR603_SoundKey.bone0)], LR603_SoundKey.pair0, LR603_SoundKey.question0),
+            [("banana", LR603_SoundKey.banana0), ("chestnut", LR603_SoundKey.chestnut0), ("bone", LR603_SoundKey.bone0)], LR603_SoundKey.pair0, LR603_SoundKey.question0, LR603_SoundKey.carrot0),
         (Backdrops.Mountainside.In(Season.Autumn), new("mouse", 1.6f, "cheese wedge", 110), new("bear", 0.85f, "honey pot", 150), 1,
-            [("bone", LR603_SoundKey.bone1), ("honey pot", LR603_SoundKey.honey1), ("cheese wedge", LR603_SoundKey.cheese1)], LR603_SoundKey.pair1, LR603_SoundKey.question1),
+            [("bone", LR603_SoundKey.bone1), ("honey pot", LR603_SoundKey.honey1), ("cheese wedge", LR603_SoundKey.cheese1)], LR603_SoundKey.pair1, LR603_SoundKey.question1, LR603_SoundKey.cheese1),
         (Backdrops.FarmYard, new("chick", 1.6f, "worm", 90), new("frog", 1.4f, "fly", 90, FoodJumps: true), 2,
-            [("honey pot", LR603_SoundKey.honey2), ("carrot", LR603_SoundKey.carrot2), ("fly", LR603_SoundKey.fly2)], LR603_SoundKey.pair2, LR603_SoundKey.question2),
+            [("honey pot", LR603_SoundKey.honey2), ("carrot", LR603_SoundKey.carrot2), ("fly", LR603_SoundKey.fly2)], LR603_SoundKey.pair2, LR603_SoundKey.question2, LR603_SoundKey.worm2),
     ];
 
     protected override void Build()
@@ -28,6 +28,7 @@ public sealed class LR603Scene : Lecture
                 (stage.hero1, stage.goal1) = Stand(stage.Node, round.First, s_back, order: 20);
                 var liked = stage.goal1.Sprite!.Picture!.InBubble(0);
                 stage.thought = stage.Node.Picture(liked, s_back + new Vector2(150, 400), 200, order: 22).Node;
+                stage.Keep(round.Taken, stage.thought);
                 (stage.hero2, stage.partner) = Stand(stage.Node, round.Second, s_front, order: 40);
                 stage.questionMark = stage.Node.QuestionMark(s_front);
                 stage.Offer(round.AnswerIndex, [.. round.Cards.Select(static card => (Pictures.Get(card.Food), card.Reply))]);

@@ -36,8 +36,6 @@ public sealed class LR603_Stage : PartnerStage
         base.OnCreate();
         goal1.Node.IsSwitchedOn = false;
         hero2.Node.LocalScale = thought.LocalScale = default;
-        // It is the other one's food.
-        WhenTapped(thought, AskAgain);
     }
 
     protected override async Task ShowPair()

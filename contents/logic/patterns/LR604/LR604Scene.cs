@@ -17,13 +17,14 @@ public sealed class LR604Scene : Lecture
         scene.Stage<LR604_Stage>(stage =>
         {
             Prepare(stage, land, 0, LR604_SoundKey.up0, LR604_SoundKey.question0);
-            stage.Node.Picture(Trees.Fruit.Picture, s_back + Trees.Fruit.Middle, order: 18);
+            var tree = stage.Node.Picture(Trees.Fruit.Picture, s_back + Trees.Fruit.Middle, order: 18).Node;
             var nest = s_back + new Vector2(0, 300);
             stage.HomeObjectRoot = stage.Node.Picture(Pictures.Get("nest with eggs"), nest, 130, order: 24).Node;
             stage.UpCharacter = Sleeper<LR604_CharacterAniGrop_Bird>(stage, Animals.Get("bird"), 1.3f, s_back, nest, order: 22);
             stage.partner = Home(stage, Things.Hive(), 320);
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Bee>(stage, Animals.Get("bee"), 0.9f, s_front, s_front + new Vector2(0, 4), order: 42);
             stage.Offer(1, (Things.Kennel(), LR604_SoundKey.kennel0), (Things.Hive(), LR604_SoundKey.hive0), (Pictures.Get("house"), LR604_SoundKey.house0));
+            stage.Keep(LR604_SoundKey.nest0, tree, stage.UpCharacter.Node);
         });
         scene.Stage<LR604_Stage>(stage =>
         {
@@ -36,6 +37,7 @@ public sealed class LR604Scene : Lecture
             stage.partner = Home(stage, Things.Kennel(), 330);
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Dog>(stage, Animals.Get("dog"), 0.8f, s_front, s_front, order: 42);
             stage.Offer(0, (Things.Kennel(), LR604_SoundKey.kennel1), (Things.Hive(), LR604_SoundKey.hive1), (Pictures.Get("nest with eggs"), LR604_SoundKey.nest1));
+            stage.Keep(LR604_SoundKey.cottage1, stage.HomeObjectRoot);
         });
         scene.Stage<LR604_Stage>(stage =>
         {
@@ -47,6 +49,7 @@ public sealed class LR604Scene : Lecture
             stage.partner = Home(stage, s_pond, s_pond.Size.Y);
             stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Frog>(stage, Animals.Get("frog"), 1.1f, s_front, s_front + new Vector2(0, 80), order: 42);
             stage.Offer(2, (Things.Hive(), LR604_SoundKey.hive2), (Pictures.Get("nest with eggs"), LR604_SoundKey.nest2), (s_pond, LR604_SoundKey.pond2));
+            stage.Keep(LR604_SoundKey.tree2, stage.HomeObjectRoot, stage.UpCharacter.Node);
         });
     }
 

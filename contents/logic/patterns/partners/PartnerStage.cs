@@ -9,6 +9,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     private const float SlideSeconds = 0.5f, SwellSeconds = 0.4f, FadeSeconds = 0.5f;
 
     private string[] _replies = [];
+    private (Node[] Things, string Reply) _taken = ([], "");
     private PartnerTray _tray = null!;
     private ParticleSystem _joy = null!;
 
@@ -59,12 +60,21 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         _replies = [.. cards.Select(static card => card.Reply)];
     }
 
+    /// <summary>Names what the first one has. Whoever takes that for the answer, or leads the second one there, hears whose it is.</summary>
+    public void Keep(string reply, params Node[] things) => _taken = (things, reply);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
         partner.Node.IsSwitchedOn = false;
-        Seeker?.Add<SeekingFriend>(friend => friend.answers = choices);
+        foreach (var thing in _taken.Things)
+            WhenTapped(thing, () =>
+            {
+                thing.Pulse(1.05f);
+                SoundLoader.PlayFromKeyIfNonePlaying(_taken.Reply);
+            });
+        Seeker?.Add<SeekingFriend>(friend => friend.answers = [.. choices, .. _taken.Things]);
     }
 
     /// <summary>The first two come together.</summary>

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LR403;
 
 /// <summary>Six shoals, at another time of the day and at another place on the ground of the sea.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR403Scene : Lecture
 {
     private const float RowAt = 120, RowWidth = 1330, AnswersAt = -200, AnswersApart = 400, RoomHeight = 180, LongestRoom = 225, AnswerSize = 1.5f;

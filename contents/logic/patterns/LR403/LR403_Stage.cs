@@ -26,7 +26,11 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         foreach (var swimmer in quiz)
+        {
             swimmer.IsSwitchedOn = false;
+            OnlyShown.Add(swimmer, OnlyShown_SoundKey.Row);
+        }
+        OnlyShown.Add(question.Node, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LR405;
 
 /// <summary>Five gardens side by side, and a little cloud that waters them.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR405Scene : Lecture
 {
     private const float Soil = -150, RowWidth = 1240, CloudHeight = 345, CardsAt = -400, SlideSeconds = 1.3f;

@@ -21,7 +21,11 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         base.OnCreate();
         blink.IsSwitchedOn = false;
         foreach (var plant in quizzes)
+        {
             plant.IsSwitchedOn = false;
+            OnlyShown.Add(plant, OnlyShown_SoundKey.Row);
+        }
+        OnlyShown.Add(blink, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LR602;
 
 /// <summary>Three places where young animals find their mothers: one pair at the back, and one before it.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR602Scene : Lecture
 {
     private const float Near = 330, FarAway = 1150, InSight = 730;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LR603;
 
 /// <summary>Three places with two hungry animals each: one at the back, and one before it.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR603Scene : Lecture
 {
     private const float AnimalAt = 340;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>A walk on which night falls. Three times two go to sleep: one at the back, and one before it.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LR604Scene : Lecture
 {
     private const float Apart = 340, SlideSeconds = 1;

@@ -68,6 +68,8 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
         partner.Node.IsSwitchedOn = false;
+        if (places.Count == 0)
+            OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap);
         foreach (var thing in _taken.Things)
             WhenTapped(thing, () =>
             {

@@ -102,12 +102,13 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     /// <summary>The first stick is full, and the child makes its twin.</summary>
     private bool IsTwinsTurn => Twin.Length > 0 && row.Places.Except(Twin).All(static place => !place.IsFree);
 
-    /// <summary>It is on its stick first, also when the child takes the next one meanwhile.</summary>
+    /// <summary>It is on its stick first, also when the child takes the next one meanwhile, or this one again.</summary>
     private async Task PutOn(Node choice)
     {
+        var place = PlaceOf(choice);
         await Wait.Seconds(RowPiece.JumpSeconds, Visit);
         SoundLoader.PlaySfxFromKey(LR608_SoundKey.correct);
-        _share.fx_particle.PlayOnce(PlaceOf(choice));
+        _share.fx_particle.PlayOnce(place);
         choice.PunchTurn(20, SwingSeconds);
     }
 

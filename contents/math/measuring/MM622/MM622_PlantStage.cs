@@ -82,7 +82,7 @@ public sealed class MM622_PlantStage : AskingStage
         {
             var grown = plant.Grow();
             if (!isLast)
-                OpenTurn(task);
+                ReopenTurn();
             return grown;
         }
     }

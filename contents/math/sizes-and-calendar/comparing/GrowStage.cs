@@ -68,7 +68,7 @@ public abstract class GrowStage : CompareStage
             await Pause(Breath);
         }
         if (!IsDone)
-            OpenTurn(task);
+            ReopenTurn();
         await Tell();
     }
 }

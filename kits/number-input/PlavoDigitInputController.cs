@@ -90,6 +90,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private bool IsBegunWith(string digits) => Answer.StartsWith(digits, StringComparison.Ordinal);
 
+    /// <summary>Whether the right number, too, goes on with the digit that was typed last: whoever reads 900 in place of 700 means both zeros.</summary>
+    private bool IsTwiceHere(EButtonType key) => Answer[Math.Max(0, inputField.CurrentDigit - 1)..].StartsWith($"{(int)key}{(int)key}", StringComparison.Ordinal);
+
     private void Press(EButtonType key)
     {
         _isWritten &= key == EButtonType.Confirm;
@@ -118,8 +121,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 Interact.Above(Node)?.Write(isRight ? inputField.Digits : _drivenOut + inputField.Digits, Answer);
                 Answered?.Invoke(isRight ? EResult.Correct : EResult.Incorrect);
                 break;
-            // Only the second touch of a double tap: the same digit once more would be wrong.
-            case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsBegunWith($"{inputField.Digits}{(int)key}"):
+            // Only the second touch of a double tap.
+            case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsTwiceHere(key):
                 break;
             // Whoever hears that a digit is missing, and types the wrong one again, still means that one, and not 99.
             case var _ when _isShort && inputField.Digits == $"{(int)key}" && !IsBegunWith(inputField.Digits):

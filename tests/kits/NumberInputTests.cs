@@ -26,6 +26,7 @@ public sealed class NumberInputTests : RunningApp
     [InlineData(25, "7!7!25!", "Correct")] // still means seven, and not 77
     [InlineData(25, "2!2!", "Incorrect")]
     [InlineData(10, "05!", "Incorrect")]
+    [InlineData(700, "900!", "Incorrect")] // no double tap
     [InlineData(25, "257!", "Correct")]
     [InlineData(25, "<24<5!", "Correct")]
     [InlineData(7, "0!<7!", "Incorrect Correct")]

@@ -15,6 +15,9 @@ public abstract class NumberStage : AskingStage
     /// <summary>The key of the effect for a wrong number.</summary>
     public string wrongSound = "";
 
+    /// <summary>The key of what to look at: whoever is wrong once more hears that in place of the reason.</summary>
+    public string whereToLook = "";
+
     private float _way;
 
     /// <summary>The digits, and as soon as there are enough what comes after them: to take one back, or to be done.</summary>
@@ -85,5 +88,9 @@ public abstract class NumberStage : AskingStage
     protected virtual void Help() => input.PlayHint().Forget();
 
     /// <summary>How somebody reacts to a wrong number.</summary>
-    protected virtual void Wrong() { }
+    protected virtual void Wrong()
+    {
+        if (Misses % 2 == 1)
+            SoundLoader.PlayFromKey(whereToLook);
+    }
 }

@@ -69,7 +69,8 @@ public sealed class MM646Scene : Lecture
             {
                 reading.Place.AddTo(stage.Node);
                 stage.Node.AddTabletop(reading.Desk, order: 1);
-                (stage.unit, stage.startLine, stage.task, stage.wrongSound) = (ReadingUnit, new(-400, DeskY), reading.Task, MM646_SoundKey.mm646_wrong_touch);
+                (stage.unit, stage.startLine, stage.task) = (ReadingUnit, new(-400, DeskY), reading.Task);
+                (stage.wrongSound, stage.whereToLook) = (MM646_SoundKey.mm646_wrong_touch, MM646_SoundKey.AtRedLine);
                 stage.ruler = stage.Node.Ruler(new(18, ReadingUnit) { Stands = true, NumberSize = 34, Width = 116 }, new(-460, DeskY), order: 6);
                 stage.displayLine = LevelLine.Add(stage.Node, Colors.Red, order: 20);
                 stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);

@@ -17,13 +17,6 @@ public sealed class MM646_Stage3 : NumberStage
 
     private Vector2 Tip => startLine + new Vector2(0, answerNum * unit);
 
-    /// <summary>Whoever counts all lines of the ruler does so again, until it hears where the number is.</summary>
-    protected override void Wrong()
-    {
-        if (Misses % 2 == 1)
-            SoundLoader.PlayFromKey(MM646_SoundKey.AtRedLine);
-    }
-
     protected override async Task Run()
     {
         _pencil = ((MM646_ShareData)shareData!).PickRandomMeasurementObject();

@@ -82,7 +82,7 @@ public sealed class MM648Scene : Lecture
         stage.measurementObjects = [.. contents.Select(content => content.Add(stage.Node, new(-150, -400)))];
         stage.displayLine = LevelLine.Add(stage.Node, Colors.Red, order: 30);
         stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
-        stage.wrongSound = MM648_SoundKey.mm646_wrong_touch;
+        (stage.wrongSound, stage.whereToLook) = (MM648_SoundKey.mm646_wrong_touch, MM648_SoundKey.AtRedLine);
         stage.AddKeypad(new(170, -390), new(20, -30), keys, MM648_SoundKey.mm646_keypad, rows: 2, unit: "ml");
         stage.input.eraseSound = MM648_SoundKey.mm646_erase;
     }

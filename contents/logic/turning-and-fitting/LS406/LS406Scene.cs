@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS406;
 
 /// <summary>Five shapes in halves, each where it is at home.</summary>
+[SoundsOf(typeof(JoiningStage))]
 public sealed class LS406Scene : Lecture
 {
     private const float BenchFoot = -525, BenchHeight = 50, Apart = 300;

@@ -13,6 +13,8 @@ public sealed class LS406_Stage : JoiningStage
 
     protected override JoiningSounds Sounds { get; } = new(LS406_SoundKey.mn401_03_number, LS406_SoundKey.blowsuccess01, LS406_SoundKey.ls403_02_inthebasket_03, LS406_SoundKey.ld401_03_fail, LS406_SoundKey.c0263_12_success);
 
+    protected override string WhereTo => JoiningStage_SoundKey.Below;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS407;
 
 /// <summary>A toy box travels about, and lets out two blocks in each place.</summary>
+[SoundsOf(typeof(JoiningStage))]
 public sealed class LS407Scene : Lecture
 {
     private const float Ground = -300, Feet = -330, BenchFoot = -525, BenchHeight = 50, Apart = 280, ThingHeight = 370, BoxHeight = 250, BesideHero = 70;

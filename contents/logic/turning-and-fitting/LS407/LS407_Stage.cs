@@ -15,6 +15,8 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override JoiningSounds Sounds { get; } = new(LS407_SoundKey.mn401_03_number, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.ld401_03_fail, LS407_SoundKey.c0263_12_success);
 
+    protected override string WhereTo => JoiningStage_SoundKey.Below;
+
     protected override bool RegretsAtOnce => true;
 
     protected override void OnCreate()

@@ -10,6 +10,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     private ParticleSystem _sparkle = null!;
     private (Vector3 Place, Vector3 Size) _home;
     private BoxCollider _grip = null!;
+    private bool _isNudged;
 
     public TwoParts parts = null!;
 
@@ -19,6 +20,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     Node? IShowsOnCard.OnCard => parts.Node;
 
     protected abstract JoiningSounds Sounds { get; }
+
+    /// <summary>The key of what is said to whoever touches the parts; without it the question, where that can't mean them.</summary>
+    protected virtual string WhereTo => "";
 
     /// <summary>Whether somebody knows that it is wrong before the parts have joined there; else all see it first.</summary>
     protected virtual bool RegretsAtOnce => false;
@@ -48,7 +52,12 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         _sparkle = Node.Effect(Particles.Stars);
         // Not the parts are touched, but what they fit. Whoever takes them all the same hears it, and sees what there is to choose from.
         _grip = parts.Node.Area(parts.Form.Whole.Bounds.Size + (2 * Vector2.Abs(parts.Form.Way)));
-        ClickableObject.OnlyHops(parts.Node);
+        parts.Node.Add<ClickableObject>().Listen(() => Interact is { CanInteractAndNotInteracting: true } && !_isNudged, finger =>
+        {
+            // Whoever pulls them has pushed them already.
+            if (finger.IsTap)
+                Nudge().Forget();
+        });
         parts.Node.Add<DragEventObject>(pull =>
         {
             pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
@@ -141,12 +150,14 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Whoever pushes the parts sees that they want to come together, and then where one finds what they make.</summary>
     private async Task Nudge()
     {
+        _isNudged = true;
         Interact!.ClickInteraction();
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
         await parts.Slide(Nudged, NudgeSeconds, Ease.OutQuad);
         await parts.Slide(1, NudgeSeconds, Ease.InOutQuad);
+        _isNudged = false;
         if (Interact is { CanInteractAndNotInteracting: true })
-            ShowStep(token => Task.WhenAll(RepeatTask(token), ShowWay(token)));
+            ShowStep(token => Task.WhenAll(WhereTo.Length > 0 ? Say(WhereTo) : RepeatTask(token), ShowWay(token)));
     }
 
     /// <summary>Whoever carries a part to an answer has chosen that answer.</summary>

@@ -9,6 +9,9 @@ public sealed class LS413Scene : Lecture
     private const int SideOrder = 8, ObstacleOrder = 14, WayOrder = 12, VehicleOrder = 20, CloudOrder = 30;
     private const float TravelSeconds = 2;
 
+    /// <summary>As large as the dots themselves, so that a line that leaves one out passes it.</summary>
+    private const float DotReach = 118;
+
     /// <summary>Where the sky lies, seen from the land, and the clouds between the two.</summary>
     private static readonly Vector2 s_up = new(0, Backdrop.Height), s_clouds = s_up / 2;
 
@@ -47,7 +50,7 @@ public sealed class LS413Scene : Lecture
         stage.way = way;
         stage.Node.Picture(way.DrawSides(name, look), default, Screen.Height, SideOrder);
         stage.clearImage = stage.Node.Picture(way.Draw(name, look), default, Screen.Height, WayOrder).Node;
-        stage.dots = stage.Node.AddDots(way.Dots);
+        stage.dots = stage.Node.AddDots(way.Dots, DotReach);
     }
 
     private static void Come(LS413_Stage stage, string vehicle, float size, SkeletonData driver, string sound)

@@ -53,6 +53,7 @@ public sealed class LS611Scene : Lecture
         stage.flyer.Figure(Cast.Bimo, new(0, -120), 0.9f, order: 31).State.Set(0, "hang", loop: true);
         stage.example = new Node("example", above) { LocalPosition = new(s_example, 0) };
         stage.example.Picture(Things.SpeechBubble(480, 290, -0.8f), default, 420, order: 40);
+        stage.example.Area(new(480, 290));
         var size = round.Side.Size * MathF.Min(360 / round.Side.Size.X, 220 / round.Side.Size.Y);
         stage.example.Picture(round.Side, new(0, 20), size.Y, order: 41);
     }

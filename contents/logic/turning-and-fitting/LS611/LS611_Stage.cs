@@ -29,6 +29,9 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         base.OnCreate();
         clearBG.IsSwitchedOn = example.IsSwitchedOn = false;
         flyer.LocalPosition += new Vector3(0, Above, 0);
+        WhenTapped(example, static () => SoundLoader.PlayFromKey(LS611_SoundKey.FromSide));
+        // Whoever leads Bimo to where he shall land has found it, too.
+        flyer.Add<WayToFollow>(way => way.ends = choices);
     }
 
     protected override async Task Appear()

@@ -64,6 +64,19 @@ public sealed class DotBoard : Component
         return board;
     }
 
+    /// <summary>Whoever begins a line at a thing beside a dot means that dot.</summary>
+    public void AlsoStartsAt(Node thing, int dot)
+    {
+        var start = _dots[dot].Node.Get<DragEventObject>()!;
+        thing.Add<DragEventObject>(pull =>
+        {
+            pull.BeginDragPredicate += (finger, _) => start.CanBeginDrag(finger);
+            pull.OnBeginDragEvent += (finger, _) => start.OnBeginDrag(finger);
+            pull.OnDragEvent += (finger, _) => start.OnDrag(finger);
+            pull.OnEndDragEvent += (finger, _) => start.OnEndDrag(finger);
+        });
+    }
+
     /// <summary>Draws a way from dot to dot, leaves it for a moment, and wipes it; at once, when the token is cancelled.</summary>
     /// <param name="andBack">Whether the hand then draws it once more from the other end.</param>
     public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token, bool andBack = false)

@@ -23,6 +23,8 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
     {
         base.OnCreate();
         clearImage.IsSwitchedOn = true;
+        moveObj.Node.Area(moveObj.LocalBounds.Size, moveObj.LocalBounds.Center);
+        dots.AlsoStartsAt(moveObj.Node, 0);
         Place(0);
     }
 

@@ -19,6 +19,9 @@ public sealed class DotBoard : Component
     /// <summary>It was only touched, and shines until the child touches the dot to which a line shall lead, or draws one.</summary>
     private SpriteRenderer? _touched;
 
+    /// <summary>It was touched before the hand drew its way: whoever goes on from there needn't touch it again.</summary>
+    private SpriteRenderer? _begun;
+
     /// <summary>Told of two dots that the child has joined.</summary>
     public event Action<int, int>? Joined;
 
@@ -81,7 +84,9 @@ public sealed class DotBoard : Component
     /// <param name="andBack">Whether the hand then draws it once more from the other end.</param>
     public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token, bool andBack = false)
     {
+        var begun = _touched ?? _begun;
         Clear();
+        _begun = begun;
         hand.Stop();
         Draw(hand.ShowAt(Place(way[0])), way);
         if (andBack)
@@ -101,7 +106,7 @@ public sealed class DotBoard : Component
     {
         _line.StartOver();
         _joined.Clear();
-        _touched = null;
+        (_touched, _begun) = (null, null);
         Wipe();
     }
 
@@ -199,7 +204,7 @@ public sealed class DotBoard : Component
     private void Touch(SpriteRenderer dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        var from = Start;
+        var from = Start ?? (_begun is not null && Joins(IndexOf(_begun.Node), IndexOf(dot.Node)) ? _begun : null);
         Forget();
         if (from is null || from == dot)
             Touched?.Invoke();
@@ -214,7 +219,7 @@ public sealed class DotBoard : Component
     {
         if (_touched is not null && !_joined.Contains(_touched))
             _touched.Color = _look.Dot;
-        _touched = null;
+        (_touched, _begun) = (null, null);
     }
 
     /// <summary>Wipes what the child hasn't drawn itself.</summary>

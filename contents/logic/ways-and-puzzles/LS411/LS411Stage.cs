@@ -31,7 +31,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         foreach (var piece in interactionObjects)
         {
             piece.interactionLockTime_OnFailed = 0.2f;
-            piece.Slipped += _ => RefuseSingle(piece.Node);
+            piece.Slipped += _ => SayWhereToBuild(piece);
         }
     }
 
@@ -81,11 +81,16 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         await Task.WhenAll(Pause(WinkSeconds), winkKey.Length > 0 ? Say(winkKey) : Pause(stageClear.hero.CallInTurn(Cry.Thanks)));
     }
 
-    /// <summary>The machine only takes what is whole.</summary>
-    private void RefuseSingle(Node piece)
+    /// <summary>The machine only takes what is whole, and some put one shape into the other while both lie on the tray.</summary>
+    private void SayWhereToBuild(LoosePiece piece)
     {
-        if (stageClear.machine.Node.ExGetSeenArea()?.Contains(piece.ExGetSeenMiddle().AsVector2()) == true)
+        var there = piece.Node.ExGetSeenMiddle().AsVector2();
+        if (IsOn(stageClear.machine.Node))
             SoundLoader.PlayFromKey(LS411_SoundKey.not_whole);
+        else if (interactionObjects.Any(other => other != piece && other.Place is null && IsOn(other.Node)))
+            SoundLoader.PlayFromKey(LS411_SoundKey.on_tray);
+
+        bool IsOn(Node node) => node.ExGetSeenArea()?.Contains(there) == true;
     }
 
     private async Task Praise()

@@ -118,7 +118,7 @@ public sealed class E1161Scene : MissionScene
             liana.dweller.Node.LocalPosition = new(x - 30, 225, 0);
             liana.dweller.Node.IsSwitchedOn = false;
             liana.leaves = stage.Node.Picture(SlothTrees.Leaves(i), new(x - 20, 225), 150, order: 35).Node;
-            stage.Node.Picture(home.Landmark, new(x + 72, 262), 116, order: 36);
+            stage.landmarks.Add(stage.Node.Picture(home.Landmark, new(x + 72, 262), 116, order: 36).Node);
             stage.choices.Add(liana.Node);
             if (i == right)
                 (stage.answers, stage.hint) = ([liana.Node], home.Hint);

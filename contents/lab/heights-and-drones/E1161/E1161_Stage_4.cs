@@ -13,6 +13,9 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
     /// <summary>The key of what the sloth sees.</summary>
     public string hint = "";
 
+    /// <summary>What lies on the bough above each liana, in their order.</summary>
+    public List<Node> landmarks = [];
+
     public SkeletonRenderer bird = null!, bimo = null!, dozo = null!;
 
     public E1161_Stage_4() => putsBack = true;
@@ -30,6 +33,9 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
             hintObj.Pulse(1.15f);
             SoundLoader.PlayFromKey(hint);
         });
+        // Whoever touches what the sloth sees has still to find the way there.
+        foreach (var (landmark, liana) in landmarks.Zip(choices))
+            WhenTapped(landmark, () => SoundLoader.PlayFromKey(answers.Contains(liana) ? E1161_SoundKey.Follow : hint));
     }
 
     protected override async Task Appear()

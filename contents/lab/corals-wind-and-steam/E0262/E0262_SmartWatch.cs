@@ -25,7 +25,7 @@ internal static class E0262_SmartWatch
     public static Picture Steps { get; } = Face("steps", static _ => { });
 
     public static Picture Pulse { get; } = Face("pulse", static p => p.Stroke(
-        Shape.Draw(static o => o.Move(-200, -70).Line(-120, -70).Line(-90, -30).Line(-60, -120).Line(-20, 0).Line(10, -70).Line(80, -70).Line(110, -30).Line(140, -100).Line(160, -70).Line(200, -70)), Colors.Green, 9));
+        Shape.Draw(static o => o.Move(-200, -45).Line(-120, -45).Line(-90, -20).Line(-60, -72).Line(-20, 0).Line(10, -45).Line(80, -45).Line(110, -20).Line(140, -65).Line(160, -45).Line(200, -45)), Colors.Green, 9));
 
     private static Picture Face(string name, Action<Painter> draw) => Picture.Draw($"watch with {name}", s_face.X, s_face.Y, p =>
     {

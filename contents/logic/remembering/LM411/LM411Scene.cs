@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LM411;
 
 /// <summary>A dance behind a curtain, each time before another scenery. At first the wrong ones are still there, later some never danced.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public class LM411Scene : Lecture
 {
     private const float Floor = -292, DancerHeight = 500, Widest = 340, Room = 1300, CardsAt = -410;
@@ -43,7 +44,11 @@ public class LM411Scene : Lecture
                     dancer.here = friend.Here;
                     stage.danceChaList.Add(dancer);
                     if (round.Gone.Contains(friend))
-                        stage.gone.Add((dancer, stage.Node.QuestionMark(at, order: DancerOrder)));
+                    {
+                        var mark = stage.Node.QuestionMark(at, order: DancerOrder);
+                        OnlyShown.Add(mark.Node, OnlyShown_SoundKey.CardGap);
+                        stage.gone.Add((dancer, mark));
+                    }
                 }
                 stage.OfferFriends(new(0, CardsAt), answers: [.. Enumerable.Range(0, round.Gone.Length)],
                     [.. round.Gone.Concat(round.Others).Select(friend => (friend.Who, round.Dancers.Contains(friend) ? friend.Here : friend.Never))]);

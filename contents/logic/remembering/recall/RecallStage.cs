@@ -109,6 +109,11 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         base.QuizItemClickOn(pointer, item);
     }
 
+    /// <summary>In any order, all that is still to be found is right.</summary>
+    protected override IEnumerable<Move> NextMoves() => !isInAnyOrder ? base.NextMoves() : quizItemObjList
+        .Where(item => answerIndexList.IndexOf(item.index, answerCnt) >= 0 && item.Node.IsActive && item.IsOpenFor(PointerTargetKind.Tap))
+        .Select(static item => new Move.Tap(item.Node));
+
     protected sealed override async Task SuccessOnCoroution()
     {
         var choice = currentClickItem!;

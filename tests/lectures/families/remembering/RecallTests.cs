@@ -1,4 +1,5 @@
 using Tovana.App.Tests;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Contents.Logic.Remembering;
 using Tovana.Modules.Common.Krunet;
 using Tovana.Stock;
@@ -74,6 +75,16 @@ public sealed class RecallTests : RunningApp
             Touch(stage, card);
         Step(6);
         Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
+    /// <summary>A touch while a wrong card still shakes only counts if it would be right: there, too, any of the missing ones may come first.</summary>
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void InAnyOrderAllMissingOnesAreRight(bool isInAnyOrder, int expected)
+    {
+        IKnowsNextMoves stage = Begin(isInAnyOrder);
+        Assert.Equal(expected, stage.NextMoves().Count());
     }
 
     /// <summary>Where the order counts, whoever waits has forgotten it.</summary>

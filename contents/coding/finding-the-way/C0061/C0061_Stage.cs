@@ -12,7 +12,15 @@ public sealed class C0061_Stage : TileWalkStage
 
     public C0061_Stage() => (moving, stumble, keepsRight) = (C0061_SoundKey.Steps, C0061_SoundKey.Stumbles, true);
 
-    protected override string WhyNot => Fault == WalkFault.WrongStart && order.Length > 0 ? order : base.WhyNot;
+    protected override string WhyNot => Fault switch
+    {
+        WalkFault.WrongStart when order.Length > 0 => order,
+        WalkFault.MissedTurn when Frames.Any(static frame => frame.Blocks.Count == 1) => C0061_SoundKey.OnlyOneArrow,
+        WalkFault.TooFar when Frames.Any(frame => frame.Blocks.Count > answer[0].Inside.Count) => Coding_SoundKey.FrameRepeats,
+        _ => base.WhyNot,
+    };
+
+    private IEnumerable<PlavoCommandBlockContainer> Frames => codingController.RootBlock.Blocks.OfType<PlavoCommandBlockContainer>();
 
     /// <summary>
     /// Where he only hasn't come far enough, every step was right, however often a frame repeats it. Otherwise all goes from the first wrong arrow

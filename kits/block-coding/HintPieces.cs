@@ -39,7 +39,8 @@ public static class HintPieces
             choice.ClickArea.Enabled = false;
         line.size = new(line.Width, 0);
         line.Arrange(null, null, 0);
-        var board = Things.Board((line.Width * AnswerSize) + Edge, 136);
-        line.body = sheet.Picture(board, Vector2.Zero, order: -20);
+        var size = new Vector2((line.Width * AnswerSize) + Edge, 136);
+        line.body = sheet.Picture(Things.Board(size.X, size.Y), Vector2.Zero, order: -20);
+        sheet.Area(size);
     }
 }

@@ -106,6 +106,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             SoundLoader.PlayFromKey(help);
             OnAnswerShown();
         }).AddTo(this);
+        // Some want to take the blocks out of the answer: they see where others lie.
+        foreach (var sheet in data.hint.Children)
+            WhenTapped(sheet, () => ShowStep());
     }
 
     /// <summary>The child's turn to build begins.</summary>

@@ -37,6 +37,9 @@ public static class HintPieces
         // It is only looked at.
         foreach (var choice in line.AllBlocks.OfType<ISelectableCommandBlock>())
             choice.ClickArea.Enabled = false;
+        // Whoever touches a block touches the sheet.
+        foreach (var block in line.AllBlocks)
+            block.Node.GetOrAdd<BoxCollider>().Enabled = false;
         line.size = new(line.Width, 0);
         line.Arrange(null, null, 0);
         var size = new Vector2((line.Width * AnswerSize) + Edge, 136);

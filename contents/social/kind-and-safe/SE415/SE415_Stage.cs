@@ -43,6 +43,13 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     {
         place.Room = helpers.Count;
         _stars = Node.Effect(Particles.Stars, order: 60);
+        // Whoever carries the hero, or what is too heavy for it, to the others hears again who shall come.
+        foreach (var thing in new[] { hero.Node, Goal }.Distinct())
+            thing.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
+            {
+                if (Interact is { CanInteract: true })
+                    AskAgainIfQuiet();
+            };
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = AreThere;

@@ -210,7 +210,7 @@ public abstract class TalkStage : StageBase
     /// <summary>A tapped card flies to where it would be carried. What doesn't fit comes back.</summary>
     private async Task Send(WordCard card, DropPlace bubble)
     {
-        SoundLoader.PlaySfxFromKey(Talk_SoundKey.take);
+        card.Choose();
         CloseTurn();
         if (card.Saying.IsRight)
         {

@@ -58,12 +58,17 @@ public sealed class WordCard : LoosePiece
     /// <summary>What doesn't fit flies back in a curve.</summary>
     protected override Tween Homeward(float seconds) => TrovikTweenPresets.Comeback(Node, Node.Parent!.ToWorld(Home), seconds);
 
-    protected override void OnBeginDragContents(PointerEvent pointer)
+    /// <summary>It is chosen: other words fall silent, so that nobody takes the answer for one to them. Its own are heard out.</summary>
+    internal void Choose()
     {
-        // Its own words are heard out: to be taken is no reason to begin them anew.
         if (!SoundLoader.IsSaying(Saying.Line))
             SoundManager.Instance.StopNar();
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.take);
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        Choose();
         base.OnBeginDragContents(pointer);
     }
 }

@@ -40,6 +40,14 @@ public abstract class PairStage : MomentStage
     /// <summary>Says a line to its end.</summary>
     public Task Tell(string line) => Say(line);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Words are needed: nobody is led to the other one, and nothing is handed over.
+        StaysHere(speaker.Node);
+        StaysHere(friend.Node);
+    }
+
     protected sealed override async Task GoOn()
     {
         speaker.Feel(Mood.Calm);

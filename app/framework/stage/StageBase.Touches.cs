@@ -33,6 +33,13 @@ public partial class StageBase
     protected ClickableObject WhenTouched(Node thing, Action<Vector3> call) =>
         Listen(thing, () => Interact is not { IsInteracting: true }, pointer => call(pointer.WorldPosition));
 
+    /// <summary>Somebody or something stays where it is: whoever carries it away hears the task again.</summary>
+    protected void StaysHere(Node thing) => thing.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
+    {
+        if (Interact is { CanInteract: true })
+            AskAgainIfQuiet();
+    };
+
     /// <summary>
     /// Nothing counts while a wrong thing still shakes, or a right one flies to its place. But whoever has touched the next right thing meanwhile needn't do so
     /// again: that counts as soon as the turn goes on, unless somebody asks for something new then. Whatever else was touched is forgotten, since a double tap or

@@ -43,13 +43,9 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     {
         place.Room = helpers.Count;
         _stars = Node.Effect(Particles.Stars, order: 60);
-        // Whoever carries the hero, or what is too heavy for it, to the others hears again who shall come.
+        // They are brought to it, and not it to them.
         foreach (var thing in new[] { hero.Node, Goal }.Distinct())
-            thing.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
-            {
-                if (Interact is { CanInteract: true })
-                    AskAgainIfQuiet();
-            };
+            StaysHere(thing);
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = AreThere;

@@ -58,6 +58,12 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             };
             ticket.ChangesInHand(SizeInHand);
         }
+        foreach (var thing in riders.Select(static rider => rider.Node).Append(carousel.Node))
+            thing.Add<DragEventObject>(pull =>
+            {
+                pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+                pull.OnBeginDragEvent += (_, _) => TicketsFirst();
+            });
         foreach (var rider in riders)
             rider.Hand.Takes = piece => piece is SE613_Ticket ticket && rider.Likes.Contains(ticket.Color)
                 && CanAllRide([.. riders.Where(other => other != rider && other.Ticket is null)], [.. Left.Where(other => other != ticket)]);
@@ -70,6 +76,13 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 
     private static bool CanAllRide(SE613_Rider[] riders, SE613_Ticket[] tickets) =>
         riders is not [var first, .. var others] || tickets.Any(ticket => first.Likes.Contains(ticket.Color) && CanAllRide(others, [.. tickets.Where(other => other != ticket)]));
+
+    /// <summary>Nobody gets in without a ticket.</summary>
+    private void TicketsFirst()
+    {
+        Interact!.ClickInteraction();
+        SoundLoader.PlayFromKey(SE613_SoundKey.tickets_first);
+    }
 
     private async Task Judge(Drop drop)
     {

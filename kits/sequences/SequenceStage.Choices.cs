@@ -5,6 +5,9 @@ public abstract partial class SequenceStage<TShare>
 {
     private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, Below = 420;
 
+    /// <summary>What the child has touched last, though it has to be carried.</summary>
+    private LoosePiece? _touched;
+
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
 
@@ -200,9 +203,26 @@ public abstract partial class SequenceStage<TShare>
             Send(piece).Forget();
     }
 
+    /// <summary>Whoever touches first a choice and then a place means the same as whoever carries it there.</summary>
+    /// <param name="brought">Called before it is judged.</param>
+    protected void TakesTouched(DropPlace place, Action brought) => place.Node.GetOrAdd<ClickableObject>().Listen(
+        () => _touched is { IsLoose: true } && Interact is { CanInteractAndNotInteracting: true },
+        _ =>
+        {
+            var piece = _touched!;
+            Interact!.Choose(piece, place);
+            Interact.ClickInteraction();
+            var isRight = place.IsFree && place.Takes(piece);
+            if (isRight)
+                piece.Settle(place);
+            brought();
+            Judge(piece.Node, isRight).Forget();
+        });
+
     /// <summary>The hand shows how it is carried, unless it belongs nowhere.</summary>
     private void Lift(LoosePiece piece)
     {
+        _touched = piece;
         if (places.Exists(place => place.Takes(piece)))
             piece.Stir();
         else

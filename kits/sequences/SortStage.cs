@@ -42,13 +42,16 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     protected override void OnCreate()
     {
-        // With several places to choose from a tap says nothing.
+        // With several places to choose from, a tap on a thing alone says nothing.
         isOnlyCarried = places.Count > 1;
         base.OnCreate();
         (_right, _joy) = (Node.Effect(Particles.Burst), Node.Effect(Particles.Clear));
         _asked = Vessels.First();
         foreach (var vessel in Vessels)
+        {
             vessel.Received += _ => _asked = vessel;
+            TakesTouched(vessel, () => _asked = vessel);
+        }
         foreach (var choice in choices)
             choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Sounds.Take);
     }

@@ -164,7 +164,7 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Fact]
-    public void SortedIsOnlyWhatWasCarriedToWhereItBelongs()
+    public void SortedIsOnlyWhatWasBroughtToWhereItBelongs()
     {
         var stage = Begin<Sorting>(stage =>
         {
@@ -178,7 +178,10 @@ public sealed class SequenceStageTests : PlayedStage
         Tap(PlaceOf(2));
         Drag(2, to: 3);
         Assert.Equal([1, 0], Inside());
-        Drag(2, to: 1);
+        // Whoever touches the one and then the other has brought it there, too.
+        Tap(PlaceOf(2));
+        Tap(PlaceOf(1) + new Vector2(0, 300));
+        Step(3);
         Assert.Equal([2, 0], Inside());
         Drag(3, to: 3);
         Assert.Equal([2, 1], Inside());

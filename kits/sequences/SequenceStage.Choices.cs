@@ -206,18 +206,26 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>Whoever touches first a choice and then a place means the same as whoever carries it there.</summary>
     /// <param name="brought">Called before it is judged.</param>
     protected void TakesTouched(DropPlace place, Action brought) => place.Node.GetOrAdd<ClickableObject>().Listen(
-        () => _touched is { IsLoose: true } && Interact is { CanInteractAndNotInteracting: true },
-        _ =>
-        {
-            var piece = _touched!;
-            Interact!.Choose(piece, place);
-            Interact.ClickInteraction();
-            var isRight = place.IsFree && place.Takes(piece);
-            if (isRight)
-                piece.Settle(place);
-            brought();
-            Judge(piece.Node, isRight).Forget();
-        });
+        () => _touched is { IsLoose: true } && (Interact is { CanInteractAndNotInteracting: true } || (_isRefusing && Interact is { CanInteract: false } && TakesNow(place, _touched))),
+        _ => Bring(_touched!, place, brought).Forget());
+
+    private static bool TakesNow(DropPlace place, LoosePiece piece) => place.IsFree && place.Takes(piece);
+
+    private async Task Bring(LoosePiece piece, DropPlace place, Action brought)
+    {
+        if (Interact is { CanInteract: false } && !await IsNextAnswer())
+            return;
+        Interact!.Choose(piece, place);
+        Interact.ClickInteraction();
+        var isRight = TakesNow(place, piece);
+        if (isRight)
+            piece.Settle(place);
+        brought();
+        Judge(piece.Node, isRight).Forget();
+        // Whoever hears that it belongs elsewhere needs to touch only the other place.
+        if (!isRight)
+            _touched = piece;
+    }
 
     /// <summary>The hand shows how it is carried, unless it belongs nowhere.</summary>
     private void Lift(LoosePiece piece)
@@ -229,7 +237,7 @@ public abstract partial class SequenceStage<TShare>
             piece.Node.Pulse();
     }
 
-    private DropPlace? PlaceFor(LoosePiece piece) => places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
+    private DropPlace? PlaceFor(LoosePiece piece) => places.Find(place => place.Node.IsActive && TakesNow(place, piece));
 
     /// <summary>What belongs to a place needn't be tapped again because a wrong choice still shook, either.</summary>
     private async Task SendNext(LoosePiece piece)

@@ -178,14 +178,16 @@ public sealed class SequenceStageTests : PlayedStage
         Tap(PlaceOf(2));
         Drag(2, to: 3);
         Assert.Equal([1, 0], Inside());
-        // Whoever touches the one and then the other has brought it there, too.
+        // Whoever touches the one and then the other has brought it there, too; after the wrong place, the right one is enough.
         Tap(PlaceOf(2));
+        Tap(PlaceOf(3) + new Vector2(0, 300));
+        Assert.Equal([1, 0], Inside());
         Tap(PlaceOf(1) + new Vector2(0, 300));
         Step(3);
         Assert.Equal([2, 0], Inside());
         Drag(3, to: 3);
         Assert.Equal([2, 1], Inside());
-        Assert.Equal((true, 1, 2), (stage.IsCompleted, stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
+        Assert.Equal((true, 2, 2), (stage.IsCompleted, stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
 
         int[] Inside() => [.. stage.places.Select(static box => box.Node.Get<Container>()!.Things.Count)];
         void Drag(int number, int to)

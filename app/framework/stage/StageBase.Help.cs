@@ -150,11 +150,15 @@ public partial class StageBase
     protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
 
     /// <summary>
-    /// Whether the finger has gone from one thing to another one that the child could choose as well. A turn knows what that is: a sign with a number may be as
-    /// large as the pigs that are counted. Elsewhere what looks alike is meant, too.
+    /// Whether the finger has gone from one thing to another one that the child could choose as well. Who knows what there is to choose from knows that: a sign with
+    /// a number may be as large as the pigs that are counted. Elsewhere what looks alike is meant, too.
     /// </summary>
-    internal bool IsAnotherChoice(Node end, Node start) => (_turn is not { Offered.Count: > 0 } && LikelyChoices.IsLike(end, start))
-        || ToChooseFrom.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => end.IsBelow(choice) && !start.IsBelow(choice));
+    internal bool IsAnotherChoice(Node end, Node start)
+    {
+        var choices = ToChooseFrom;
+        return (_turn is not { Offered.Count: > 0 } && !Array.Exists(choices, start.IsBelow) && LikelyChoices.IsLike(end, start))
+            || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => end.IsBelow(choice) && !start.IsBelow(choice));
+    }
 
     private Node[] ToChooseFrom => IsAllRight || _turn is { isLed: true, Offered.Count: > 0 } ? [] : [.. Choices];
 }

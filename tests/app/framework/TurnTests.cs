@@ -80,6 +80,28 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(0, _stage.StageResult!.tryCount.Value);
     }
 
+    /// <summary>A box may be as large as the pictures of what could be in it.</summary>
+    [Fact]
+    public void WhatIsCarriedToSomethingThatTheStageDoesNotNameAsAChoiceIsTouched()
+    {
+        List<int> touched = [];
+        _stage.Named = _stage.Cards[..2];
+        _stage.Begin(async stage =>
+        {
+            for (var i = 0; i < stage.Cards.Length; i++)
+            {
+                var card = i;
+                stage.Listen(stage.Cards[card], () => touched.Add(card));
+            }
+            await stage.Open();
+            await stage.Rest(9);
+        });
+        Drag(0, new(0, 0));
+        Assert.Empty(touched);
+        Drag(1, new(300, 0));
+        Assert.Equal([1], touched);
+    }
+
     [Fact]
     public void AWrongChoiceIsToldWhyAndTheChildGoesOnWithoutListeningToTheEnd()
     {
@@ -330,6 +352,7 @@ public sealed class TurnTests : RunningApp
 
         public Node[] Cards = [];
         public Node? Next;
+        public IEnumerable<Node>? Named;
 
         public string Course { get; private set; } = "";
 
@@ -353,6 +376,8 @@ public sealed class TurnTests : RunningApp
         }
 
         IEnumerable<Move> IKnowsNextMoves.NextMoves() => Next is null ? [] : [new Move.Tap(Next)];
+
+        protected override IEnumerable<Node> Choices => Named ?? base.Choices;
 
         protected override void OnCreate() => Cards = [.. Enumerable.Range(0, 3).Select(i => Card((i - 1) * 300))];
 

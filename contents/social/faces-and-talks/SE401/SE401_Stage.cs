@@ -37,11 +37,15 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
             friend.State.Set(0, rest, loop: true);
         else
             friend.Feel(feeling);
+        var room = friend.LocalBounds;
+        friend.Node.Area(new(room.Width, room.Height), room.Center);
+        OnlyShown.Add(friend.Node, SE401_SoundKey.OnSigns);
         await Pause(TurnSeconds);
     }
 
     protected sealed override async Task Help(Node card)
     {
+        friend.Node.Get<OnlyShown>()!.Enabled = false;
         friend.State.Set(0, "idle", loop: true);
         friend.Feel(feeling);
         card.Pulse();

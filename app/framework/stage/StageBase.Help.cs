@@ -150,8 +150,8 @@ public partial class StageBase
     protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
 
     /// <summary>
-    /// Whether the finger has gone from one thing to another one that the child could choose as well. Who knows what there is to choose from knows that: a sign with
-    /// a number may be as large as the pigs that are counted. Elsewhere what looks alike is meant, too.
+    /// Whether the finger has gone from one thing to another one that the child could choose as well. Where the stage or its turn names what there is to choose from,
+    /// only that counts: a sign with a number may be as large as the pigs that are counted. Elsewhere what looks alike is meant, too.
     /// </summary>
     internal bool IsAnotherChoice(Node end, Node start)
     {

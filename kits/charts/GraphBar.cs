@@ -24,6 +24,9 @@ public sealed class GraphBar : Component
     /// <summary>The end of what is filled.</summary>
     public Vector3 Head => Node.ToWorld(new Vector3(_look.Along * Count * _look.Cell, 0));
 
+    /// <summary>What is in its filled cells, from its foot on.</summary>
+    public IEnumerable<Node> Filled => _stamps.OrderBy(static stamp => stamp.Key).Select(static stamp => stamp.Value.Node);
+
     /// <summary>Whether it asks to be touched.</summary>
     public bool IsOutlined { set => _outline.Enabled = value; }
 

@@ -24,6 +24,8 @@ public sealed class MM677Scene : Lecture
             new(Backdrops.Room, "eat", "shortcake", Cast.Zerodavi, Cast.Rudov, Cast.Dodu, Cast.Ziri, Cast.Vovev), HasFriends: true),
     ];
 
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 5);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MM677_ShareData, StageBase>(Code);
@@ -37,6 +39,7 @@ public sealed class MM677Scene : Lecture
                 stage.host = place.Figure(round.Host, new(HostAt, round.Place.Where(Place.Ground).Bottom - 40), 0.85f, order: 20);
                 var kinds = round.Look is { } look ? AddGraph(place, round, look) : AddTallies(place, round);
                 (stage.answer, stage.kinds) = (kinds[round.Answer], i == 0 ? [] : kinds);
+                stage.towers = i == 0 ? [.. kinds.Select(Tower)] : [];
                 stage.quizItemObjList = i == 0
                     ? place.NumberCards<BaseClickItem>([.. round.Kinds.Select(static kind => kind.Count)], new(GraphAt, AnswersY), CardsApart)
                     : [.. round.Kinds.Select((kind, index) => place.Answer<BaseClickItem>(index, Card(kind.Name), new(GraphAt + ((index - 1) * CardsApart), AnswersY), CardSize))];
@@ -58,6 +61,16 @@ public sealed class MM677Scene : Lecture
         foreach (var bar in graph.Bars)
             bar.FillAll();
         return [.. graph.Bars.Select(static bar => bar.Node)];
+    }
+
+    /// <summary>The friends above a kind can be touched one by one, in place of their whole bar.</summary>
+    private static Node[] Tower(Node kind)
+    {
+        kind.Get<Collider>()!.Enabled = false;
+        Node[] friends = [.. kind.Get<GraphBar>()!.Filled];
+        foreach (var friend in friends)
+            friend.Area(new(s_smallFaces.Cell * 1.1f));
+        return friends;
     }
 
     private static Node[] AddTallies(Node place, Round round)

@@ -11,6 +11,9 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
     /// <summary>The row or bar of each kind on the board, where a kind is asked for: a touch there says the same as its card.</summary>
     public IReadOnlyList<Node> kinds = [];
 
+    /// <summary>The friends above each kind, where their number is asked for: one can count them with a finger.</summary>
+    public IReadOnlyList<Node[]> towers = [];
+
     /// <summary>What swells while the answer is explained.</summary>
     public Node answer = null!;
 
@@ -37,6 +40,12 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
         base.EventSet();
         foreach (var (i, kind) in kinds.Index())
             WhenTapped(kind, () => QuizItemClickOn(new(), quizItemObjList.First(card => card.index == i)));
+        foreach (var tower in towers)
+        {
+            var counted = new List<Node>();
+            foreach (var friend in tower)
+                WhenTapped(friend, () => Count(friend, counted, tower.Length));
+        }
     }
 
     protected override async Task Run()
@@ -45,6 +54,17 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
         SoundPlay(MM677_SoundKey.objectOn);
         QuizItemObjAllActive(true, 0.5f);
         GiveTask(Lines.Question);
+    }
+
+    /// <summary>Whoever is touched twice keeps its number. Behind the last one, counting begins anew.</summary>
+    private void Count(Node friend, List<Node> counted, int all)
+    {
+        if (counted.Count == all && friend != counted[^1])
+            counted.Clear();
+        if (!counted.Contains(friend))
+            counted.Add(friend);
+        friend.Pulse();
+        SpokenNumber.Say(counted.IndexOf(friend) + 1);
     }
 
     protected override async Task FailOnCoroution()

@@ -35,13 +35,13 @@ internal static class MachineRoom
         start.Area(new(260, 260), new(0, 60));
         stage.poopDragArea = start.Add<DropPlace>();
         stage.poopDragArea.BelongsTo(stage.conveyor1.Node, stage.dryer.Node);
+        stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 88), 210, order: 40);
         // Whoever brings a lump to where the fuel comes out hears what is first.
         var end = new Node("end of the machine", node) { LocalPosition = new(s_lower + new Vector2(0, Belt.Top), 0) };
         end.Area(new(LowerWidth, 140));
         var later = end.Add<DropPlace>(static place => place.Takes = static _ => false);
-        later.BelongsTo(stage.conveyor2.Node, stage.spinner.Node);
+        later.BelongsTo(stage.conveyor2.Node, stage.spinner.Node, stage.box.Node);
         later.Received += static _ => SoundLoader.PlayFromKey(E0962_SoundKey.StillWet);
-        stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 88), 210, order: 40);
         stage.confirmButton = FilmButton.Add(node, Things.Button(Symbol.Check, Colors.Green, 170), new(-40, -190), 170, E0962_SoundKey.c0262_01_waterpop, order: 70);
         (stage.stepParticle, stage.completeParticle) = (node.Effect(Particles.Puff, order: 60), node.Effect(Particles.Clear));
         stage.stepParticle.Node.LocalScale = new(0.4f, 0.4f, 1);

@@ -57,25 +57,20 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
                 else
                     Refuse(quizs.WhyNot(card));
             };
-            foreach (var number in Row)
-            {
-                var island = customShareData.Block(number).Node;
-                // Whoever carries a card there has chosen it: only its number counts, and nobody has to do so.
-                var place = island.Get<DropPlace>()!;
-                (place.Takes, place.Wants, place.Room) = (quizs.IsRight, static _ => false, Jumps);
-                // Whoever touches islands as before hears that there are cards now.
-                WhenTapped(island, () => PointToCards(number));
-            }
         }
         else
-        {
             customShareData.piece.Dropped += Drop;
-            foreach (var number in Row)
-            {
-                var island = customShareData.Block(number);
-                island.Node.Get<DropPlace>()!.Takes = _ => number == Target;
-                WhenTapped(island.Node, () => Judge(number == Target, island));
-            }
+        foreach (var number in Row)
+        {
+            var island = customShareData.Block(number);
+            var place = island.Node.Get<DropPlace>()!;
+            // Whoever carries a card there has chosen it: only its number counts, and nobody has to do so.
+            if (quizs is not null)
+                (place.Takes, place.Wants, place.Room) = (quizs.IsRight, static _ => false, Jumps);
+            else
+                place.Takes = _ => number == Target;
+            // Whoever has found the number on its island needs no card.
+            WhenTapped(island.Node, () => Judge(number == Target, island));
         }
         if (IsFirstStage)
         {
@@ -105,14 +100,6 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
         await Wait.Seconds(Hero.Call(Cry.Wonder), token);
         await RepeatTask(token);
         await ShowAnswer(token);
-    }
-
-    private void PointToCards(int number)
-    {
-        customShareData.Block(number).Number.Node.Pulse();
-        SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
-        quizs!.Call();
-        AskAgain();
     }
 
     private async Task TellOfRow()

@@ -47,13 +47,6 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
         }
     }
 
-    /// <summary>One sees that the cards are meant.</summary>
-    public void Call()
-    {
-        foreach (var card in _cards.Keys)
-            card.Node.Pulse();
-    }
-
     public void Hide()
     {
         foreach (var card in _cards.Keys)

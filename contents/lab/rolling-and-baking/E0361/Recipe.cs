@@ -33,7 +33,7 @@ internal static class Recipe
             Bowl(p, s_dough.Lighter(0.4f));
         }), Pictures.Get("glass of milk"), new(40, 120), 170, 62, static milk => milk.ShakePlace(new(6, 10), 2, count: 14), 1),
         new(E0361_SoundKey.bi_13, Page("stirring", 0xD8F0C8, static p => Bowl(p, s_dough)),
-            Pictures.Get("spoon"), new(-10, 70), 230, 0, static spoon => spoon.MoveBy(new(-90, 0), 0.45f).Ease(Ease.InOutSine).BackAndForth(), 1, 4),
+            Pictures.Get("spoon"), new(-30, 85), 230, 180, static spoon => spoon.MoveBy(new(-90, 0), 0.45f).Ease(Ease.InOutSine).BackAndForth(), 1, 4),
         new(E0361_SoundKey.bi_15, Page("paper cases", 0xFFD3DF, static p =>
         {
             Pour(p, -14, 60, s_dough);

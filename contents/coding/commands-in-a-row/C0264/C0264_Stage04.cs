@@ -45,6 +45,13 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
             var touch = WhenTapped(cookie.Node, () => Count(cookie, cream));
             touch.OnClick += (_, _) => touch.Enabled = false;
         }
+        // Whoever points at the kind on its board has to count first.
+        foreach (var counter in counters.Values)
+            WhenTapped(counter.Node.Parent!, () =>
+            {
+                SoundLoader.PlaySfxFromKey(C0264_SoundKey.TouchObject);
+                AskAgainIfQuiet();
+            });
     }
 
     protected override Task Run()

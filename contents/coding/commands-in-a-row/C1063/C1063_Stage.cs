@@ -45,6 +45,9 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        // Where the robot changes belts, there are more slots than pieces.
+        if (answer.Count == weapons.Count)
+            GiveSlots(weapons.Select(static one => one.Weapon.Node));
         _places = [.. weapons.Select(static one => one.Weapon.Node.LocalPosition)];
         _lane = startLane;
         _glitter = Node.Effect(Particles.Stars, order: 100);

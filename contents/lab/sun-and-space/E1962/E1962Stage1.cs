@@ -31,6 +31,8 @@ public sealed class E1962Stage1 : FennikExpStage
             var piece = card.Add<LoosePiece>();
             piece.Sounds("", E1962_SoundKey.Down);
             piece.Settled += () => DeployItem(card);
+            // There's only one place for it.
+            piece.Tapped += _ => piece.Settle(gauge);
         }
     }
 

@@ -6,6 +6,8 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     private const int Stars = 40;
     private const float NightSeconds = 1, BreathSeconds = 1, BlinkSeconds = 0.7f;
 
+    private readonly HashSet<DropPlace> _filled = [];
+
     public SkeletonRenderer lina = null!;
     public DropPlace sleepingBag = null!, eyes = null!;
     public TraceInput belt = null!;
@@ -22,13 +24,24 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     {
         foreach (var later in new[] { belt.Node, mask.Node, eyes.Node, night.Node, dozo, bagEdge.Node, maskEdge.Node })
             later.IsSwitchedOn = false;
-        foreach (var piece in new[] { lina.Node.Get<LoosePiece>()!, mask })
-            piece.Sounds(E1661_SoundKey.GameTouch, E1661_SoundKey.Down);
+        foreach (var (piece, place) in new[] { (lina.Node.Get<LoosePiece>()!, sleepingBag), (mask, eyes) })
+        {
+            piece.Sounds("", E1661_SoundKey.Down);
+            piece.Settled += () =>
+            {
+                SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
+                _filled.Add(place);
+            };
+            // There's only one thing to bring, and one place for it, which shines: touching either is enough.
+            piece.Tapped += _ => piece.Settle(place);
+            WhenTapped(place.Node, () => piece.Settle(place)).ClickPredicate += (_, _) => piece.IsLoose;
+        }
+        StaysHere(sleepingBag.Node);
     }
 
     protected override async Task Run()
     {
-        await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0, bagEdge, E1661_SoundKey.Leo2);
+        await Ask(E1661_SoundKey.Leo3, () => _filled.Contains(sleepingBag), bagEdge, E1661_SoundKey.Leo2);
         lina.State.Set(0, "idle", loop: true);
 
         belt.Node.IsSwitchedOn = true;
@@ -38,7 +51,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
 
         (mask.Node.IsSwitchedOn, eyes.Node.IsSwitchedOn) = (true, true);
         mask.Node.PopUp();
-        await Ask(E1661_SoundKey.Leo4, () => eyes.Pieces.Count > 0, maskEdge);
+        await Ask(E1661_SoundKey.Leo4, () => _filled.Contains(eyes), maskEdge);
         mask.Node.IsSwitchedOn = false;
         lina.Put(Fit.Eyes, StationThings.Mask, StationThings.MaskHeight);
         lina.State.Set(0, "sleep", loop: true);

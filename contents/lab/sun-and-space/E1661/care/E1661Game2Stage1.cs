@@ -21,6 +21,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         // Who brings it to the thirsty astronaut hears at once where it has to be first.
         tube.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E1661_SoundKey.FindHose);
         WhenTapped(button, () => SoundLoader.PlayFromKey(tube.Place is null ? E1661_SoundKey.TubeFirst : ""));
+        StaysHere(tank);
     }
 
     protected override Func<Storyboard> FirstFilm => StationStory.IsThirsty;

@@ -9,6 +9,13 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => crane.Node;
 
+    /// <summary>Some bring the bricks straight to the house.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        TakeBlocksFor(crane.Node, crane.house.plan, crane.building.plan);
+    }
+
     /// <summary>When the script waits, the crane finishes what it is doing: nothing stays in the air.</summary>
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {

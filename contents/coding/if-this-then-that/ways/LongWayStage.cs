@@ -17,6 +17,12 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => way.vehicle.Node;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        TakeBlocksFor(way.vehicle.Node);
+    }
+
     protected override async Task Run()
     {
         await way.Enter(Visit);

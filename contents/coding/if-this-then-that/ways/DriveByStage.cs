@@ -28,6 +28,14 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
     /// <summary>How far it gets when nobody has cleared the way.</summary>
     protected abstract float Bump { get; }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Where there are several frames, only the child knows which one a tool is for.
+        if (answer.Count == 1)
+            TakeBlocksFor([way.vehicle.Node, .. things]);
+    }
+
     protected override async Task Appear()
     {
         await way.Enter(Visit);

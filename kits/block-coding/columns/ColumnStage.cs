@@ -79,6 +79,7 @@ public abstract class ColumnStage : CodingTaskStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        TakeBlocksFor(mover, columns.Node);
         columns.Fill(MakePiece);
         _column = start;
         mover.Position = Over(start);

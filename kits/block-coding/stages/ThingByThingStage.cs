@@ -22,12 +22,23 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>What was done to it last; null when no frame was meant for it.</summary>
     protected PlavoCommandBlock? Tool { get; private set; }
 
+    /// <summary>Who uses the tools, if that can be seen.</summary>
+    protected virtual Node? Doer => null;
+
     protected sealed override bool IsSolved => Thing is null;
 
     /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => Orders(answer);
 
     private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Where there are several frames, only the child knows which one a tool is for.
+        if (answer.Count == 1)
+            TakeBlocksFor(Doer is { } doer ? [doer, .. things] : things);
+    }
 
     protected override async Task Run()
     {

@@ -20,6 +20,8 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => way.vehicle.Node;
 
+    protected sealed override Node Doer => way.vehicle.Node;
+
     private Camera Camera => Game.Screen.MainCamera!;
 
     /// <summary>How far before a thing the vehicle stands when it works there.</summary>
@@ -27,14 +29,6 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
 
     /// <summary>How far it gets when nobody has cleared the way.</summary>
     protected abstract float Bump { get; }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Where there are several frames, only the child knows which one a tool is for.
-        if (answer.Count == 1)
-            TakeBlocksFor([way.vehicle.Node, .. things]);
-    }
 
     protected override async Task Appear()
     {

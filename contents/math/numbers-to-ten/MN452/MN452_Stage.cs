@@ -91,7 +91,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>
-    /// Whoever waits sees how a bug is caught and how the meadow is pulled, in turns. Whoever has found those that are near only hears that there are more.
+    /// Whoever waits sees how a bug is caught and how the meadow is pulled, in turns. Whoever has found those that are near only hears that there are more,
+    /// unless all that are left are in sight.
     /// </summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
@@ -106,11 +107,16 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             await base.OnNoReactionGuideStart(token);
             return;
         }
-        await Remind(MN452_SoundKey.kr_mn452_na_02_b, token);
         var view = Game.Screen.MainCamera!.Node.Position;
+        var left = bugs.FindAll(static bug => bug.IsLoose);
+        var areAllInSight = left.Count > 0 && left.TrueForAll(bug => IsInReach(bug.Node.Position, view.X));
+        await Remind(areAllInSight ? MN452_SoundKey.kr_m_na_206_03 : MN452_SoundKey.kr_mn452_na_02_b, token);
         // Whoever has come to the end finds the rest on the way back.
-        var pull = bugs.Exists(bug => bug.IsLoose && bug.Node.Position.X > view.X) ? s_pull : -s_pull;
-        if (HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + pull, SwipeSeconds) is { } hand)
+        var pull = left.Exists(bug => bug.Node.Position.X > view.X) ? s_pull : -s_pull;
+        var hand = areAllInSight
+            ? HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(left[0].Node, () => place.Node.Position))
+            : HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + pull, SwipeSeconds);
+        if (hand is not null)
             await hand.SequenceToUniTask(token);
     }
 

@@ -155,10 +155,15 @@ public partial class StageBase
     /// </summary>
     internal bool IsAnotherChoice(Node end, Node start)
     {
+        if (AreForEachOther(start, end))
+            return false;
         var choices = ToChooseFrom;
         return (_turn is not { Offered.Count: > 0 } && !Array.Exists(choices, start.IsBelow) && LikelyChoices.IsLike(end, start))
             || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => end.IsBelow(choice) && !start.IsBelow(choice));
     }
+
+    /// <summary>Whether two are looked for that belong together, or have changed places: whoever carries the one to the other has chosen it.</summary>
+    protected virtual bool AreForEachOther(Node one, Node other) => false;
 
     private Node[] ToChooseFrom => IsAllRight || _turn is { isLed: true, Offered.Count: > 0 } ? [] : [.. Choices];
 }

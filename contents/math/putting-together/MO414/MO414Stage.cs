@@ -43,6 +43,9 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         return next is null ? [] : [new Move.Tap(next.Node)];
     }
 
+    /// <summary>Whoever wants ham and cheese together may carry the one to the other.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => IsHam(one) != IsHam(other);
+
     protected override async Task Run()
     {
         var greeted = IsFirstStage ? Say(MO414_SoundKey.kr_mo414_na_01) : Task.CompletedTask;
@@ -121,6 +124,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         var others = grillLeft.toasts.Contains(chosen) ? grillRight : grillLeft;
         return others.toasts.Find(toast => toast.value + chosen.value == Total);
     }
+
+    private bool IsHam(Node toast) => grillLeft.toasts.Exists(ham => ham.Node == toast);
 
     private void Refuse(MO414Toast toast)
     {

@@ -55,7 +55,7 @@ public sealed class MN609_Stage : StageBase
 
     /// <summary>Whoever has heard that each jar has ten may take that for the answer.</summary>
     private string WhyNot(Node button) =>
-        glasses.Length == 1 ? "" : button.Name.EndsWith($" {StarsInJar}", StringComparison.Ordinal) ? MN609_SoundKey.OneJar : MN609_SoundKey.ByTens;
+        glasses.Length == 1 ? MN609_SoundKey.JustOneJar : button.Name.EndsWith($" {StarsInJar}", StringComparison.Ordinal) ? MN609_SoundKey.OneJar : MN609_SoundKey.ByTens;
 
     /// <summary>Jar after jar swells, so that one can count along. After many mistakes the right number does, too.</summary>
     private void Refuse()

@@ -16,7 +16,7 @@ public sealed class MN644_Place : Component
     public bool IsGiven => _isKeypad ? keys.Entered.Length > 0 : write.IsWrite;
 
     /// <summary>What the child has given, or nothing where it can't be read.</summary>
-    public string Given => _isKeypad ? keys.Entered : write.Read(isSign: false);
+    public string Given => _isKeypad ? keys.Entered : write.Read(isSign: false, $"{Answer}");
 
     /// <summary>The key of why this is no number, though the child has written it here; null when it is one.</summary>
     public string? WhyNoNumber(string given) => _isKeypad || !IsGiven ? null : write.WhyNoNumber(given, $"{Answer}", mostOnes: 1);

@@ -78,6 +78,10 @@ public sealed class TurnTests : RunningApp
         Drag(1, new(-300, 0));
         Drag(0, new(300, 0));
         Assert.Equal(0, _stage.StageResult!.tryCount.Value);
+        // Of two that belong together the one is carried to the other.
+        _stage.ArePairs = true;
+        Drag(0, new(300, 0));
+        Assert.Equal(1, _stage.StageResult.correctCount.Value);
     }
 
     /// <summary>A box may be as large as the pictures of what could be in it.</summary>
@@ -353,6 +357,7 @@ public sealed class TurnTests : RunningApp
         public Node[] Cards = [];
         public Node? Next;
         public IEnumerable<Node>? Named;
+        public bool ArePairs;
 
         public string Course { get; private set; } = "";
 
@@ -378,6 +383,8 @@ public sealed class TurnTests : RunningApp
         IEnumerable<Move> IKnowsNextMoves.NextMoves() => Next is null ? [] : [new Move.Tap(Next)];
 
         protected override IEnumerable<Node> Choices => Named ?? base.Choices;
+
+        protected override bool AreForEachOther(Node one, Node other) => ArePairs;
 
         protected override void OnCreate() => Cards = [.. Enumerable.Range(0, 3).Select(i => Card((i - 1) * 300))];
 

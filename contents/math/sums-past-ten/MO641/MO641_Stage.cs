@@ -20,6 +20,9 @@ public sealed class MO641_Stage : StageBase
 
     private (int First, int Second, int More) Numbers => (correctBubbles[0].Fishs.Count, correctBubbles[1].Fishs.Count, bubbleTask_2.Fishs.Count);
 
+    /// <summary>Whoever wants the fish of two bubbles together may carry the one to the other.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => bubbles.Any(bubble => bubble.Node == one);
+
     protected override void OnCreate() => resultCount.Node.IsSwitchedOn = false;
 
     protected override async Task Run()

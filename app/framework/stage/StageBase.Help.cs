@@ -162,6 +162,10 @@ public partial class StageBase
             || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => end.IsBelow(choice) && !start.IsBelow(choice));
     }
 
+    /// <summary>Whether what the finger has carried is chosen already, and brought to one that may go with it: then that one is meant.</summary>
+    internal bool IsPartner(Node end, Node start) =>
+        AreForEachOther(start, end) && ToChooseFrom is var choices && Array.Exists(choices, end.IsBelow) && !Array.Exists(choices, start.IsBelow);
+
     /// <summary>Whether two are looked for that belong together, or have changed places: whoever carries the one to the other has chosen it.</summary>
     protected virtual bool AreForEachOther(Node one, Node other) => false;
 

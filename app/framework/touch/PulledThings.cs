@@ -16,6 +16,8 @@ internal sealed class PulledThings : Component
 
     private Interact? Gate => Interact.Above(Node);
 
+    private StageBase? Stage => Node.Get<ShareData>()?.currentStageData as StageBase;
+
     protected override void OnUpdate()
     {
         if (Game.Input.WentDown() && Gate is { CanInteractAndNotInteracting: true } gate && Under() is { } hit && hit.Node.FindAbove<ClickableObject>() is { } thing
@@ -41,8 +43,14 @@ internal sealed class PulledThings : Component
             isPulled = true;
             Follow(thing.Node, touch.Position);
         }
-        if (!isPulled || !thing.IsAlive || gate.Uses != uses || Under()?.Node.FindAbove<ClickableObject>() is { } end && IsRival(end, thing))
+        var end = Under()?.Node.FindAbove<ClickableObject>();
+        if (!isPulled || !thing.IsAlive || gate.Uses != uses || end is not null && IsRival(end, thing))
             return;
+        if (end is not null && Stage?.IsPartner(end.Node, thing.Node) == true)
+        {
+            thing = end;
+            touch.Position = touch.PressPosition = Game.Input.Position;
+        }
         if (thing.CanClick(touch))
             thing.OnPointerClick(touch);
         else if (gate.CanInteractAndNotInteracting)
@@ -51,7 +59,7 @@ internal sealed class PulledThings : Component
 
     /// <summary>Whether the child could choose the one as well as the other: the lecture says so, or they are alike. A ball isn't the friend to whom it is brought.</summary>
     private bool IsRival(ClickableObject one, ClickableObject other) => one != other && one.CanClick(new())
-        && (Node.Get<ShareData>() is { currentStageData: StageBase stage } ? stage.IsAnotherChoice(one.Node, other.Node) : LikelyChoices.IsLike(one.Node, other.Node));
+        && (Stage?.IsAnotherChoice(one.Node, other.Node) ?? LikelyChoices.IsLike(one.Node, other.Node));
 
     private void Follow(Node thing, Vector2 start)
     {

@@ -84,6 +84,16 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(1, _stage.StageResult.correctCount.Value);
     }
 
+    [Fact]
+    public void WhoCarriesWhatItHasChosenToAnotherHasChosenThatOne()
+    {
+        _stage.ArePairs = true;
+        _stage.Begin(static stage => stage.Find(stage.Cards[1..], stage.Cards[1]));
+        _stage.Listen(_stage.Cards[0], static () => { });
+        Drag(0, new(0, 0));
+        Assert.Equal(("over", 1, 0), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+    }
+
     /// <summary>A box may be as large as the pictures of what could be in it.</summary>
     [Fact]
     public void WhatIsCarriedToSomethingThatTheStageDoesNotNameAsAChoiceIsTouched()

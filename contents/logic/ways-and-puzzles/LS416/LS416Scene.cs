@@ -13,7 +13,7 @@ public sealed class LS416Scene : Lecture
     [
         ("|~|", [], [1, 0], Colors.Yellow, "battery", new(LS416_SoundKey.hole1, LS416_SoundKey.task1, LS416_SoundKey.wrong1, LS416_SoundKey.whole1, LS416_SoundKey.found1)),
         ("|^|", ["|~"], [0, 2, 1], Colors.Orange, "flashlight", new(LS416_SoundKey.hole2, LS416_SoundKey.task2, LS416_SoundKey.wrong2, LS416_SoundKey.whole2, LS416_SoundKey.found2) { Why = static (block, _) => block < 2 ? LS416_SoundKey.other_side : LS416_SoundKey.wrong2 }),
-        ("|~^|", [], [1, 2, 0], Colors.Pink, "sandwich", new(LS416_SoundKey.hole3, LS416_SoundKey.task3, LS416_SoundKey.wrong3, LS416_SoundKey.whole3, LS416_SoundKey.found3) { Why = static (block, _) => block == 1 ? LS416_SoundKey.middle3 : LS416_SoundKey.wrong3 }),
+        ("|~^|", [], [1, 2, 0], Colors.Pink, "sandwich", new(LS416_SoundKey.hole3, LS416_SoundKey.task3, LS416_SoundKey.wrong3, LS416_SoundKey.whole3, LS416_SoundKey.found3) { Why = static (block, hole) => block == 1 ? LS416_SoundKey.middle3 : hole == 1 ? LS416_SoundKey.both3 : LS416_SoundKey.wrong3 }),
         ("|^~|", ["^^"], [3, 0, 2, 1], Colors.Green, "teddy bear", new(LS416_SoundKey.hole4, LS416_SoundKey.task4, "", LS416_SoundKey.whole4, LS416_SoundKey.found4) { Why = static (_, hole) => TellGap("|^~"[hole]) }),
         ("^~|^", ["~~"], [2, 0, 3, 1], Colors.Red, "", new(LS416_SoundKey.hole5, LS416_SoundKey.task5, "", LS416_SoundKey.whole5, LS416_SoundKey.found5) { Why = static (_, hole) => TellGap("^~|"[hole]) }),
     ];

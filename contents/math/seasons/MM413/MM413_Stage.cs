@@ -104,8 +104,13 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         spot.Tried += tries =>
         {
             shareData?.MindSet?.PlayFailSound(tries);
-            if (MindSet.NeedsHelp(tries))
+            if (MindSet.NeedsHelp(tries) && FindOther() is null)
                 ShowPlace(spot, () => spot.Next).Forget();
+        };
+        spot.tool.Dropped += _ =>
+        {
+            if (FindOther() is { } other)
+                ShowPlace(other, () => other.Next).Forget();
         };
 
         void ShowUse()
@@ -113,6 +118,10 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             if (!spot.IsCleaned)
                 ShowPlace(spot, () => spot.Next).Forget();
         }
+
+        // Dirt on which the child has tried this tool, and that needs another one.
+        MM413_RubQuiz? FindOther() => quizzes.OfType<MM413_RubQuiz>()
+            .FirstOrDefault(other => other != spot && !other.IsCleaned && other.Node.Get<Collider>()!.Touches(spot.tool.Node.Get<Collider>()!));
     }
 
     /// <summary>What was let go anywhere else goes home: after some mistakes the hand takes just that to where it belongs.</summary>

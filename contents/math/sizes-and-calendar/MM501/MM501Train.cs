@@ -11,6 +11,9 @@ public sealed class MM501Train : Component
 
     public DropPlace Place => _place;
 
+    /// <summary>The cars that it keeps.</summary>
+    public IReadOnlyList<Node> Cars => _cars;
+
     public ComparedSide Side => new(() => _cars.Length + _place.Pieces.Count, () => [_engine.Node, .. _cars, .. _place.Pieces.Select(static piece => piece.Node)]);
 
     /// <param name="stage">The stage.</param>

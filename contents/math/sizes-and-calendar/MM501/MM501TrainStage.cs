@@ -39,6 +39,15 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
         await Pause(ArriveSeconds);
         foreach (var (train, car) in trains.Zip(coupled))
             train.Uncouple(car);
+        foreach (var car in trains.SelectMany(static train => train.Cars))
+        {
+            WhenTapped(car, ShowLooseCars);
+            car.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
+            {
+                if (Interact is { CanInteract: true })
+                    ShowLooseCars();
+            };
+        }
         await Pause(SecondsToLook);
     }
 
@@ -50,5 +59,13 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
         await Pause(LeaveSeconds - 1);
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
         await Pause(1);
+    }
+
+    /// <summary>Whoever wants a car that its train keeps sees which ones there are to take.</summary>
+    private void ShowLooseCars()
+    {
+        SoundLoader.PlayFromKey(MM501_SoundKey.KeepsCars);
+        foreach (var car in pieces.Where(static car => car.IsOnBoard))
+            car.Node.Pulse();
     }
 }

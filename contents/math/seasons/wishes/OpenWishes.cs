@@ -1,8 +1,13 @@
 namespace Tovana.Contents.Math.Seasons;
 
-/// <summary>What the child has been asked for. When it puts something else there instead, whoever waits says it again, but only once: it is a free play.</summary>
+/// <summary>
+/// What the child has been asked for. When it puts something else there instead, whoever waits says it again, but only once: it is a free play. After
+/// that, only the picture of the wish stirs.
+/// </summary>
 internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
 {
+    private const float PulseSize = 1.2f;
+
     private readonly HashSet<PlavoOpenWorldGuideObject> _repeated = [], _reminded = [];
 
     /// <summary>Something from the tray stands or hangs there now.</summary>
@@ -12,8 +17,12 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
         if (guides.guides.Exists(guide => guide.GuideState != EGuideState.Dot && guide.wish(thing.GetObjectType())))
             return;
         var waiting = guides.guides.Where(static guide => guide is { GuideState: EGuideState.Mark, move: null });
-        if (waiting.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is { } nearest && _repeated.Add(nearest))
+        if (waiting.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is not { } nearest)
+            return;
+        if (_repeated.Add(nearest))
             nearest.Tell();
+        else
+            nearest.bubble.Node.Pulse(PulseSize);
     }
 
     /// <summary>Something that can't stay there was brought to somebody who waits for another thing, and they say so. False where nobody waits.</summary>
@@ -32,7 +41,7 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
     {
         if (_reminded.ExIsSecondTime(friend))
         {
-            friend.bubble.Node.Pulse(1.2f);
+            friend.bubble.Node.Pulse(PulseSize);
             SoundLoader.PlayFromKey(look);
         }
         else

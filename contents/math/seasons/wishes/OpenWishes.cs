@@ -22,7 +22,7 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
         if (_repeated.Add(nearest))
             nearest.Tell();
         else
-            nearest.bubble.Node.Pulse(PulseSize);
+            nearest.bubble.Node.Pulse(PulseSize, length: 1, times: 2);
     }
 
     /// <summary>Something that can't stay there was brought to somebody who waits for another thing, and they say so. False where nobody waits.</summary>

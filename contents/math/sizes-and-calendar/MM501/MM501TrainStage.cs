@@ -66,6 +66,6 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
     {
         SoundLoader.PlayFromKey(MM501_SoundKey.KeepsCars);
         foreach (var car in pieces.Where(static car => car.IsOnBoard))
-            car.Node.Pulse();
+            car.Node.Pulse(length: 1, times: 2);
     }
 }

@@ -8,7 +8,7 @@ public sealed class PabboMM411 : PabboOpenWorldLecture
     protected override string Intro => MM411_SoundKey.Task;
 
     /// <summary>There is soil between the gray flowers, too.</summary>
-    protected override string BesideBeds => MM411_SoundKey.Task_Short;
+    protected override string BesideBeds => MM411_SoundKey.Beside;
 
     protected override bool EndsWhenFull => true;
 

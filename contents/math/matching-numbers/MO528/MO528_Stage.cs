@@ -17,6 +17,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whoever lets go so near the goal has chosen the last dot on its way.</summary>
     private const float NearGoal = 260;
 
+    /// <summary>Whoever lets go so near the beginning of the way begins anew.</summary>
+    private const float NearStart = 130;
+
     private readonly List<MO528_ClickItem> _selectItemList = [];
     private Vector3 _firstPos, _beforePos;
     private Node? _loopSound;
@@ -108,6 +111,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 _passed.Clear();
             if (_passed is [.., var dot] && (!dot.selectOn || IsTwice(dot)))
                 Rest(dot);
+            else if (_selectItemList.Count == 1 && Interact.CanInteract && Vector3.Distance(dragItem.Node.Position, _firstPos) < NearStart)
+                BeginAnew().Forget();
             // Whoever has come there too early hears what is still missing on the way.
             else if (isAtGoal && Interact.CanInteract)
                 AskAgain();
@@ -199,14 +204,21 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private bool IsHalf(MO528_ClickItem dot) => 2 * dot.number == number;
 
-    /// <summary>A second touch takes a dot back, and the way begins anew.</summary>
-    private async Task PutBack(MO528_ClickItem dot)
+    /// <summary>A second touch takes a dot back.</summary>
+    private Task PutBack(MO528_ClickItem dot)
+    {
+        if (IsHalf(dot))
+            SoundLoader.PlayFromKey(MO528_SoundKey.OnlyOne.Of(dot.number));
+        return BeginAnew();
+    }
+
+    /// <summary>No dot is chosen any more, and the traveller starts once more.</summary>
+    private async Task BeginAnew()
     {
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
-        if (IsHalf(dot))
-            SoundLoader.PlayFromKey(MO528_SoundKey.OnlyOne.Of(dot.number));
-        dot.selectOn = false;
+        foreach (var dot in _selectItemList)
+            dot.selectOn = false;
         _selectItemList.Clear();
         await FlyBack();
         ReopenTurn();

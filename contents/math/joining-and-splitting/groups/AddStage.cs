@@ -43,8 +43,8 @@ public class AddStage : GroupsStage, IKnowsNextMoves
             thing.IsSwitchedOn = false;
         foreach (var (group, button) in buttons.Index())
         {
-            button.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true } && IsOpen(group);
-            button.OnClick += (_, _) => Answer(group);
+            button.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true } && !IsFull(group);
+            button.OnClick += (_, _) => Press(group);
         }
         ShowOpen();
     }
@@ -86,9 +86,21 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         buttons[group].Node.ExFadeActive(false, GrowSeconds);
     }
 
-    private void Answer(int group)
+    /// <summary>Whoever presses the button of a later group hears and sees at once which one comes first.</summary>
+    private void Press(int group)
     {
         Interact!.ClickInteraction();
+        if (IsOpen(group))
+        {
+            Answer(group);
+            return;
+        }
+        SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+        ShowStep(token => Task.WhenAll(RepeatTask(token), ShowNextMove(token)));
+    }
+
+    private void Answer(int group)
+    {
         Hit();
         Add(group);
         if (IsFull(group))

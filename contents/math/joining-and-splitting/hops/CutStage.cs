@@ -50,6 +50,20 @@ public sealed class CutStage : GroupsStage
         };
         end.Dropped += Judge;
         end.CameHome += () => line.IsSwitchedOn = false;
+        // Whoever begins at a circle sees where the line begins.
+        foreach (var place in places)
+        {
+            WhenTapped(place.Node, () =>
+            {
+                SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+                ShowStep();
+            });
+            place.Node.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
+            {
+                if (Interact is { CanInteract: true })
+                    ShowStep();
+            };
+        }
     }
 
     private void Draw(Vector3 to)

@@ -53,7 +53,14 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         blankMarking.IsSwitchedOn = false;
-        WhenTapped(dice.Node, () => Roll().Forget());
+        WhenTapped(dice.Node, () =>
+        {
+            // It has been rolled: another one is asked for.
+            if (_isAsked)
+                AskAgain();
+            else
+                Roll().Forget();
+        });
         slot.Takes = piece => _isAsked && Array.IndexOf(selections, piece) == Missing - 1;
         foreach (var piece in selections)
         {
@@ -114,6 +121,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         task = question;
         Blink().Forget();
         _isAsked = true;
+        dice.Node.Get<ClickableObject>()!.Enabled = true;
         GiveTask(task, dice.Node, blankMarking, board);
         return Task.CompletedTask;
     }

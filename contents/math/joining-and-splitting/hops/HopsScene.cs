@@ -106,7 +106,7 @@ public abstract class HopsScene : JoiningScene
     private void Pull(PullStage stage)
     {
         AddTags(stage, tagY: -210, 470);
-        stage.Node.Picture(Field(1340, 400), new(0, 70), 400, TableOrder);
+        stage.field = stage.Node.Picture(Field(1340, 400), new(0, 70), 400, TableOrder).Node;
         stage.first = stage.whole / 2;
         var sides = new[] { (Count: stage.first, X: -420f), (Count: stage.whole - stage.first, X: 420f) };
         stage.things = [.. sides.SelectMany(side => Things(stage, Thing, Arrange.Rows(side.Count, 3, new(98, 100)), new(side.X, 70), ThingSize))];

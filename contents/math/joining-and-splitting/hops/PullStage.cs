@@ -16,6 +16,9 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     public LoosePiece hero = null!;
     public Node[] things = [];
 
+    /// <summary>What the things lie on.</summary>
+    public Node field = null!;
+
     /// <summary>Where the things come together.</summary>
     public Vector2[] middle = [];
 
@@ -63,6 +66,8 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
             (thing.LocalScale, thing.LocalAngles) = (_size * Away, new(0, 0, Game.Random.Range(-MostAskew, MostAskew)));
         (_rest, _heroSize) = (hero.Node.LocalPosition, hero.Node.LocalScale);
         _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
+        // Many children push the things together themselves.
+        StaysHere(field);
         hero.Node.Hops(hero, "tug");
         hero.OnBeginDragEvent += (_, _) => _isPull = _isAstray = false;
         hero.OnDragEvent += (_, _) =>

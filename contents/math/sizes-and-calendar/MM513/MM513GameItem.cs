@@ -15,6 +15,9 @@ public sealed class MM513GameItem : BoardPiece
     private GrowingPlant? _plant;
     private bool _isGrowing;
 
+    /// <summary>Told when the child wants to take it out of a bed that keeps it.</summary>
+    public event Action? Pulled;
+
     protected override bool IsTouchable => !_isGrowing;
 
     public static MM513GameItem Add(Node stage, PlantKind kind, Color color, Vector2 at)
@@ -33,6 +36,13 @@ public sealed class MM513GameItem : BoardPiece
             item.onBoard = new(foot.X, Board.Height);
             item._plant = node.Plant(kind, default, PlantKind.Steps, FruitsOf(kind), PlantSize, order);
         });
+    }
+
+    public override void OnEndDrag(PointerEvent pointer)
+    {
+        if (!IsDragging && Place is { LetsGo: false })
+            Pulled?.Invoke();
+        base.OnEndDrag(pointer);
     }
 
     /// <summary>The seeds go into the soil, and soon a plant stands there.</summary>

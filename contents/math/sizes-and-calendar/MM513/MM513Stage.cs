@@ -48,6 +48,7 @@ public sealed class MM513Stage : CompareStage
         foreach (var item in items)
         {
             item.Settled += Dig;
+            item.Pulled += ShowSeeds;
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
             item.CameHome += () =>
             {
@@ -113,6 +114,16 @@ public sealed class MM513Stage : CompareStage
             TakeBackEnd();
         else if (!IsDone)
             OfferEnd();
+    }
+
+    /// <summary>Whoever wants to take a plant out of a bed that keeps it sees what there is to sow.</summary>
+    private void ShowSeeds()
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        SoundLoader.PlayFromKey(MM513_SoundKey.StaysInBed);
+        foreach (var seed in seeds.Where(static seed => seed.IsLoose))
+            seed.Node.Pulse(length: 1, times: 2);
     }
 
     /// <summary>A plant from the beginning has no bag into which it could go back.</summary>

@@ -23,6 +23,7 @@ public class OutlineStage : ULVITraceStageBase
     protected override void OnCreate()
     {
         base.OnCreate();
+        traceInput.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
         shape.Node.IsSwitchedOn = false;
     }
 

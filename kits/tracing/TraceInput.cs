@@ -59,6 +59,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>The child has touched something else while the handle waits.</summary>
     public event Action? OnDownWrongArea;
 
+    /// <summary>The child has let go far from the handle: it has gone on where there is no line.</summary>
+    public event Action? OnLeftLine;
+
     /// <summary>Nobody holds the handle any more, for whatever reason.</summary>
     public event Action? OnUpBrshObject;
 
@@ -134,6 +137,8 @@ public sealed class TraceInput : Component, IKnowsNextMoves
             {
                 var hasStayed = MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay;
                 CallOnUp();
+                if (Vector3.Distance(_place, Current.At(_distance).Place) > Slack)
+                    OnLeftLine?.Invoke();
                 if (hasStayed)
                     Gate?.Stray();
             }

@@ -15,10 +15,13 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>A handle taken at its edge comes below the finger on such a way.</summary>
     private const float GripWay = 150;
 
+    /// <summary>A finger that lets go farther from the handle has left the line. Whoever only touches the handle's edge is nearer.</summary>
+    private const float Off = 130;
+
     /// <summary>So far a finger goes before it has set out; less may be a tremble.</summary>
     private const float FirstWay = 30;
 
-    private const float GlideSeconds = 0.4f;
+    private const float GlideSeconds = 0.4f, CallingSize = 1.35f, CallingSeconds = 0.8f;
 
     public GeometryContainer GeometryContainer = null!;
     public TracePainter TracePainter = null!;
@@ -104,6 +107,14 @@ public sealed class TraceInput : Component, IKnowsNextMoves
         Hold(finger, GeometryContainer.Node.ToLocal(place));
     }
 
+    /// <summary>The handle shows itself to a child that looks for the place to begin.</summary>
+    /// <param name="line">The key of what is said, unless somebody speaks.</param>
+    public void Call(string line)
+    {
+        TracePainter.BrushObject.Pulse(CallingSize, CallingSeconds, 2);
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
+    }
+
     /// <summary>Lets go of the handle, as if the child did.</summary>
     public void CallOnUp()
     {
@@ -137,7 +148,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
             {
                 var hasStayed = MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay;
                 CallOnUp();
-                if (Vector3.Distance(_place, Current.At(_distance).Place) > Slack)
+                if (Vector3.Distance(_place, Current.At(_distance).Place) > Off)
                     OnLeftLine?.Invoke();
                 if (hasStayed)
                     Gate?.Stray();

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// </summary>
 public abstract class ULVITraceStageBase : ULVILectureContents
 {
-    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f, CallingSize = 1.35f, CallingSeconds = 0.8f;
+    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f;
 
     public TraceInput traceInput = null!;
 
@@ -105,9 +105,8 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     /// <summary>The child looks for the place to begin.</summary>
     private void CallChild()
     {
-        traceInput.TracePainter.BrushObject.Pulse(CallingSize, CallingSeconds, 2);
         // Said first, so that no encouragement comes in its place.
-        SoundLoader.PlayFromKeyIfNonePlaying(BeginHere);
+        traceInput.Call(BeginHere);
         shareData?.MindSet?.Fail();
     }
 

@@ -29,6 +29,7 @@ public sealed class MS403_PaintLine : TrovikPaintLine
     protected override void OnCreate()
     {
         base.OnCreate();
+        traceInput.OnDownWrongArea += () => traceInput.Call(TraceInput_SoundKey.BeginHere);
         DivideSections(RisingNotes.Scale.Count);
         OnReachSection += static section => SoundLoader.PlayFromKey(RisingNotes.Scale[section]);
         OnFinishPaintEvent += _ =>

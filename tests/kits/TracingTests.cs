@@ -67,6 +67,27 @@ public sealed class TracingTests : RunningApp
         Assert.Equal((1, false), (wrong, line.IsHeld));
     }
 
+    [Theory]
+    // Lifted on the line, or while it trembles beside it.
+    [InlineData(0, 0)]
+    [InlineData(90, 0)]
+    [InlineData(400, 1)]
+    public void OnlyWhoLetsGoFarFromTheLineHasLeftIt(float beside, int told)
+    {
+        var line = Wave();
+        var left = 0;
+        line.OnLeftLine += () => left++;
+        Game.Step();
+        Game.Input.Press(0, OnScreen(line.GeometryContainer.At(0)));
+        Game.Step();
+        var end = OnScreen(line.GeometryContainer.At(0.3f)) + new Vector2(0, beside);
+        Game.Input.Move(0, end);
+        Game.Step();
+        Game.Input.Release(0, end);
+        Game.Step();
+        Assert.Equal(told, left);
+    }
+
     [Fact]
     public void ALineThatCrossesItselfIsNotCutShort()
     {

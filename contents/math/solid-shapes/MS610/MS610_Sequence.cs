@@ -48,9 +48,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
                 solid.Glow(light.IsOn);
         };
         shelf.Offered += solid => solid.Glow(light.IsOn);
-        shelf.Offered += Center;
+        shelf.Offered += Prepare;
         foreach (var solid in shelf.OnShelf)
-            Center(solid);
+            Prepare(solid);
         shelf.Bring(0, new(FirstTower, AboveGround));
         await Pause(0.6f);
         // The digger says hello.
@@ -68,8 +68,12 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
     }
 
-    /// <summary>One builds more exactly with the middle of a solid under the finger, wherever it was taken.</summary>
-    private static void Center(FallingSolid solid) => solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
+    private static void Prepare(FallingSolid solid)
+    {
+        // One builds more exactly with the middle of a solid under the finger, wherever it was taken.
+        solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
+        solid.Piece.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.NotHere);
+    }
 
     /// <summary>Whoever pulls at a solid that stands there already hears that it stays.</summary>
     private void Keep(FallingSolid solid) => disposer.Add(solid.Node.GetOrAdd<BeginDragTrigger>().Events.Subscribe(_ =>

@@ -16,6 +16,8 @@ public sealed class GuestsStage : ShapesStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        foreach (var thing in choices)
+            thing.Get<LoosePiece>()!.SaysWhenTaken(Polygons_SoundKey.HasOne);
         if (train is not null)
             train.LocalPosition -= new Vector3(FarAway, 0, 0);
     }

@@ -6,7 +6,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>How long the digger waits for the second touch.</summary>
     private const float SecondsToConfirm = 10, SecondsOfBreath = 2, HandComes = 2, HandStays = 2.2f, HandRests = 0.25f;
 
-    private const float FirstTower = -160, AboveGround = -200;
+    private const float FirstTower = -160, AboveGround = -200, Ground = -322;
 
     /// <summary>Where the hand builds, and what it takes from the shelf.</summary>
     private static readonly (int Spot, float X)[] s_tower = [(2, FirstTower), (0, 100), (4, FirstTower), (1, 100), (5, FirstTower), (5, 100)];
@@ -72,7 +72,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         // One builds more exactly with the middle of a solid under the finger, wherever it was taken.
         solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
-        solid.Piece.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.NotHere);
+        // Whoever lets go below the ground has laid it back on the shelf, or hears to carry it up.
+        solid.Piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(solid.Node.Position.Y > Ground ? MS610_SoundKey.NotHere : "");
     }
 
     /// <summary>Whoever pulls at a solid that stands there already hears that it stays.</summary>

@@ -45,7 +45,7 @@ public sealed class SearchTray : Component
         trace.Color = Color.White.WithAlpha(0.25f);
         trace.Node.Area(new(ThingSize));
         trace.Node.IsSwitchedOn = false;
-        last.Dropped += drop => trace.Node.IsSwitchedOn |= drop.IsRight;
+        last.Laid += () => trace.Node.IsSwitchedOn = true;
         return trace.Node;
     }
 
@@ -62,10 +62,8 @@ public sealed class SearchTray : Component
             return node.Add<SearchThing>(thing => thing.kind = number);
         }).ToArray();
         foreach (var (i, thing) in pile.Index())
-            thing.Dropped += drop =>
+            thing.Laid += () =>
             {
-                if (!drop.IsRight)
-                    return;
                 count?.Show(i + 1);
                 if (i + 1 == pile.Length)
                     return;

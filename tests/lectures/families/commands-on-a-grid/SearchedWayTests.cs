@@ -32,12 +32,20 @@ public sealed class SearchedWayTests : IDisposable
             Assert.Equal((null, home), (thing.Place, thing.Node.Position));
         }
         Assert.Equal((1, 0), (Stage.StageResult!.correctCount.Value, Stage.StageResult.wrongCount.Value));
-        foreach (var tile in tiles[1..^1].Where(static tile => tile.Thing is null))
+        foreach (var (i, tile) in tiles[1..^1].Where(static tile => tile.Thing is null).ToArray().Index())
         {
             Assert.True(Stage.Interact!.CanInteract);
             // There is always one of each kind, until all of it lie on the way.
             Assert.Equal(Loose.Select(static thing => thing.kind).Distinct().Count(), Loose.Length);
-            _run.Game.Carry(Loose[0].Node, tile.Node.Position);
+            if (i % 2 == 0)
+                _run.Game.Carry(Loose[0].Node, tile.Node.Position);
+            else
+            {
+                // Whoever touches the one and then the other has brought it there, too.
+                _run.Game.Tap(Loose[0].Node);
+                _run.Game.Tap(tile.Node);
+            }
+            Assert.NotNull(tile.Thing);
             if (Loose.Length == 0)
                 break;
         }

@@ -19,7 +19,7 @@ public sealed class C0363Scene : CodingScene
             Foothold[] snow = [new(-900, 900, -190, -60)];
             var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, -170), 1.15f, order: 20);
             bear.Node.Area(new(420, 330), new(0, 150));
-            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds) = (bear, "sit", snow));
+            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds, pawn.onPickSoundKey) = (bear, "sit", snow, C0363_SoundKey.Bear));
             stage.worldObjects =
             [
                 Carried(stage.Node, "harp seal", new(-560, -150), snow),

@@ -18,7 +18,7 @@ public sealed class C0463Scene : CodingScene
             var farm = Farm(stage.Node, Daytime.Day);
             // Behind the others, since it is the largest: wherever it goes, all are seen.
             var cow = stage.Node.Figure(Animals.Get("cow"), new(40, Ground + 6), 0.95f);
-            stage.pawn = cow.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.grounds) = (cow, [new(-2000, 2000, Ground + 6, Ground + 6) { Order = 50 }]));
+            stage.pawn = cow.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.grounds, pawn.onPickSoundKey) = (cow, [new(-2000, 2000, Ground + 6, Ground + 6) { Order = 50 }], C0463_SoundKey.Cow));
             stage.worldObjects =
             [
                 Carried(stage, "sheep", new(-250, Ground), 0.72f, C0463_SoundKey.Sheep, farm, highestLevel: 1),

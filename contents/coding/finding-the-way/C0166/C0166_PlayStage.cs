@@ -6,12 +6,24 @@ public sealed class C0166_PlayStage : RoutineStage
     /// <summary>How Bimo cheers now and then; else he only smiles.</summary>
     public const string Clap = "clap";
 
-    private const float CheerSeconds = 1, PopSeconds = 0.4f;
+    private const float CheerSeconds = 1, PopSeconds = 0.4f, EggArea = 130;
 
     /// <summary>Whose eggs they are: it looks on.</summary>
     public SkeletonRenderer family = null!;
 
     protected override bool RunsToTheEnd => true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Only its block can be put into the line: whoever tries that with an egg on the road hears the task again.
+        foreach (var egg in eventObjects)
+        {
+            egg.Node.Area(new(EggArea), new(0, Cell * 0.22f));
+            StaysHere(egg.Node);
+            WhenTapped(egg.Node, AskAgainIfQuiet);
+        }
+    }
 
     protected override void Act(PlavoEventScript_EventObject target)
     {

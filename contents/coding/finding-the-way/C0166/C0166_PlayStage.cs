@@ -16,13 +16,19 @@ public sealed class C0166_PlayStage : RoutineStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        // Only its block can be put into the line: whoever tries that with an egg on the road hears the task again.
+        // Only its block can be put into the line: whoever tries that with an egg on the road hears which one that is.
         foreach (var egg in eventObjects)
         {
             egg.Node.Area(new(EggArea), new(0, Cell * 0.22f));
-            StaysHere(egg.Node);
-            WhenTapped(egg.Node, AskAgainIfQuiet);
+            egg.Node.Add<DragEventObject>().OnEndDragEvent += (_, _) => TellOfBlock();
+            WhenTapped(egg.Node, TellOfBlock);
         }
+    }
+
+    private void TellOfBlock()
+    {
+        if (Interact is { CanInteract: true })
+            SoundLoader.PlayFromKeyIfNonePlaying(C0166_SoundKey.EggWaits);
     }
 
     protected override void Act(PlavoEventScript_EventObject target)

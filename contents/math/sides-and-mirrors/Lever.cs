@@ -53,7 +53,10 @@ public sealed class Lever : Component
         var isTapped = _handle.Progress < Tapped;
         var seconds = isTapped ? FallSeconds : SpringSeconds;
         if (!isTapped)
+        {
             Slipped?.Invoke();
+            SoundLoader.PlayFromKeyIfNonePlaying(Lever_SoundKey.KeepPulling);
+        }
         _handle.Enabled = false;
         GoTo(isTapped ? 1 : 0, seconds);
         await Wait.Seconds(seconds, Lifetime.Token);

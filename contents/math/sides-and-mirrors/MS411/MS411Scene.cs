@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>See-through cards to lay on equal shapes, cards that a lever turns over, and cards to compare.</summary>
+[SoundsOf(typeof(Lever))]
 public sealed class MS411Scene : Lecture
 {
     private const float TableY = -310, BoardBottom = -100, Apart = 200, LeverApart = 270, LeverCard = 220, LeverX = 400;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MS412;
 
 /// <summary>A picture book in which the wind slides, flips and turns shapes.</summary>
+[SoundsOf(typeof(Lever))]
 public sealed class MS412Scene : Lecture
 {
     private const float Size = 0.78f, Ground = -270, FirstX = -490, Apart = 245, RingRadius = 205, LeverApart = 300;

@@ -39,6 +39,11 @@ public sealed class C0266_CodingStage : CodingTaskStage
     private bool IsTopMissing => _wrongTrigger == C0266_WrongType.OnlyAddedRedbean
         && codingController.RootBlock.Blocks is [PlavoCommandBlockContainer { Blocks: [{ Command: EIngredient.Dough }, { Command: EIngredient.Redbean }] }];
 
+    /// <summary>Whether a frame begins a bun that the blocks beside it were to finish: they do come in the right order, but only once.</summary>
+    private bool IsBunSplit => _wrongTrigger is not (C0266_WrongType.NeedMoreBun or C0266_WrongType.ExcessiveBun)
+        && codingController.RootBlock.Blocks is { Count: > 1 } blocks
+        && blocks.Any(static block => block is PlavoCommandBlockContainer { Blocks.Count: < IngredientsOfBun });
+
     private int BunsToMake => isInfinityRepeatStage ? BunsOfEndlessScript : fishShapedBunOrderCount;
 
     protected override void OnCreate()
@@ -103,9 +108,9 @@ public sealed class C0266_CodingStage : CodingTaskStage
     {
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
         mini.State.PlayOnce("wrong");
-        var reason = _wrongTrigger.Reason();
+        var reason = IsBunSplit ? C0266_SoundKey.FrameHoldsPart : _wrongTrigger.Reason();
         // Where a frame holds only a part of a bun, that is true of the mould in which it went wrong, and doesn't tell what the frame needs.
-        if (codingController.RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>().Any(static frame => frame.Blocks.Count % IngredientsOfBun != 0))
+        if (!IsBunSplit && codingController.RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>().Any(static frame => frame.Blocks.Count % IngredientsOfBun != 0))
         {
             await Say(IsTopMissing ? C0266_SoundKey.kr_c0266_mn_18 : reason);
             reason = C0266_SoundKey.kr_c0266_mn_05;

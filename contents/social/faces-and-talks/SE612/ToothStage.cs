@@ -12,6 +12,13 @@ public sealed class ToothStage : ChatStage
     /// <summary>Lies on the table.</summary>
     public Node apple = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // The question about biting into it is on a card, and whoever takes the real one hears what is asked.
+        StaysHere(apple);
+    }
+
     protected override async Task Happen()
     {
         friend.Hold(s_tooth, ToothSize);

@@ -5,6 +5,9 @@ public sealed class SE424_Stage : CareStage
 {
     private const float Beside = 200, GiveSeconds = 0.5f, StoolHeight = 130, UpperStep = 24, HopHeight = 40;
 
+    /// <summary>Without his arms and ears, so that he hides nobody who stands beside him.</summary>
+    private const float Body = 0.7f;
+
     public SkeletonRenderer hero = null!;
 
     private Task _helping = Task.CompletedTask;
@@ -15,6 +18,19 @@ public sealed class SE424_Stage : CareStage
     protected override (string Wrong, string Right, string Clear) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found, SE424_SoundKey.mn401_02_stageclear);
 
     protected override string Declines => "refusal";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var room = hero.LocalBounds;
+        hero.Node.Area(new(room.Width * Body, room.Height), room.Center);
+        // Whoever brings him to somebody means that friend.
+        hero.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) =>
+        {
+            if (Game.Input.Events?.NodeAt(finger.Position)?.FindAbove<ClickableObject>() is { } friend && choices.Contains(friend.Node))
+                friend.OnPointerClick(finger);
+        };
+    }
 
     /// <summary>He asks first.</summary>
     protected override Task Offer() => Say(SE424_SoundKey.ask);

@@ -47,7 +47,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         answers.Add(friend.Node);
         Add(friend, mood, doing, line, then, change);
-        // They stand close together: who is pulled out of danger is found, also where that ends on a neighbor. Let go where it was, it is a double tap, and counts once.
+        // They stand close together: whoever is pulled out of danger is found, even if that ends on a neighbor. Let go in place, this is a second tap, and only one counts.
         friend.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) => friend.Node.Get<ClickableObject>()?.OnPointerClick(finger);
     }
 

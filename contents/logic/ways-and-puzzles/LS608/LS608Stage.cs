@@ -75,21 +75,14 @@ public sealed class LS608Stage : RequestStage
         await base.OnNoReactionGuideStart(token);
         // The hand also ends when the child acts, and then nothing turns.
         await Wait.NextFrame(token);
-        try
-        {
-            await TurnAll(token);
-        }
-        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
-        {
-            // Whoever acts meanwhile chooses among discs that stand as before.
-            Turn(0);
-        }
+        await TurnAgain(token);
     }
 
     protected override async Task Wrong(Node choice)
     {
         // The reason is heard while it is seen.
-        Say(((choice.Get<LS608Disc>()!.angle + quizRotateAngle) % 360) switch
+        var turned = (choice.Get<LS608Disc>()!.angle + quizRotateAngle) % 360;
+        Say(turned switch
         {
             0 => otherHat,
             180 => LS608_SoundKey.upsideDown,
@@ -106,6 +99,8 @@ public sealed class LS608Stage : RequestStage
         disc.Turn(0, BackSeconds);
         await Pause(BackSeconds);
         _chosen = null;
+        if (turned != 0)
+            Remember().Forget();
     }
 
     protected override async Task Bring(Node choice)
@@ -154,6 +149,27 @@ public sealed class LS608Stage : RequestStage
         _chosen.Turn(quizRotateAngle, AnswerSeconds);
         await Pause(AnswerSeconds);
         return _chosen;
+    }
+
+    /// <summary>Whoever has forgotten how they turned sees it again, and may choose meanwhile.</summary>
+    private async Task Remember()
+    {
+        // The child's turn goes on first.
+        await Wait.NextFrame(Visit);
+        NoReactionGuide?.ShowNow(TurnAgain);
+    }
+
+    private async Task TurnAgain(CancellationToken token)
+    {
+        try
+        {
+            await TurnAll(token);
+        }
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            // Whoever acts meanwhile chooses among discs that stand as before.
+            Turn(0);
+        }
     }
 
     /// <summary>All turn, and back. A child who acts meanwhile isn't held up.</summary>

@@ -26,8 +26,7 @@ public sealed class LS608Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LS608_SoundKey.bubble, LS608_SoundKey.card, LS608_SoundKey.fail, LS608_SoundKey.flight, LS608_SoundKey.success);
 
-    /// <summary>Which hat is meant, only the discs tell.</summary>
-    protected override string WishTouched => "";
+    protected override string WishTouched => LS608_SoundKey.inBubble;
 
     protected override Vector3 Goal => hero.Bone("head").Position + new Vector3(0, 150 * hero.Node.LocalScale.Y, 0);
 

@@ -70,6 +70,8 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
             return;
         var step = _curStep++;
         await StopAt(stop.x);
+        // Only the tool leads on.
+        SwitchPedals(false);
         var pressed = stop.stepButton.Press(stop.task, Visit);
         ShowStepWhenFree().Forget();
         await pressed;

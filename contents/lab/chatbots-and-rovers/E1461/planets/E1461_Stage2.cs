@@ -57,7 +57,9 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await Say(E1461_SoundKey.kr_E1461_mini_01);
         await Pause(1);
         BeginTask(E1461_SoundKey.kr_e1461_mini_18);
+        Listen(planets[1..], true);
         await Clean(planets[..1]);
+        Listen(planets[1..], false);
         await ShowPlanets();
         BeginTask(E1461_SoundKey.kr_E1461_mini_03);
         await Clean(planets[1..]);
@@ -122,8 +124,20 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
             planet.Cover(isCovered);
     }
 
+    private static void Listen(IEnumerable<Planet> touched, bool isListening)
+    {
+        foreach (var planet in touched)
+            planet.Node.Get<ClickableObject>()!.Enabled = isListening;
+    }
+
+    /// <summary>Whoever rubs a planet before the sun takes it for the sun.</summary>
     private void TellMore(Planet planet)
     {
+        if (!planet.Dust.IsFinished)
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(E1461_SoundKey.NotTheSun);
+            return;
+        }
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.pop);
         planet.Node.Pulse(1.2f, 0.7f);
         SoundLoader.PlayFromKey(Game.Random.Pick(planet.Kind.Facts));

@@ -32,5 +32,7 @@ public sealed class E2061_Food : Component
     {
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
         piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
+        // On a table nobody gets it.
+        piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 }

@@ -81,7 +81,11 @@ internal sealed class WrongAnswer
     public string Explain(Choice choice, string task, string asked)
     {
         if (choice is { IsTurnedRound: true, Wanted: { } turned })
-            return $"Almost! First {string.Join(", then ", $"{turned}".Select(static digit => $"the {NumberWords.Of(digit - '0')}"))}.";
+        {
+            string[] digits = [.. $"{turned}".Select(static digit => $"the {NumberWords.Of(digit - '0')}")];
+            var order = $"Almost! First {string.Join(", then ", digits)}.";
+            return _told.ExIsSecondTime(order) ? $"Look, {digits[0]} goes on the left!" : order;
+        }
         var question = new Question(task);
         if (IsTurned(choice) && question is { ComparesNumbers: false, ComparesAmounts: false } && !question.Names(choice.Wanted!.Value))
             return Say(s_turned, choice);

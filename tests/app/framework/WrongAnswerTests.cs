@@ -67,14 +67,18 @@ public sealed class WrongAnswerTests : RunningApp
 
     /// <summary>Whoever writes what it hears, "six-teen", puts the six first. That is no wrong sum.</summary>
     [Theory]
-    [InlineData("61", "16", "Almost! First the one, then the six.")]
-    [InlineData("01", "10", "Almost! First the one, then the zero.")]
+    [InlineData("61", "16", "Almost! First the one, then the six.", "Look, the one goes on the left!")]
+    [InlineData("01", "10", "Almost! First the one, then the zero.", "Look, the one goes on the left!")]
     [InlineData("15", "16", "Fifteen isn't enough. Count again!")]
-    public void DigitsInTheWrongOrderAreTold(string written, string wanted, string expected)
+    public void DigitsInTheWrongOrderAreTold(string written, string wanted, params string[] expected)
     {
         var stage = Ask("Secret");
-        stage.Interact!.Write(written, wanted);
-        Assert.Equal(expected, new WrongAnswer().Explain(stage.Interact.Take()!, "How many apples are there?", ""));
+        var answer = new WrongAnswer();
+        Assert.Equal(expected, expected.Select(_ =>
+        {
+            stage.Interact!.Write(written, wanted);
+            return answer.Explain(stage.Interact.Take()!, "How many apples are there?", "");
+        }));
     }
 
     /// <summary>Only a line of the lecture's own gives way to the task when it has been said twice.</summary>

@@ -16,7 +16,8 @@ public sealed class HungryGuest : Component
     internal static void Add(SkeletonRenderer figure, int order)
     {
         var hands = new Node("hands", figure.Node) { LocalPosition = new(0, 190, 0) };
-        hands.Area(new(230, 380));
+        // Whoever sits there gets what is put before it on the table.
+        hands.Area(new(280, 480), new(0, -50));
         hands.Add<DropPlace>(static place => (place.Takes, place.Wants, place.Room) = (static piece => piece.Node.Get<E2061_Food>() is not null, static _ => false, Room));
         figure.Node.Add<HungryGuest>(guest => (guest._figure, guest._joy) = (figure, figure.Node.Effect(Particles.Hearts, at: new(0, 300), order: order)));
     }

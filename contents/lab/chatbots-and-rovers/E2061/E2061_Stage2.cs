@@ -87,10 +87,7 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         else if (thing.Find<E2061_Food>() is { piece.Place: not null } food)
             food.BeServed(Visit).Forget();
         else if (thing.Get<E2061_Cafe>() is { } cafe)
-        {
-            await cafe.Fill(Visit);
-            SoundLoader.PlayFromKey(E2061_SoundKey.CoffeeIsReady);
-        }
+            SoundLoader.PlayFromKey(await cafe.Fill(Visit) ? E2061_SoundKey.CoffeeIsReady : E2061_SoundKey.ForAGuest);
         else
             SoundLoader.PlayFromKey(thing.Get<E2061_Food>()!.line);
         if (!things.IsEnough || _isBellReady)

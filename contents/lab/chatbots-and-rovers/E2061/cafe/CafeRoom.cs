@@ -18,7 +18,7 @@ internal static class CafeRoom
         var machine = OnTop(CafeThings.CoffeeMachine, -560, 300);
         machine.Add<E2061_Cafe>(cafe =>
         {
-            var cup = Food(machine.Picture(CafeThings.Cup, CafeThings.CupPlace, 100, OnCounter + 2).Node, isDrink: true, E2061_SoundKey.CoffeeIsReady);
+            var cup = Food(machine.Picture(CafeThings.Cup, CafeThings.CupPlace, 100, OnCounter + 2).Node, isDrink: true, E2061_SoundKey.ForAGuest);
             cup.isMade = true;
             (cafe.drinkCol, cafe.steam) = (cup.piece, machine.Effect(Particles.Puff, at: new(0, -20), order: OnCounter + 3));
         });
@@ -72,7 +72,7 @@ internal static class CafeRoom
             var node = furniture.Parent!.Picture(Pictures.Get(food), furniture.LocalPosition.AsVector2() + (at * size), height * size, Behind + 1).Node;
             node.Area(new(ForAFinger));
             node.IsSwitchedOn = false;
-            door.inside.Add(Food(node, isDrink: food is "glass of milk" or "beverage box", ""));
+            door.inside.Add(Food(node, isDrink: food is "glass of milk" or "beverage box", E2061_SoundKey.ForAGuest));
         }
     }
 

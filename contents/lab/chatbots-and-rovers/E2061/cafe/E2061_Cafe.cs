@@ -8,13 +8,13 @@ public sealed class E2061_Cafe : Component
     public LoosePiece drinkCol = null!;
     public ParticleSystem steam = null!;
 
-    /// <summary>Makes a cup, unless one waits already.</summary>
-    public async Task Fill(CancellationToken token)
+    /// <summary>Makes a cup; false when one waits already.</summary>
+    public async Task<bool> Fill(CancellationToken token)
     {
         if (drinkCol.Node.IsSwitchedOn)
         {
             drinkCol.Node.Pulse();
-            return;
+            return false;
         }
         SoundLoader.PlaySfxFromKey(E2061_SoundKey.e2061_coffee);
         Node.Pulse(1.04f, 0.2f, times: 3);
@@ -22,7 +22,12 @@ public sealed class E2061_Cafe : Component
         drinkCol.Node.IsSwitchedOn = true;
         drinkCol.Node.PopUp();
         steam.PlayOnce();
+        return true;
     }
 
-    protected override void OnCreate() => drinkCol.Node.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        drinkCol.Node.IsSwitchedOn = false;
+        drinkCol.Tapped += static _ => SoundLoader.PlayFromKey(E2061_SoundKey.ForAGuest);
+    }
 }

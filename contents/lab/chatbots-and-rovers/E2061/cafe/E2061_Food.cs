@@ -10,7 +10,7 @@ public sealed class E2061_Food : Component
     /// <summary>Whether it is drunk, and doesn't come back by itself: the coffee machine makes the next one.</summary>
     public bool isDrink, isMade;
 
-    /// <summary>The key of what is said when it is only touched.</summary>
+    /// <summary>The key of what is said when it is only touched, or put where nobody gets it.</summary>
     public string line = "";
 
     /// <summary>While the guest who has got it still eats, the next one stands where it was.</summary>
@@ -32,7 +32,6 @@ public sealed class E2061_Food : Component
     {
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
         piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
-        // On a table nobody gets it.
         piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 }

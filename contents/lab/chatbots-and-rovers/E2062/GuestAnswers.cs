@@ -17,7 +17,7 @@ internal static class GuestAnswers
 
     private static Picture Bunch(Picture cake, int count) => Picture.Draw($"{count} of {cake.Name}", 300, 300, p =>
     {
-        var size = count == 1 ? 220f : count == 2 ? 145 : 120;
+        var size = count switch { 1 => 220f, 2 => 145, 5 => 95, _ => 120 };
         foreach (var at in Arrange.Rows(count, count > 2 ? 2 : 1, new(size * 1.04f, size * 1.1f)))
             p.Draw(cake, Rect.Around(at, cake.Size * (size / cake.Size.X)));
     });

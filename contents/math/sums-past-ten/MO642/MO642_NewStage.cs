@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MO641;
 
 namespace Tovana.Contents.Math.MO642;
@@ -71,9 +72,33 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
             fish.Area(new(140, 200));
             var piece = fish.Add<LoosePiece>();
             piece.Dropped += drop => Keep(drop, places);
+            piece.Settled += () => StaysAbove(fish);
             piece.Slipped += static _ => SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
         }
+        foreach (var fish in Filled.Fishs)
+        {
+            fish.Area(new(140, 200));
+            StaysAbove(fish);
+        }
+        _free.BelongsTo([.. Filled.Fishs]);
         GiveTask(task, places);
+    }
+
+    /// <summary>Whoever takes a fish out of the upper row, or moves it along there, hears where the missing ones come from, and sees it.</summary>
+    private void StaysAbove(Node fish)
+    {
+        WhenTapped(fish, SendBelow);
+        fish.Add<DragEventObject>().OnBeginDragEvent += (_, _) => SendBelow();
+
+        void SendBelow()
+        {
+            if (Interact is not { CanInteract: true })
+                return;
+            SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
+            fish.PunchTurn(14, 0.6f, swings: 2);
+            SoundLoader.PlayFromKeyIfNonePlaying(MO642_SoundKey.FromBelow);
+            ShowStep();
+        }
     }
 
     /// <summary>There is one place for all, so no fish can be wrong.</summary>

@@ -22,4 +22,11 @@ public sealed class MN650_DragItem : LoosePiece
         number = value;
         digits.Show(value);
     }
+
+    /// <summary>Reads the number aloud; gives its length.</summary>
+    public float NumberSoundPlayOn()
+    {
+        label.Pulse(1.25f);
+        return SpokenNumber.Say(number);
+    }
 }

@@ -21,6 +21,9 @@ public sealed class MN650_Stage : StageBase
     /// <summary>A number that one of the cups gets in any case; 0 if there is none.</summary>
     public int special;
 
+    /// <summary>Those who were brought to a wrong cup.</summary>
+    private readonly HashSet<MN650_DragItem> _misread = [];
+
     private int _matches;
 
     // It has better words of its own for whoever hesitates.
@@ -102,6 +105,11 @@ public sealed class MN650_Stage : StageBase
                         await Say(MN650_SoundKey.narr_none);
                         return;
                     }
+                    if (!_misread.Add(item))
+                    {
+                        await Compare(other, item);
+                        return;
+                    }
                     await Say(MN650_SoundKey.narr_other);
                     await Pause(other.NumberSoundPlayOn());
                 }).Forget();
@@ -118,6 +126,15 @@ public sealed class MN650_Stage : StageBase
         if (isLast)
             Interact!.CanInteract = false;
         Welcome(cup, isLast).Forget();
+    }
+
+    /// <summary>Whoever brings somebody to a wrong cup again can't read the digits yet, and hears them beside the number of the cup.</summary>
+    private async Task Compare(MN650_DropItem cup, MN650_DragItem item)
+    {
+        await Say(MN650_SoundKey.narr_cup);
+        await Pause(cup.NumberSoundPlayOn());
+        await Say(MN650_SoundKey.narr_sign);
+        await Pause(item.NumberSoundPlayOn());
     }
 
     private async Task Welcome(MN650_DropItem cup, bool isLast)

@@ -77,9 +77,12 @@ public sealed class MN412_Stage : StageBase
                 ShowNextMove(Visit).Forget();
             return;
         }
-        // What only goes back into its hollow has been counted before.
+        // What only goes from hollow to hollow has been counted before.
         if (isTakenOut)
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(MN412_SoundKey.InBox);
             return;
+        }
         Hit();
         hero.State.PlayOnce("correct");
         Count(box.Pieces.Count).Forget();

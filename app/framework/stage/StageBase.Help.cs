@@ -150,21 +150,21 @@ public partial class StageBase
     protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
 
     /// <summary>
-    /// Whether the finger has gone from one thing to another one that the child could choose as well. Where the stage or its turn names what there is to choose from,
-    /// only that counts: a sign with a number may be as large as the pigs that are counted. Elsewhere what looks alike is meant, too.
+    /// Which one the child means that has carried one thing to another that can be touched, too. Mostly it is the first: a ball isn't the friend to whom it is brought.
+    /// It is none where the child could choose the other one as well, and has changed its mind on the way. Where the stage or its turn names what there is to choose
+    /// from, only that counts: a sign with a number may be as large as the pigs that are counted. Elsewhere what looks alike is meant, too.
     /// </summary>
-    internal bool IsAnotherChoice(Node end, Node start)
+    internal Node? Meant(Node carried, Node goal)
     {
-        if (AreForEachOther(start, end))
-            return false;
         var choices = ToChooseFrom;
-        return (_turn is not { Offered.Count: > 0 } && !Array.Exists(choices, start.IsBelow) && LikelyChoices.IsLike(end, start))
-            || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => end.IsBelow(choice) && !start.IsBelow(choice));
+        var isChoice = Array.Exists(choices, carried.IsBelow);
+        // Of two that belong together the first may be chosen already.
+        if (AreForEachOther(carried, goal))
+            return !isChoice && Array.Exists(choices, goal.IsBelow) ? goal : carried;
+        var isOther = (_turn is not { Offered.Count: > 0 } && !isChoice && LikelyChoices.IsLike(goal, carried))
+            || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => goal.IsBelow(choice) && !carried.IsBelow(choice));
+        return isOther ? null : carried;
     }
-
-    /// <summary>Whether what the finger has carried is chosen already, and brought to one that may go with it: then that one is meant.</summary>
-    internal bool IsPartner(Node end, Node start) =>
-        AreForEachOther(start, end) && ToChooseFrom is var choices && Array.Exists(choices, end.IsBelow) && !Array.Exists(choices, start.IsBelow);
 
     /// <summary>Whether two are looked for that belong together, or have changed places: whoever carries the one to the other has chosen it.</summary>
     protected virtual bool AreForEachOther(Node one, Node other) => false;

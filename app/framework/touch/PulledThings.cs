@@ -16,8 +16,6 @@ internal sealed class PulledThings : Component
 
     private Interact? Gate => Interact.Above(Node);
 
-    private StageBase? Stage => Node.Get<ShareData>()?.currentStageData as StageBase;
-
     protected override void OnUpdate()
     {
         if (Game.Input.WentDown() && Gate is { CanInteractAndNotInteracting: true } gate && Under() is { } hit && hit.Node.FindAbove<ClickableObject>() is { } thing
@@ -43,23 +41,24 @@ internal sealed class PulledThings : Component
             isPulled = true;
             Follow(thing.Node, touch.Position);
         }
-        var end = Under()?.Node.FindAbove<ClickableObject>();
-        if (!isPulled || !thing.IsAlive || gate.Uses != uses || end is not null && IsRival(end, thing))
+        if (!isPulled || !thing.IsAlive || gate.Uses != uses)
             return;
-        if (end is not null && Stage?.IsPartner(end.Node, thing.Node) == true)
+        if (Under()?.Node.FindAbove<ClickableObject>() is { } end && end != thing && end.CanClick(new()) && Node.Get<ShareData>() is { currentStageData: StageBase stage })
         {
-            thing = end;
-            touch.Position = touch.PressPosition = Game.Input.Position;
+            var meant = stage.Meant(thing.Node, end.Node);
+            if (meant is null)
+                return;
+            if (meant == end.Node)
+            {
+                thing = end;
+                touch.Position = touch.PressPosition = Game.Input.Position;
+            }
         }
         if (thing.CanClick(touch))
             thing.OnPointerClick(touch);
         else if (gate.CanInteractAndNotInteracting)
             gate.Pull();
     }
-
-    /// <summary>Whether the child could choose the one as well as the other: the lecture says so, or they are alike. A ball isn't the friend to whom it is brought.</summary>
-    private bool IsRival(ClickableObject one, ClickableObject other) => one != other && one.CanClick(new())
-        && (Stage?.IsAnotherChoice(one.Node, other.Node) ?? LikelyChoices.IsLike(one.Node, other.Node));
 
     private void Follow(Node thing, Vector2 start)
     {

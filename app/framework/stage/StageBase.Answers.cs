@@ -162,7 +162,7 @@ public partial class StageBase
     public void Hit()
     {
         // What was said since a mistake was about it.
-        if (StageResult is { consecutiveWrongCount.Value: > 0 })
+        if (Mistakes > 0)
             SoundLoader.ForgetLine();
         CutTask();
         (_slips, _strays, _toldAt, _isUnasked, _earlyMisses) = (0, 0, 0, false, 0);

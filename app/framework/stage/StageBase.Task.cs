@@ -146,7 +146,7 @@ public partial class StageBase
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
     /// </summary>
     // After a mistake the last line was only the reply to it.
-    public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said && !said.EndsWith(RestOfTask, StringComparison.Ordinal) && said != _task + Short && !_isTelling ? said : _task);
+    public void OpenTurn() => OpenTurn(Mistakes == 0 && SoundLoader.LastLine is { Length: > 0 } said && !said.EndsWith(RestOfTask, StringComparison.Ordinal) && said != _task + Short && !_isTelling ? said : _task);
 
     /// <summary>The child's turn begins, and the task isn't what was said last; or it is still being said, while something was shown.</summary>
     /// <param name="task">The key of the line that asks for something.</param>

@@ -5,13 +5,16 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Things that answer whenever a child taps them. They do so as long as the stage lasts, also those that outlive it.</content>
 public partial class StageBase
 {
-    /// <summary>Where the turn goes on later, nobody remembers what was touched meanwhile.</summary>
-    protected virtual float SecondsToRemember => 5;
-
     private readonly List<(Node Thing, Action TouchAgain, double Time)> _early = [];
 
     /// <summary>Whether the turn goes on with the same task just now.</summary>
     private bool _goesOn;
+
+    /// <summary>Where the turn goes on later, nobody remembers what was touched meanwhile.</summary>
+    protected virtual float SecondsToRemember => 5;
+
+    /// <summary>Those since the last right answer.</summary>
+    private int Mistakes => StageResult?.consecutiveWrongCount.Value ?? 0;
 
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
     protected ClickableObject WhenTapped(Node thing, Action call)
@@ -19,9 +22,9 @@ public partial class StageBase
         var wrong = new WrongTouch();
         return Listen(thing, () => Interact is { CanInteractAndNotInteracting: true } && !wrong.IsTwice(thing), _ =>
         {
-            var mistakes = StageResult?.consecutiveWrongCount.Value;
+            var mistakes = Mistakes;
             call();
-            if (StageResult?.consecutiveWrongCount.Value > mistakes)
+            if (Mistakes > mistakes)
                 wrong.Remember(thing);
         });
     }
@@ -51,13 +54,17 @@ public partial class StageBase
             return;
         var early = _early.Where(touch => Game.Clock.Time <= touch.Time + SecondsToRemember).ToList();
         _early.Clear();
-        if (early.Count == 0 || (!_goesOn && StageResult is not { consecutiveWrongCount.Value: > 0 }))
+        if (early.Count == 0 || (!_goesOn && Mistakes == 0))
             return;
         // Whoever tells the reason of the mistake listens by then: the next answer ends that.
         await Wait.NextFrame(Visit);
-        if (Interact is { IsInteracting: true } && !await LetsGoOfRightOne())
+        // Whoever has the next thing in hand already answers with that first: if it is wrong, the child hears why.
+        var mistakes = Mistakes;
+        while (Interact is { IsInteracting: true })
+            await Wait.NextFrame(Visit);
+        if (Mistakes > mistakes)
             return;
-        if (StageResult is { consecutiveWrongCount.Value: > 0 } && !early.TrueForAll(IsRight))
+        if (Mistakes > 0 && !early.TrueForAll(IsRight))
             early.RemoveRange(0, early.Count - 1);
         // The first of two things that belong together leaves the turn open for the second.
         while (Interact is { CanInteractAndNotInteracting: true } && early.FindIndex(IsRight) is >= 0 and var next)
@@ -75,14 +82,6 @@ public partial class StageBase
         bool IsRight((Node Thing, Action TouchAgain, double Time) touch) => touch.Thing.IsAlive && (IsWanted(touch.Thing.Get<LoosePiece>()) || NextMoves
             .Select(static move => move switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null })
             .Any(thing => thing is not null && (thing.IsBelow(touch.Thing) || touch.Thing.IsBelow(thing))));
-
-        // Whoever has the next thing in hand already answers with that first: if it is wrong, the child hears why.
-        async Task<bool> LetsGoOfRightOne()
-        {
-            var mistakes = StageResult?.consecutiveWrongCount.Value ?? 0;
-            await Wait.Until(() => Interact is not { IsInteracting: true }, Visit);
-            return (StageResult?.consecutiveWrongCount.Value ?? 0) <= mistakes;
-        }
 
         // Of several pieces that belong somewhere, the hand would bring only one.
         bool IsWanted(LoosePiece? piece) => piece is { IsLoose: true } && FreePlaces(piece).Any(place => place.Wants(piece));

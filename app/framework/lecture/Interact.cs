@@ -8,7 +8,7 @@ public sealed class Interact
     private int _interactionCount;
     private bool _canInteract;
 
-    /// <summary>What was touched last in the child's turn, unless something was taken in hand after that.</summary>
+    /// <summary>What was touched last in the child's turn, unless the child has used something else since.</summary>
     private Node? _touched;
 
     /// <summary>Told the number of things that the child has in hand.</summary>

@@ -18,13 +18,11 @@ public abstract class CatcherStage : AskingStage
     /// <summary>The key of what is said when all are at home.</summary>
     public string home = "";
 
-    private BugSlot? _taken;
-
     /// <summary>The key of what is said of others who are just as many as the roof tells.</summary>
     protected virtual string AsMany => Wrong;
 
     /// <summary>Whoever brings a group to another one wants to put them together.</summary>
-    protected override IEnumerable<Node> OtherPlaces => bugSlots.Where(group => group != _taken).Select(static group => group.Node);
+    protected override IEnumerable<Node> OtherPlaces => bugSlots.Select(static group => group.Node);
 
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
@@ -44,7 +42,6 @@ public abstract class CatcherStage : AskingStage
             group.Node.IsSwitchedOn = false;
             group.OnBeginDragEvent += (_, _) =>
             {
-                _taken = group;
                 SoundLoader.PlaySfxFromKey(Lifted);
                 SoundLoader.PlaySfxFromKey(group.kind.Sound);
             };

@@ -69,7 +69,7 @@ public partial class StageBase
             Show(ShowWay);
     }
 
-    private bool IsElsewhere(LoosePiece? piece) => piece is not null && OtherPlaces.Any(place => place.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true);
+    private bool IsElsewhere(LoosePiece? piece) => piece is not null && OtherPlaces.Any(place => place != piece.Node && place.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true);
 
     private IEnumerable<DropPlace> FreePlaces(LoosePiece piece) =>
         shareData?.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)) ?? [];

@@ -63,7 +63,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     public abstract int QuestionCount { get; }
 
     /// <summary>The key of what leads on from a question that was answered wrong. It isn't counted yet.</summary>
-    protected internal string WordToNext => IsQuiz && CurStage - RightCount + 2 == wrongCountForFail ? lastChance : KeypadGameSound.kr_mo662_na7_20;
+    internal string WordToNext => IsQuiz && CurStage - RightCount + 2 == wrongCountForFail ? lastChance : KeypadGameSound.kr_mo662_na7_20;
 
     /// <summary>The question that is asked, or comes next.</summary>
     protected int CurStage => _results.Count;

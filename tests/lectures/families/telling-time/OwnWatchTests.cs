@@ -15,11 +15,9 @@ public sealed class OwnWatchTests
     public void ANumberRefusesNothingThatBelongsToTheWholeWatch(ClockPart part, ClockPart under)
     {
         using var run = LectureRun.Begin("MM644");
-        MM644_Stage? stage = null;
-        Assert.True(run.Game.StepUntil(() => (stage = Game.Current.Scenes.FindAll<MM644_Stage>().FirstOrDefault()) is { Interact.CanInteract: true }, 30));
-        var piece = stage!.tabs.Parts.First(piece => piece.part == part && piece.Node.IsActive);
-        var way = new[] { piece.Node.Position, stage.clock.PartOf(under).Position };
-        run.Game.Input.Draw([.. way.Select(run.Game.Screen.MainCamera!.WorldToScreen)]);
+        var stage = run.PlayTo<MM644_Stage>();
+        var piece = stage.tabs.Parts.First(piece => piece.part == part && piece.Node.IsActive);
+        run.Game.Carry(piece.Node, stage.clock.PartOf(under).Position);
         Assert.True(run.Game.StepUntil(() => piece.Place is not null, 4));
     }
 }

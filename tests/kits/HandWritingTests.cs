@@ -26,7 +26,7 @@ public sealed class HandWritingTests : RunningApp
     }
 
     [Theory]
-    [InlineData("16", "19")]
+    [InlineData("16", "17")]
     [InlineData("<", ">")]
     public void WhatIsWrittenIsJudgedWhenTheChildSaysSo(string answer, string other)
     {
@@ -43,6 +43,16 @@ public sealed class HandWritingTests : RunningApp
         Write(answer);
         Tap(_pad.successButton);
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult.correctCount.Value, _stage.Interact.CanInteract));
+    }
+
+    [Fact]
+    public void ADigitThatStandsOnItsHeadIsNoMistakeAndCanBeTraced()
+    {
+        _pad.Ask("16").Forget();
+        Write("19");
+        Tap(_pad.successButton);
+        Step(1);
+        Assert.Equal((0, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         {
             var station = i;
             drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
+            WhenTapped(monsters[i].Node, () => Stop(station).Forget()).ClickPredicate += (_, _) => WaitsBesideCar(station);
         }
         drive.Meet(stations[0] - BrakingWay, stations[0] + BrakingWay, () => RestAtStart().Forget());
         drive.Moved += Lean;
@@ -95,6 +96,9 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
     /// <summary>The first one drives, and sits in front.</summary>
     private int SeatOf(int friend) => monsters.Length - 1 - friend;
 
+    /// <summary>Whether somebody has just got out here, and would get in again.</summary>
+    private bool WaitsBesideCar(int station) => !_isRide[station] && MathF.Abs(drive.car.X - stations[station]) < BrakingWay;
+
     /// <summary>All are pressed back as the car is driven on, and forward as it backs up.</summary>
     private void Lean()
     {
@@ -120,11 +124,14 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
     private async Task Stop(int station)
     {
         var friend = monsters[station];
+        // Whoever waits here needn't wait for what was told of the last one.
+        if (SoundLoader.IsSaying(MN440_SoundKey.GetsOut))
+            SoundLoader.StopNarration();
         await StopAt(stations[station]);
-        var told = Task.CompletedTask;
-        if (_isRide[station])
+        var (getsOut, toldAt) = (_isRide[station], Game.Clock.Time);
+        if (getsOut)
         {
-            told = Say(MN440_SoundKey.GetsOut);
+            toldAt += SoundLoader.PlayFromKey(MN440_SoundKey.GetsOut);
             await GetOut(friend, _waiting[station]);
         }
         else
@@ -144,12 +151,18 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
             approach.ExFadeActive(false, ApproachSeconds);
         var riders = Riders;
         var sum = s_countSoundKeys[riders.Count - 1];
-        // With the last one comes a new task; when somebody has got out again, it is the first one.
-        GoOn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);
+        // With the last one comes a new task; when somebody has got out again, it is the first one, and one still hears why.
+        if (getsOut)
+        {
+            drive.car.Go();
+            OpenTurn(MN440_SoundKey.kr_m_2na_24_01);
+        }
+        else
+            GoOn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);
         // They are counted on the way. The next stop cuts that off.
         await GoOn(async () =>
         {
-            await told;
+            await Pause(MathF.Max(0, (float)(toldAt - Game.Clock.Time)));
             await CountAloud(riders.Select(static rider => rider.Node));
             await Say(sum);
         });

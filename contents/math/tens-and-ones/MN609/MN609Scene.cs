@@ -9,8 +9,6 @@ public sealed class MN609Scene : Lecture
     private const float JarHeight = 430, JarsApart = 265, JarsY = -290, Star = 62, LampHeight = 250, CordLength = 500;
     private const int Stars = 10;
 
-    private static readonly Color s_dull = new(0.8f, 0.84f, 0.95f);
-
     private static readonly (Backdrop Room, uint Lid)[] s_rooms =
     [
         (Backdrops.Bedroom, 0xE8503A), (Backdrops.ToyRoom, 0x3D8BE0), (Backdrops.Kitchen, 0x4BB56A), (Backdrops.DressingRoom, 0x8E6BE0), (Backdrops.Garden, 0xF08A2E),
@@ -18,7 +16,7 @@ public sealed class MN609Scene : Lecture
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = StarNight.Falls };
 
-    public override IEnumerable<int> Numbers => [10, 20, 30, 40, 50];
+    public override IEnumerable<int> Numbers => [.. Enumerable.Range(1, Stars), 20, 30, 40, 50];
 
     protected override void Build()
     {
@@ -45,7 +43,7 @@ public sealed class MN609Scene : Lecture
     {
         var jar = PokeJar.Add(stage, Pictures.Star, Stars, Star, lid, at, JarHeight, order: 20);
         foreach (var star in jar.Things)
-            star.Color = s_dull;
+            star.Color = MN609Glass.Dull;
         jar.Node.Area(new(JarsApart * 0.9f, JarHeight));
         var shine = jar.Node.Picture(s_shine, new(0, -20), JarHeight, order: 2);
         shine.Color = Color.White.WithAlpha(0);

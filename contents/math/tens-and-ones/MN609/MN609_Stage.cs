@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN609.Scripts;
 
 /// <summary>Jars of ten stars each: how many stars are they? With the right answer night falls, and they shine.</summary>
-public sealed class MN609_Stage : StageBase
+public sealed class MN609_Stage : StageBase, IKnowsNextMoves
 {
     private const int StarsInJar = 10;
     private const float FlyHeight = 1250, DownHeight = 1000, FlySeconds = 1.5f, SecondsToCount = 2, SecondsAJar = 0.7f;
@@ -27,13 +27,20 @@ public sealed class MN609_Stage : StageBase
 
     private int Number => glasses.Length * StarsInJar;
 
+    /// <summary>Who counts first is on its way, too.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Array.Find(glasses, static glass => glass.IsBeingCounted) is { } counted
+        ? [new Move.Tap(correct), new Move.Tap(counted.Node)] : [];
+
     protected override async Task Run()
     {
         foreach (var glass in glasses)
             WhenTouched(glass.Node, finger =>
             {
                 SoundLoader.PlaySfxFromKey(MN609_SoundKey.StarMove);
-                glass.jar.Poke(finger).Forget();
+                if (glass.IsStill)
+                    Count(glass, finger);
+                else
+                    glass.jar.Poke(finger).Forget();
             });
         foreach (var button in buttons)
             button.PopUp();
@@ -57,10 +64,21 @@ public sealed class MN609_Stage : StageBase
     private string WhyNot(Node button) =>
         glasses.Length == 1 ? MN609_SoundKey.JustOneJar : button.Name.EndsWith($" {StarsInJar}", StringComparison.Ordinal) ? MN609_SoundKey.OneJar : MN609_SoundKey.ByTens;
 
+    /// <summary>Whoever counts isn't told the task again.</summary>
+    private void Count(MN609Glass glass, Vector3 finger)
+    {
+        Interact!.ClickInteraction();
+        if (glass.Count(finger) is > 0 and var number)
+            SpokenNumber.Say(number);
+    }
+
     /// <summary>Jar after jar swells, so that one can count along. After many mistakes the right number does, too.</summary>
     private void Refuse()
     {
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
+        // Several jars are counted by tens, but the stars of a single one are touched one by one.
+        if (glasses.Length == 1)
+            glasses[0].Rest();
         foreach (var (i, glass) in glasses.Index())
             glass.Node.Pulse(1.1f, 0.5f).After(SecondsToCount + (i * SecondsAJar));
         SwellForHelp(correct);

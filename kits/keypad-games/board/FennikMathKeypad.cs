@@ -11,7 +11,7 @@ public sealed class FennikMathKeypad : Component
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
-    private bool _isDone, _wasRefused, _isTooSmall;
+    private bool _isDone, _wasRefused, _isTickAnswered, _isTooSmall;
     private double _typedAt;
     private int _room;
 
@@ -147,7 +147,15 @@ public sealed class FennikMathKeypad : Component
                 if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
                 {
                     Swell(EButtonType.Erase);
-                    SoundLoader.PlayFromKeyIfNotSaying(eraseFirst);
+                    if (key == EButtonType.Confirm && !_isTickAnswered)
+                    {
+                        // Whoever touches the tick while that is being said hasn't understood it: it is told in other words, and shown.
+                        _isTickAnswered = true;
+                        SoundLoader.PlayFromKey(eraseFirst);
+                        HandGuideUtils.Click(Node.FindAbove<KeypadGame>()?.HandGuide, _keys.GetButton(EButtonType.Erase).Position);
+                    }
+                    else
+                        SoundLoader.PlayFromKeyIfNotSaying(eraseFirst);
                 }
                 else
                 {
@@ -179,7 +187,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)
     {
-        (Typed, _wasRefused, _isTooSmall, _typedAt) = (typed, false, false, Game.Clock.Time);
+        (Typed, _wasRefused, _isTickAnswered, _isTooSmall, _typedAt) = (typed, false, false, false, Game.Clock.Time);
         foreach (var key in s_digits)
             _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
         _show?.Invoke(typed);

@@ -50,8 +50,7 @@ public static class CountingHint
 
         static string? CountTo(int from, int to, int step) => ((to - from) * step) switch
         {
-            // Without the first number: whoever hears that counts it, too, and comes to two.
-            1 => $"Start with {NumberWords.Of(to)}, and stop right there! How many numbers is that?",
+            1 => $"Say {NumberWords.Of(from)}, and then {NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?",
             > 1 and <= MostSteps => $"Start with {NumberWords.Of(from + step)}, and count {(step > 0 ? "up" : "back")} to {NumberWords.Of(to)}. How many numbers is that?",
             _ => null,
         };

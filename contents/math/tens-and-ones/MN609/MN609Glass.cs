@@ -12,7 +12,7 @@ public sealed class MN609Glass : Component
     private readonly HashSet<SpriteRenderer> _counted = [];
 
     /// <summary>Whether the stars stay where they are when they are touched, so that they can be counted.</summary>
-    public bool IsStill { get; private set; }
+    public bool IsStill { get; set; }
 
     /// <summary>Whether some of them are still to be counted.</summary>
     public bool IsBeingCounted => IsStill && _counted.Count < jar.Things.Count;

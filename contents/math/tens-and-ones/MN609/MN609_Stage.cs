@@ -86,6 +86,9 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
 
     private async Task Shine()
     {
+        // They are counted: whoever touches them from now on plays with them.
+        foreach (var glass in glasses)
+            glass.IsStill = false;
         await Pause(SpokenNumber.Say(Number));
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudUp);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudOut);

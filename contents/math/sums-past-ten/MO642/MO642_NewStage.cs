@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MO641;
 
 namespace Tovana.Contents.Math.MO642;

@@ -28,6 +28,8 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         _clear = Node.Effect(Particles.Clear);
         foreach (var friend in All)
             friend.Node.IsSwitchedOn = false;
+        foreach (var shown in friends.Select(static friend => friend.Node).Append(questionMark.Node))
+            OnlyShown.Add(shown, LC401_SoundKey.together);
     }
 
     protected override async Task Appear()

@@ -14,6 +14,9 @@ public static class JumpSounds
     /// <summary>For whoever takes any other, such as the two where two more are to be counted.</summary>
     public const string CountOn = "CountOn";
 
+    /// <summary>After each jump, for whoever doesn't go on at once.</summary>
+    public const string JumpOn = "JumpOn";
+
     /// <summary>What is said of a number or a place so far behind the right one; nothing where none was meant, or the right one has only missed its place.</summary>
     public static string? WhyNot(int? excess) => excess switch { null or 0 => null, -1 => OneShort, 1 => OneFar, _ => CountOn };
 }

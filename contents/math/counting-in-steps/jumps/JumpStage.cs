@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Jumps;
 public abstract class JumpStage : StageBase, IKnowsNextMoves
 {
     protected const float JumpSeconds = 0.7f, JumpHeight = 150, TravelSeconds = 0.7f;
-    private const float HeldHeight = 190, SettleSeconds = 0.3f;
+    private const float HeldHeight = 190, SettleSeconds = 0.3f, ThinkSeconds = 1;
 
     /// <summary>All stones of the row, beginning with the one on which the way starts.</summary>
     public JumpPoint[] allButton = [];
@@ -214,6 +214,11 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
                 await Pause(SpokenNumber.Say(Here.number));
                 if (_currentNum == 1 && lines.First is { } first)
                     await Say(first);
+                else
+                {
+                    await Pause(ThinkSeconds);
+                    await Say(JumpSounds.JumpOn);
+                }
             }, cards is not null ? NumberChoice.AppearSeconds : isCarried ? TravelSeconds - SettleSeconds : 0);
             return;
         }

@@ -6,6 +6,9 @@ internal static class HarvestDay
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
+    /// <summary>So much larger is the barn while the photo is hung up.</summary>
+    public const float Nearness = 1.6f;
+
     private const float ArmHeight = 250;
 
     private static readonly Backdrop s_evening = Backdrops.FarmYard.At(Daytime.Evening);
@@ -96,7 +99,7 @@ internal static class HarvestDay
         var story = new Storyboard(s_evening);
         story.Music("BGM002", 0.2f);
         // The wall of the barn is large enough for a photo.
-        story.Look(new Vector2(-500, 70), 1.6f, 0);
+        story.Look(new Vector2(-500, 70), Nearness, 0);
         var farmer = story.Add(Guests.Get("farmer"), x: -310, order: 1);
         var robot = story.Add(Guests.Get("farm robot"), x: -130);
         story.Cue(Photo);

@@ -144,7 +144,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Look.Node.SayNo();
         _chosen = null;
         // The solid can be turned as soon as it's back, whatever is still said.
-        GoOn(() => Say(hole == _fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
+        GoOn(() => Say(hole != _fitting ? MS605_SoundKey.WrongHole : needsHelp ? MS605_SoundKey.TurnsItself : _puzzle.Reason), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
         await Pause(ShakeSeconds);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         box.Shine(true);

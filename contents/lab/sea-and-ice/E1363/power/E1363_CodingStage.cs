@@ -82,7 +82,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             part.StaysWhenWrong = true;
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
             part.Dropped += drop => Judge(part, drop);
-            part.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
+            part.Slipped += _ => Lose(part);
             part.Settled += () => Exp_TweenAni.ObjectShowTween(part.Node);
         }
         foreach (var place in Board.Places)
@@ -119,6 +119,14 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         part.Node.SayNo();
         SendHome(part).Forget();
         MissAndReply(WhyNotAt(Board.KindOf(drop.Place!))).Forget();
+    }
+
+    /// <summary>Whoever puts it onto the board, but into no frame, hears why it doesn't stay there.</summary>
+    private void Lose(PowerPart part)
+    {
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
+        if (Board.IsBelow(part))
+            SoundLoader.PlayFromKeyIfNonePlaying(Board.HasFrameFor(part.kind) ? E1363_SoundKey.Twice : E1363_SoundKey.NoFrameYet);
     }
 
     /// <summary>One sees first where it doesn't belong.</summary>

@@ -46,8 +46,14 @@ public sealed class PowerBoard : Component
 
     public bool Has(PartKind kind) => _places[kind].Pieces.Count > 0;
 
+    /// <summary>Whether one sees its place.</summary>
+    public bool HasFrameFor(PartKind kind) => _places[kind].Node.IsSwitchedOn;
+
     /// <summary>Whether one sees its place, and nothing lies there.</summary>
-    public bool Misses(PartKind kind) => _places[kind].Node.IsSwitchedOn && !Has(kind);
+    public bool Misses(PartKind kind) => HasFrameFor(kind) && !Has(kind);
+
+    /// <summary>Whether the child holds it over the board.</summary>
+    public bool IsBelow(PowerPart part) => Rect.Around(default, s_panel.Size).Contains(Node.ToLocal(part.Node.Position).AsVector2());
 
     /// <summary>Which part belongs into a place.</summary>
     public PartKind KindOf(DropPlace place) => _places.First(one => one.Value == place).Key;

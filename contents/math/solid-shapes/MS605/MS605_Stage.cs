@@ -50,6 +50,12 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             if (!pointer.IsTap && box.Holes.FirstOrDefault(hole => hole.ExGetSeenArea() is { } area && area.Contains(pointer.WorldPosition.AsVector2())) is { } hole)
                 Carry(hole);
         };
+        solid.Rested += () =>
+        {
+            // Whoever has turned it already would turn it on.
+            if (IsWanted(solid.Below) && SoundLoader.IsSaying(_puzzle.Reason))
+                SoundLoader.StopNarration();
+        };
         foreach (var (i, puzzle) in puzzles.Index())
         {
             if (i > 0)

@@ -22,7 +22,10 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
         _clear = Node.Effect(Particles.Clear);
         cart.Hide();
         foreach (var thing in goods)
+        {
             thing.IsSwitchedOn = false;
+            OnlyShown.Add(thing, LC402_SoundKey.in_cart);
+        }
     }
 
     protected override async Task Appear()

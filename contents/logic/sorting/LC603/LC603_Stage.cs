@@ -28,6 +28,8 @@ public sealed class LC603_Stage : ChoiceRound
         windows.Select(static window => window.Node).ToArray().ChangePlaces();
         choices.ChangePlaces();
         Empty.Friend.Node.IsSwitchedOn = false;
+        foreach (var window in windows.SkipLast(1))
+            OnlyShown.Add(window.Friend.Node, LC603_SoundKey.at_home);
         Staticfunction_Fennik.DeactiveList(choices);
         if (IsFirstStage)
             buildingRoot.StandBack();

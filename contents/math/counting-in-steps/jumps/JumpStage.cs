@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Jumps;
 public abstract class JumpStage : StageBase, IKnowsNextMoves
 {
     protected const float JumpSeconds = 0.7f, JumpHeight = 150, TravelSeconds = 0.7f;
-    private const float HeldHeight = 190, SettleSeconds = 0.3f, ThinkSeconds = 1;
+    private const float HeldHeight = 190, SettleSeconds = 0.3f, ThinkSeconds = 3;
 
     /// <summary>All stones of the row, beginning with the one on which the way starts.</summary>
     public JumpPoint[] allButton = [];

@@ -179,12 +179,13 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>The nearest of the times that come again and again, like every five past.</summary>
     private static int Nearest(float minutes, int first, int every) => first + (every * (int)MathF.Ceiling(((minutes - first) / every) - 0.5f));
 
-    /// <summary>An hour that was right before stays right, whichever way round the minutes were found.</summary>
+    /// <summary>An hour that was right before stays right, wherever the minute hand is led, and whichever way round.</summary>
     private int RestOfMinutes()
     {
-        if (asked is not { } time || MathF.Abs(MathF.IEEERemainder(Minutes - time, Hour)) >= MinutesBeside)
+        if (asked is not { } time)
             return Nearest(Minutes, 0, step);
-        return Nearest(Minutes, time, OnDial(_taken) / Hour == OnDial(time) / Hour ? HalfDay : Hour);
+        var rest = MathF.Abs(MathF.IEEERemainder(Minutes - time, Hour)) < MinutesBeside ? Nearest(Minutes, time, Hour) : Nearest(Minutes, 0, step);
+        return OnDial(_taken) / Hour == OnDial(time) / Hour ? Nearest(Minutes, time - (time % Hour) + (int)Within(rest, Hour), HalfDay) : rest;
     }
 
     /// <summary>Whoever turns the hour hand means the hour: the minutes stay.</summary>

@@ -34,6 +34,9 @@ public sealed class TurningClockTests : RunningApp
     // Once the hour is right, the minute hand may go either way round.
     [InlineData(false, (5 * 60) + 50, 20, 10, 310, (5 * 60) + 10)]
     [InlineData(false, (5 * 60) + 50, -40, 10, 310, (5 * 60) + 10)]
+    // Also while the minute hand is still wrong: on its way over the top it takes no right hour along.
+    [InlineData(false, (13 * 60) + 40, 30, 10, 80, (13 * 60) + 10)]
+    [InlineData(false, (13 * 60) + 10, -20, 10, 80, (13 * 60) + 50)]
     // For 3:50 the hour hand may be led to the three, or a little before it, though it belongs just before the four.
     [InlineData(true, (13 * 60) + 50, 70, 10, 230, (15 * 60) + 50)]
     [InlineData(true, (13 * 60) + 50, 60, 10, 230, (15 * 60) + 50)]

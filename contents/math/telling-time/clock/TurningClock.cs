@@ -184,8 +184,8 @@ public sealed class TurningClock : Component, IShowsOnCard
     {
         if (asked is not { } time)
             return Nearest(Minutes, 0, step);
-        var rest = MathF.Abs(MathF.IEEERemainder(Minutes - time, Hour)) < MinutesBeside ? Nearest(Minutes, time, Hour) : Nearest(Minutes, 0, step);
-        return OnDial(_taken) / Hour == OnDial(time) / Hour ? Nearest(Minutes, time - (time % Hour) + (int)Within(rest, Hour), HalfDay) : rest;
+        var minute = (int)Within(MathF.Abs(MathF.IEEERemainder(Minutes - time, Hour)) < MinutesBeside ? time : Nearest(Minutes, 0, step), Hour);
+        return OnDial(_taken) / Hour == OnDial(time) / Hour ? Nearest(Minutes, time - (time % Hour) + minute, HalfDay) : Nearest(Minutes, minute, Hour);
     }
 
     /// <summary>Whoever turns the hour hand means the hour: the minutes stay.</summary>

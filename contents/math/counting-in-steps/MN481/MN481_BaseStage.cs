@@ -18,8 +18,8 @@ public abstract class MN481_BaseStage : StageBase
     private Sequence? _travel;
     private Vector2 _pressed;
 
-    /// <summary>Whether the child has put its finger on a dot that comes later.</summary>
-    private bool _leavesOut;
+    /// <summary>The dot on which the child has put its finger, if that comes later.</summary>
+    private PathDot? _ahead;
 
     /// <summary>The key of the number of the goal that was reached last.</summary>
     private string _named = "";
@@ -49,8 +49,8 @@ public abstract class MN481_BaseStage : StageBase
 
     protected override bool CountsSlips => true;
 
-    /// <summary>Whether the first dot is a goal already.</summary>
-    private bool CountsInSteps => dotController.Dots[0].IsGoal;
+    /// <summary>Whether the way to the next goal begins at one: so many more, the child has heard.</summary>
+    private bool CountsInSteps => dotController.Dots[dotController.targetNumberIndex - dotController.step].IsGoal;
 
     private bool IsTap => Vector2.Distance(_pressed, Game.Input.Position) < LongestTap;
 
@@ -91,9 +91,9 @@ public abstract class MN481_BaseStage : StageBase
         if (Game.Input.WentDown())
         {
             _pressed = Game.Input.Position;
-            _leavesOut = Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && LeavesOut(dot);
+            _ahead = Game.Input.Events?.NodeAt(_pressed)?.FindAbove<PathDot>() is { } dot && IsAhead(dot) ? dot : null;
         }
-        if (Game.Input.WentUp() && _leavesOut && Interact is { CanInteractAndNotInteracting: true })
+        if (Game.Input.WentUp() && _ahead is { IsReached: false } && Interact is { CanInteractAndNotInteracting: true })
             AskForNext().Forget();
     }
 
@@ -172,8 +172,9 @@ public abstract class MN481_BaseStage : StageBase
     private void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
 
     /// <summary>Whoever begins at a goal counts on in steps, and may touch the next one. All others go from number to number.</summary>
-    private bool LeavesOut(PathDot dot) =>
-        ShowsAll && dot.index > dotController.CurrentDot?.index + 1 && !(CountsInSteps && dot.index == dotController.targetNumberIndex);
+    private bool LeavesOut(PathDot dot) => IsAhead(dot) && !(CountsInSteps && dot.index == dotController.targetNumberIndex);
+
+    private bool IsAhead(PathDot dot) => ShowsAll && dot.index > dotController.CurrentDot?.index + 1;
 
     private void ShowNext()
     {

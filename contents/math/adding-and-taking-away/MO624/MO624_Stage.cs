@@ -23,12 +23,22 @@ public sealed class MO624_Stage : SumCarryStage
 
     protected override int Examples => 1;
 
+    protected override bool RepeatsExample => IsFirstStage;
+
     protected override string Taken => MO624_SoundKey.mo523_03_dragtouch;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         row.LocalPosition -= new Vector3(0, RowHidden, 0);
+        // They stand so close to the bus that a hand which lifted just the one that is touched would bring it there, right or wrong.
+        foreach (var one in carried)
+            one.piece.Tapped += _ =>
+            {
+                SoundLoader.PlaySfxFromKey(Taken);
+                one.Node.Pulse();
+                ShowStep(token => Task.WhenAll(RepeatTask(token), ShowWay(token)));
+            };
     }
 
     protected override async Task Arrive()

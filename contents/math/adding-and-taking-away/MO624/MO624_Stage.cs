@@ -37,7 +37,7 @@ public sealed class MO624_Stage : SumCarryStage
             {
                 SoundLoader.PlaySfxFromKey(Taken);
                 one.Node.Pulse();
-                ShowStep(token => Task.WhenAll(RepeatTask(token), ShowWay(token)));
+                ShowStep(token => Task.WhenAll(Remind(MO624_SoundKey.OnlyTouched, token), ShowWay(token)));
             };
     }
 

@@ -59,7 +59,8 @@ public sealed class MM622Scene : Lecture
         var unit = picture.Size.X / length;
         var thing = stage.Node.Picture(picture, new(Start + (picture.Size.X / 2), y), order: 10).Node;
         var row = new Node("row below it", stage.Node) { LocalPosition = new(Start, y - Below, 0) };
-        row.Area(new(picture.Size.X + 120, 220), new(picture.Size.X / 2, 30));
+        // Whoever lays one more beyond its end hears that it has them all.
+        row.Area(new(picture.Size.X + (2 * unit), 220), new(picture.Size.X / 2, 30));
         var blank = row.Picture(Things.Slot(unit - 8, 84), new(unit / 2, 0), 84, order: 9).Node;
         var place = row.Add<DropPlace>(own => (own.Room, own.Spot) = (length + 1, i => new((i + 0.5f) * unit, 0)));
         stage.lines = [.. stage.lines, row.Add<MM622_Line>(own => (own.thing, own.place, own.blank, own.length, own.measured) = (thing, place, blank, length, measured))];

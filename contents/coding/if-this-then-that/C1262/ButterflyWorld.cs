@@ -3,10 +3,13 @@ namespace Tovana.Contents.Coding.C1262;
 /// <summary>Butterflies come from below and flutter about until somebody tickles them.</summary>
 public sealed class ButterflyWorld : ToyWorld
 {
-    private const float Size = 170, ComeSeconds = 4, LeaveSeconds = 3, Near = 0.77f, Lasts = 7;
+    private const float Size = 170, ComeSeconds = 4, LeaveSeconds = 3, Near = 0.77f;
 
     /// <summary>They don't hold still.</summary>
     protected override float TouchSize => 240;
+
+    /// <summary>Whoever only looks on is invited once more, and then still finds enough of them.</summary>
+    protected override float Stays => 14;
 
     protected override Node Make()
     {
@@ -31,7 +34,7 @@ public sealed class ButterflyWorld : ToyWorld
 
     private async Task LeaveLater(Node butterfly)
     {
-        await Wait.Seconds(Lasts, butterfly.Lifetime.Token);
+        await Wait.Seconds(Stays, butterfly.Lifetime.Token);
         if (Toys.Contains(butterfly))
             Leave(butterfly);
     }

@@ -73,6 +73,10 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
             await TellHowItHears();
     }
 
+    /// <summary>Nobody is invited to what is just ending.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        Array.Exists(worlds, static world => world.World.IsEnding) ? Task.CompletedTask : base.OnNoReactionGuideStart(token);
+
     protected override void Wonder() => ray.Figure.State.PlayOnce("curious");
 
     protected override void OnCreate()

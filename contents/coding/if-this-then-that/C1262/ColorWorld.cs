@@ -9,10 +9,18 @@ public abstract class ColorWorld : Component
     /// <summary>Half of what one sees on every screen, without what lies below the buttons.</summary>
     protected const float HalfWidth = 690, HalfHeight = 500;
 
-    private const float SlideSeconds = 2.5f, Edge = 0.06f;
+    private const float SlideSeconds = 2.5f, SecondsToPlay = 6, Edge = 0.06f;
 
     /// <summary>Its pictures: where each comes from, where it is meanwhile, and where it goes.</summary>
     private readonly List<(Node Picture, Vector2 From, Vector2 Home, Vector2 To)> _parts = [];
+
+    private double _end;
+
+    /// <summary>Whether it is over before a child who is invited now has played with it.</summary>
+    public bool IsEnding => Node.IsSwitchedOn && Game.Clock.Time > _end - SecondsToPlay;
+
+    /// <summary>How long there is something to play with, if nobody touches it.</summary>
+    protected abstract float Lasts { get; }
 
     /// <summary>The keys of what is heard as it comes, and of what is said then.</summary>
     public string Sound { get; set; } = "";
@@ -46,6 +54,7 @@ public abstract class ColorWorld : Component
         foreach (var part in _parts)
             part.Picture.LocalPosition = new(part.From, 0);
         await Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.Home, SlideSeconds).Ease(Ease.OutCubic).Finished(token)));
+        _end = Game.Clock.Time + Lasts;
         opened();
         await Happen(token);
         emptied();

@@ -3,9 +3,12 @@ namespace Tovana.Contents.Coding.C1262;
 /// <summary>Sunflowers grow out of the ground.</summary>
 public sealed class FlowerWorld : ToyWorld
 {
-    private const float Height = 300, GrowSeconds = 1, Lasts = 6;
+    private const float Height = 300, GrowSeconds = 1;
 
     protected override float TouchSize => 230;
+
+    /// <summary>Whoever only looks on is invited once more, and then still finds enough of them.</summary>
+    protected override float Stays => 14;
 
     protected override Node Make()
     {
@@ -19,7 +22,7 @@ public sealed class FlowerWorld : ToyWorld
 
     private async Task Wither(Node toy)
     {
-        await Wait.Seconds(Lasts, toy.Lifetime.Token);
+        await Wait.Seconds(Stays, toy.Lifetime.Token);
         if (Toys.Contains(toy))
             Remove(toy);
     }

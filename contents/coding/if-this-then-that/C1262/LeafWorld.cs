@@ -15,6 +15,8 @@ public sealed class LeafWorld : ColorWorld, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact.Above(Node) is { CanInteractAndNotInteracting: true }
         ? [new Move.Tap(_air)] : [];
 
+    protected override float Lasts => PlaySeconds;
+
     protected override void OnCreate()
     {
         _air = new("air", Node);

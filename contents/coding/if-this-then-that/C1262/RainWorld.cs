@@ -14,6 +14,8 @@ public sealed class RainWorld : ColorWorld, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Node.IsActive && Interact.Above(Node) is { CanInteractAndNotInteracting: true } ? frogs.Take(1).Select(static frog => new Move.Tap(frog.Node)) : [];
 
+    protected override float Lasts => PlaySeconds;
+
     protected override void OnCreate()
     {
         _sky = new("rainy sky", Node);

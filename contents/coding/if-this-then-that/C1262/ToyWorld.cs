@@ -11,6 +11,11 @@ public abstract class ToyWorld : ColorWorld, IKnowsNextMoves
 
     protected virtual float TouchSize => 150;
 
+    /// <summary>How long each of them stays, about, if nobody taps it.</summary>
+    protected virtual float Stays => 3;
+
+    protected override float Lasts => PlaySeconds + Stays;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact.Above(Node) is { CanInteractAndNotInteracting: true }
         ? _toys.Where(IsInSight)
             // Others may lie behind it.

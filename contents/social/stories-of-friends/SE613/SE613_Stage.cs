@@ -58,15 +58,13 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             };
             ticket.ChangesInHand(SizeInHand);
         }
-        foreach (var thing in riders.Select(static rider => rider.Node).Append(carousel.Node))
-            thing.Add<DragEventObject>(pull =>
-            {
-                pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
-                pull.OnBeginDragEvent += (_, _) => TicketsFirst();
-            });
+        WhenPulled(carousel.Node, static () => SE613_SoundKey.tickets_first);
         foreach (var rider in riders)
+        {
+            WhenPulled(rider.Node, () => rider.Ticket is null ? SE613_SoundKey.tickets_first : SE613_SoundKey.keeps);
             rider.Hand.Takes = piece => piece is SE613_Ticket ticket && rider.Likes.Contains(ticket.Color)
                 && CanAllRide([.. riders.Where(other => other != rider && other.Ticket is null)], [.. Left.Where(other => other != ticket)]);
+        }
     }
 
     protected override bool RepeatsExample => IsFirstStage;
@@ -77,12 +75,16 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
     private static bool CanAllRide(SE613_Rider[] riders, SE613_Ticket[] tickets) =>
         riders is not [var first, .. var others] || tickets.Any(ticket => first.Likes.Contains(ticket.Color) && CanAllRide(others, [.. tickets.Where(other => other != ticket)]));
 
-    /// <summary>Nobody gets in without a ticket.</summary>
-    private void TicketsFirst()
+    /// <summary>Nobody gets in without a ticket, and nobody gives one away again: whoever pulls at what stays where it is hears why.</summary>
+    private void WhenPulled(Node thing, Func<string> why) => thing.Add<DragEventObject>(pull =>
     {
-        Interact!.ClickInteraction();
-        SoundLoader.PlayFromKey(SE613_SoundKey.tickets_first);
-    }
+        pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+        pull.OnBeginDragEvent += (_, _) =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlayFromKey(why());
+        };
+    });
 
     private async Task Judge(Drop drop)
     {

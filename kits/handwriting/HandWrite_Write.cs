@@ -16,7 +16,7 @@ public sealed class HandWrite_Write : Component
     /// <param name="wanted">The number that is asked for: whoever writes one of its digits upside down has counted right.</param>
     public string? WhyNoNumber(string read, string wanted = "", int mostOnes = 2) =>
         UpsideDown(read, wanted) is { } turned ? turned
-        : read.Length > mostOnes && read.Trim('1').Length == 0 ? HandWriting_SoundKey.onlyLines
+        : IsLines(read, wanted, mostOnes) ? HandWriting_SoundKey.onlyLines
         : read.Length > 0 ? null
         : WritingReader.ReadMirrored(paint.Texture).Length switch
         {
@@ -27,6 +27,10 @@ public sealed class HandWrite_Write : Component
 
     /// <summary>Whether whoever hears this reason sees how the answer is written.</summary>
     public static bool ShowsAnswer(string? whyNot) => whyNot is HandWriting_SoundKey.upsideDownNine or HandWriting_SoundKey.upsideDownSix;
+
+    /// <summary>Whether it is a line for each thing that is counted. Two lines are an eleven, unless there are two things.</summary>
+    public static bool IsLines(string read, string wanted, int mostOnes = 2) =>
+        read.Length > 1 && read.Trim('1').Length == 0 && (read.Length > mostOnes || wanted == $"{read.Length}");
 
     public void Clear() => paint.Clear();
 

@@ -264,8 +264,16 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             _isSolved = true;
             return;
         }
-        Stage.Interact!.Write(_numbers[0].Text, _answer);
-        Stage.Miss();
+        if (HandWrite_Write.IsLines(string.Concat(_numbers.Select(static number => number.Text)), _answer))
+        {
+            _unread++;
+            SoundLoader.PlayFromKey(HandWriting_SoundKey.onlyLines);
+        }
+        else
+        {
+            Stage.Interact!.Write(_numbers[0].Text, _answer);
+            Stage.Miss();
+        }
         _numbers[0].Node.SayNo();
         // The photo stays: one sees what is wrong with it.
         await Wait.Seconds(PhotoSeconds, Lifetime.Token);

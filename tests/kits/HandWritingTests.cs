@@ -45,6 +45,19 @@ public sealed class HandWritingTests : RunningApp
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult.correctCount.Value, _stage.Interact.CanInteract));
     }
 
+    /// <summary>Whoever makes a line for each thing isn't wrong, and is only told to write a number.</summary>
+    [Theory]
+    [InlineData("2", "11", 0)]
+    [InlineData("4", "1111", 0)]
+    [InlineData("12", "11", 1)]
+    public void LinesAreNoNumberWhereTheyAreCounted(string answer, string written, int wrong)
+    {
+        _pad.Ask(answer).Forget();
+        Write(written);
+        Tap(_pad.successButton);
+        Assert.Equal((wrong, wrong == 0), (_wrong, _pad.IsUnread));
+    }
+
     [Fact]
     public void ADigitThatStandsOnItsHeadIsNoMistakeAndCanBeTraced()
     {

@@ -56,6 +56,18 @@ public sealed class PaperReaderTests : PlayedStage
         Assert.Equal((true, 0), (asked.IsCompletedSuccessfully, _stage.Misses));
     }
 
+    [Fact]
+    public void TwoLinesForTwoThingsAreNoEleven()
+    {
+        _sheet = "| |";
+        _reader.Ask(2, "").Forget();
+        Step(Reading);
+        Photograph();
+        Tap(_reader.paperCamera.doneButton);
+        Step(Reading);
+        Assert.Equal((0, true, true), (_stage.Misses, _stage.Interact!.CanInteract, _reader.paperCamera.HasPhoto));
+    }
+
     /// <summary>Nothing to read is no mistake, and whoever likes the board better keeps it.</summary>
     [Fact]
     public void TheBoardIsThereForWhomTheCameraDoesNotHelp()

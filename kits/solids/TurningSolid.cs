@@ -222,7 +222,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         if (turnsOn && Way == TurnWays.Up && Angle < 0)
             await ComeRound(_taken, Angle);
         var (from, to, seconds) = (Look.Turn, RestOf(Look.Turn), RestSeconds);
-        if (turnsOn && IsAsBefore(to, s_nudged))
+        // From a triangle's edge the next side is farther away: half a quarter is enough to get there.
+        if (turnsOn ? IsAsBefore(to, s_nudged) : facesAhead && MathF.Abs(Angle) > MathF.PI / 4 && IsAsBefore(to, AsItWas))
             (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, Angle)).Turn(_taken)), TurnsOnSeconds);
         // Whoever opens it meanwhile sees its net from the front.
         await Glide(seconds, share => Look.Turn = Quaternion.Slerp(from, Look.Open > 0 ? Quaternion.Identity : to, share)).Finished(Lifetime.Token);

@@ -48,6 +48,19 @@ public sealed class SolidTests : RunningApp
         }
     }
 
+    /// <summary>Its next side is farther away than a cube's, but a child's push is as short.</summary>
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(120, false)]
+    public void AShortPushTipsATriangularBlockOver(float way, bool isUpright)
+    {
+        var solid = TurningSolid.Add(new Node("stage"), Solids.Prism(3, Colors.Green), default, 10);
+        solid.facesAhead = true;
+        Game.Step();
+        Stroke([new(0, 0, 0), new(0, way, 0)], rest: 1.5f);
+        Assert.Equal(isUpright, MathF.Abs(solid.Below.Normal.Y) > 0.9f);
+    }
+
     /// <summary>What lies below a pyramid is seen, whichever arrow the finger follows.</summary>
     [Fact]
     public void PushedDownItShowsTheSameAsPushedUp()

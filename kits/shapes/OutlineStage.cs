@@ -23,7 +23,6 @@ public class OutlineStage : ULVITraceStageBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        traceInput.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
         shape.Node.IsSwitchedOn = false;
     }
 

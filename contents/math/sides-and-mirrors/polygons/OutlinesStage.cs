@@ -27,7 +27,6 @@ public sealed class OutlinesStage : StageBase
             foreach (var (i, note) in RisingNotes.Scale.Index())
                 line.OnReach((float)i / RisingNotes.Scale.Count, () => Ring(note).Forget());
             line.OnDownWrongArea += () => line.Call(TraceInput_SoundKey.BeginHere);
-            line.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
             line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
             hero.Node.IsSwitchedOn = false;
         }

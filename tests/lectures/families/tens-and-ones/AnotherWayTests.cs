@@ -29,7 +29,8 @@ public sealed class AnotherWayTests
         run.Game.Pass(6);
         var heard = new List<string>();
         run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        run.Game.Carry(stage.tray.Cards[0], stage.map[stage.missing[0] + 1 + stage.map.Numbers.All.First(number => stage.map[number].Plate.Text == "?")].Node.Position);
+        var asked = stage.map.Numbers.All.First(number => stage.map[number].Plate.Text == "?");
+        run.Game.Carry(stage.tray.Cards[0], stage.map[asked + 1].Node.Position);
         run.Game.Pass(2);
         Assert.Contains("Which number is missing? Bring it to the question mark!", heard);
     }

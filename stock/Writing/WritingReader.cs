@@ -72,6 +72,9 @@ public static class WritingReader
     private static (char Sign, float Likely) BestDigit(Ink ink)
     {
         var (digit, likely) = Best(ink, Digits);
+        // Nobody can write these two the wrong way round.
+        if (likely <= Sure && Best(ink.Mirror(), Digits) is { Sign: '0' or '8', Likely: > Sure } same)
+            return same;
         return (digit, LooksAway(ink, digit) ? 0 : likely);
     }
 

@@ -13,9 +13,6 @@ public abstract class SumHopStage : ButtonHopStage
     private const float Whole = 1200;
 
     private const int Bites = 3;
-
-    /// <summary>Whoever still errs then needs something else.</summary>
-    private const int TimesToExplain = 2;
     private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, InHand = 0.9f, TurnHeight = 60, TurnSeconds = 0.35f;
 
     /// <summary>"9 - 3 = 6"</summary>
@@ -28,7 +25,6 @@ public abstract class SumHopStage : ButtonHopStage
     public SpriteRenderer? prize;
 
     private readonly List<int> _landed = [];
-    private readonly List<int> _mistakes = [];
 
     /// <summary>Where the way begins, and where it ends.</summary>
     public int From => Number(0);
@@ -126,11 +122,10 @@ public abstract class SumHopStage : ButtonHopStage
     protected Task LearnReasons(IEnumerable<int> answers) =>
         SoundLoader.LearnReasons(answers.Select(WhyNot).Where(static reason => reason.Length > 0).Select(reason => (reason, HowToFind ?? reason)));
 
-    /// <summary>Says what has led to a wrong answer, as long as that may help. Another mistake has another reason.</summary>
+    /// <summary>Says what has led to a wrong answer, and by turns how to find the right one.</summary>
     protected void ExplainMistake(int answer)
     {
-        _mistakes.Add(answer);
-        if (_mistakes.Count(other => other == answer) <= TimesToExplain && WhyNot(answer) is { Length: > 0 } reason)
+        if (WhyNot(answer) is { Length: > 0 } reason)
             Tell(reason).Forget();
     }
 

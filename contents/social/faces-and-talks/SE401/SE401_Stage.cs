@@ -38,7 +38,7 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
         else
             friend.Feel(feeling);
         var room = friend.LocalBounds;
-        friend.Node.Area(new(room.Width, room.Height), room.Center);
+        friend.Node.Area(room.Size, room.Center);
         OnlyShown.Add(friend.Node, SE401_SoundKey.OnSigns);
         await Pause(TurnSeconds);
     }

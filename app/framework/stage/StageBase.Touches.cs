@@ -37,10 +37,13 @@ public partial class StageBase
         Listen(thing, () => Interact is not { IsInteracting: true }, pointer => call(pointer.WorldPosition));
 
     /// <summary>Somebody or something stays where it is: whoever carries it away hears the task again.</summary>
-    protected void StaysHere(Node thing) => thing.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
+    protected void StaysHere(Node thing) => StaysHere(thing, AskAgainIfQuiet);
+
+    /// <summary>Calls this whenever the child, in its turn, has wanted to carry away what stays where it is.</summary>
+    protected void StaysHere(Node thing, Action call) => thing.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
     {
         if (Interact is { CanInteract: true })
-            AskAgainIfQuiet();
+            call();
     };
 
     /// <summary>

@@ -20,16 +20,12 @@ public sealed class C0166_PlayStage : RoutineStage
         foreach (var egg in eventObjects)
         {
             egg.Node.Area(new(EggArea), new(0, Cell * 0.22f));
-            egg.Node.Add<DragEventObject>().OnEndDragEvent += (_, _) => TellOfBlock();
+            StaysHere(egg.Node, TellOfBlock);
             WhenTapped(egg.Node, TellOfBlock);
         }
     }
 
-    private void TellOfBlock()
-    {
-        if (Interact is { CanInteract: true })
-            SoundLoader.PlayFromKeyIfNonePlaying(C0166_SoundKey.EggWaits);
-    }
+    private static void TellOfBlock() => SoundLoader.PlayFromKeyIfNonePlaying(C0166_SoundKey.EggWaits);
 
     protected override void Act(PlavoEventScript_EventObject target)
     {

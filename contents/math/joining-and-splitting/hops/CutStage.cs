@@ -58,11 +58,7 @@ public sealed class CutStage : GroupsStage
                 SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
                 ShowStep();
             });
-            place.Node.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
-            {
-                if (Interact is { CanInteract: true })
-                    ShowStep();
-            };
+            StaysHere(place.Node, () => ShowStep());
         }
     }
 

@@ -42,11 +42,7 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
         foreach (var car in trains.SelectMany(static train => train.Cars))
         {
             WhenTapped(car, ShowLooseCars);
-            car.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
-            {
-                if (Interact is { CanInteract: true })
-                    ShowLooseCars();
-            };
+            StaysHere(car, ShowLooseCars);
         }
         await Pause(SecondsToLook);
     }

@@ -67,7 +67,7 @@ public sealed class MM526Scene : Lecture
         stage.friend = stage.Node.Figure(Cast.Vovev, s_friend, 1.05f, order: 35);
     }
 
-    private static DaySpot Date(MonthSheet sheet, int date) => DaySpot.Add(sheet.Node, MonthPage.Date(Page, date), new(MonthPage.ColumnWidth - 10, MonthPage.RowHeight(Page) - 10));
+    private static DaySpot Date(MonthSheet sheet, int date) => DaySpot.Add(sheet.Node, MonthPage.Date(Page, date), sheet.Cell);
 
     /// <summary>Seven days in a ring: after the last one the first comes again.</summary>
     private static Node Week(Node calendar)

@@ -13,6 +13,16 @@ public sealed class MM526_KindergartenStage : MM526_Stage
     /// <summary>What is done on each of the days.</summary>
     public Picture[] doings = [];
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (day, head) in sheet.Heads.Index())
+            Refuse(head, new(Weekday.BadgeSize), Why(day));
+        // The month begins on a Monday.
+        foreach (var (i, date) in sheet.Dates.Index().Skip(doings.Length))
+            Refuse(date, sheet.Cell, Why((Monday + i) % sheet.Heads.Length));
+    }
+
     protected override async Task Run()
     {
         Think();
@@ -30,4 +40,6 @@ public sealed class MM526_KindergartenStage : MM526_Stage
         await Explain(MM526_SoundKey.narr_47, sheet.Heads[Saturday], sheet.Heads[Sunday]);
         CompleteStage();
     }
+
+    private static string Why(int day) => day is Saturday or Sunday ? MM526_SoundKey.NoSchool : MM526_SoundKey.SchoolDay;
 }

@@ -48,6 +48,21 @@ public abstract class MM526_Stage : AskingStage
 
     protected override void OnCreate() => speechBubble?.IsSwitchedOn = false;
 
+    /// <summary>Whoever touches something that doesn't shine hears why not that, and its turn goes on.</summary>
+    /// <param name="line">The key of what is said.</param>
+    /// <param name="shown">What swells meanwhile, if it isn't the thing itself.</param>
+    protected void Refuse(Node thing, Vector2 size, string line, Node? shown = null)
+    {
+        thing.Area(size);
+        WhenTapped(thing, () =>
+        {
+            CloseTurn();
+            SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
+            (shown ?? thing).Pulse();
+            Reply(() => Say(line)).Forget();
+        });
+    }
+
     protected void Think()
     {
         SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);

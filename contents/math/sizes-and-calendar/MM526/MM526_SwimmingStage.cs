@@ -22,14 +22,11 @@ public sealed class MM526_SwimmingStage : MM526_Stage
         stage3_effectObj.IsSwitchedOn = false;
         // The ring was named, but the days below it are meant.
         var ring = sheet.Heads[Thursday];
-        ring.Area(new(Weekday.BadgeSize));
-        WhenTapped(ring, () =>
-        {
-            CloseTurn();
-            SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
-            ring.Pulse();
-            Reply(() => Say(MM526_SoundKey.BelowRing)).Forget();
-        });
+        foreach (var head in sheet.Heads)
+            Refuse(head, new(Weekday.BadgeSize), head == ring ? MM526_SoundKey.BelowRing : MM526_SoundKey.NoThursday, ring);
+        foreach (var (i, date) in sheet.Dates.Index())
+            if ((i + 1) % DaysInWeek != Thursday)
+                Refuse(date, sheet.Cell, MM526_SoundKey.NoThursday, ring);
     }
 
     protected override async Task Run()

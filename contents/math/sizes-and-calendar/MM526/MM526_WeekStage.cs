@@ -25,6 +25,8 @@ public sealed class MM526_WeekStage : MM526_Stage
         friend.State.PlayOnce("point");
         await TouchAll(MM526_SoundKey.narr_8, [page], _ => Task.CompletedTask);
         page.Node.IsSwitchedOn = false;
+        foreach (var date in sheet.Dates)
+            Refuse(date, sheet.Cell, MM526_SoundKey.AboveNumbers);
         await Say(MM526_SoundKey.narr_10);
         await Pause(Breath);
         foreach (var (i, date) in sheet.Dates.Index())

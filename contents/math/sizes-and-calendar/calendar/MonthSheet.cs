@@ -11,12 +11,16 @@ public sealed class MonthSheet : Component
     /// <summary>The numbers, from the first of the month on.</summary>
     public Node[] Dates { get; private set; } = [];
 
+    /// <summary>How much room there is to touch a date.</summary>
+    public Vector2 Cell { get; private set; }
+
     public static MonthSheet Add(Node stage, Month month, Vector2 at)
     {
         var node = new Node("calendar", stage) { LocalPosition = new(at, 0) };
         node.Picture(MonthPage.Blank(month), default, order: 20);
         return node.Add<MonthSheet>(sheet =>
         {
+            sheet.Cell = new(MonthPage.ColumnWidth - 10, MonthPage.RowHeight(month) - 10);
             sheet._light = node.Picture(s_column, new(0, MonthPage.Dates.Y + 70), order: 21);
             sheet._light.Enabled = false;
             sheet.Heads = [.. Weekday.All.Select((day, column) => node.Picture(day.Badge, MonthPage.Head(column), Weekday.BadgeSize, order: 30).Node)];

@@ -54,13 +54,15 @@ public abstract class MM526_Stage : AskingStage
     protected void Refuse(Node thing, Vector2 size, string line, Node? shown = null)
     {
         thing.Area(size);
-        WhenTapped(thing, () =>
-        {
-            CloseTurn();
-            SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
-            (shown ?? thing).Pulse();
-            Reply(() => Say(line)).Forget();
-        });
+        WhenTapped(thing, () => Refuse(line, shown ?? thing));
+    }
+
+    protected void Refuse(string line, Node shown)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
+        shown.Pulse();
+        Reply(() => Say(line)).Forget();
     }
 
     protected void Think()

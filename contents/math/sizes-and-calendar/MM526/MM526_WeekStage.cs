@@ -36,6 +36,9 @@ public sealed class MM526_WeekStage : MM526_Stage
         await Task.WhenAll(Say(MM526_SoundKey.narr_12), ShowDays());
         await Pause(1);
         // The first day shows how it goes.
+        var first = quizItemObjList[0];
+        foreach (var spot in quizItemObjList[1..])
+            spot.Node.GetOrAdd<ClickableObject>().Listen(() => first.Shines && Interact is { CanInteractAndNotInteracting: true }, _ => Refuse(MM526_SoundKey.NotYet, sheet.Heads[0]));
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[..1], Name);
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[1..], day => Name(day + 1), isKnown: true);
         await Pause(1);

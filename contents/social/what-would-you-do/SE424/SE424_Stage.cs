@@ -5,9 +5,6 @@ public sealed class SE424_Stage : CareStage
 {
     private const float Beside = 200, GiveSeconds = 0.5f, StoolHeight = 130, UpperStep = 24, HopHeight = 40;
 
-    /// <summary>Without his arms and ears, so that he hides nobody who stands beside him.</summary>
-    private const float Body = 0.7f;
-
     public SkeletonRenderer hero = null!;
 
     private Task _helping = Task.CompletedTask;
@@ -22,14 +19,8 @@ public sealed class SE424_Stage : CareStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        var room = hero.LocalBounds;
-        hero.Node.Area(new(room.Width * Body, room.Height), room.Center);
         // Whoever brings him to somebody means that friend.
-        hero.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) =>
-        {
-            if (Game.Input.Events?.NodeAt(finger.Position)?.FindAbove<ClickableObject>() is { } friend && choices.Contains(friend.Node))
-                friend.OnPointerClick(finger);
-        };
+        hero.Node.Add<WayToFollow>(way => way.ends = choices);
     }
 
     /// <summary>He asks first.</summary>

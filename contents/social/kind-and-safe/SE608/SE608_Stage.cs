@@ -49,7 +49,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         var room = friend.LocalBounds;
         friend.Node.Area(room.Size, room.Center);
         WhenTapped(friend.Node, static () => { });
-        friend.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) => Lead(finger);
+        // Whoever leads the friend to a place means that place.
+        friend.Node.Add<WayToFollow>(way => way.ends = [.. Choices]);
     }
 
     // They hurry, and speak on their way: nobody has to wait long for the question.
@@ -97,14 +98,6 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
             one.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(cheers), Pause(CheerSeconds));
         await base.GoOn();
-    }
-
-    /// <summary>Whoever leads the friend to a place means that place.</summary>
-    private void Lead(PointerEvent finger)
-    {
-        var to = finger.WorldPosition.AsVector2();
-        if (!friend.Bounds.Contains(to))
-            quizItemObjList.Find(place => place.Node.ExGetSeenArea()?.Contains(to) == true)?.OnPointerClick(finger);
     }
 
     /// <summary>They stand on the inner side of a place, where narrow screens show them, too; at the middle one not where the other one stands.</summary>

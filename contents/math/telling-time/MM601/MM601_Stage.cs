@@ -25,9 +25,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             var piece = part.Get<LoosePiece>()!;
             piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
-            piece.Slipped += _ => LookAfter();
-            if (SneezedPart.IsHand(part.Name))
-                piece.SaysWhenTaken(MM601_SoundKey.WrongHand);
+            piece.Slipped += drop => LookAfter(part, drop);
         }
     }
 
@@ -55,9 +53,11 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     protected override Task ShowWay(CancellationToken token) =>
         Missing.ToArray() is { Length: > 1 } parts ? new ScaleGuide(parts, Calling).Start(token) : base.ShowWay(token);
 
-    /// <summary>A part has missed the clock, and flies back.</summary>
-    private void LookAfter()
+    /// <summary>A part has missed its place, and flies back. Whoever gives a hand to the clock's paws hears where it belongs.</summary>
+    private void LookAfter(Node part, Drop drop)
     {
+        if (SneezedPart.IsHand(part.Name) && (drop.Place is not null || clock.Bounds.Contains(part.ExGetSeenMiddle().AsVector2())))
+            SoundLoader.PlayFromKey(MM601_SoundKey.WrongHand);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
         clock.State.PlayOnce("curious");
     }

@@ -8,7 +8,7 @@ public class SE618Scene : FriendQuizScene
     /// <summary>Where the others stand, and who works there.</summary>
     protected const float Far = -325, HelperAt = 190;
 
-    private const float FarSize = 1.15f, ApronHeight = 150, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
+    private const float FarSize = 1.15f, ApronHeight = 150, GrownUp = 0.8f, Old = 0.92f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
     /// <summary>Who is lost, who is looked for, who works there, and who only comes by, with a voice that nobody takes for the parent's.</summary>
     protected sealed record People(SkeletonData Child, SkeletonData Parent, SkeletonData Helper, SkeletonData PasserBy, Speaker PasserByVoice);
@@ -68,7 +68,7 @@ public class SE618Scene : FriendQuizScene
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp, dress: PutOnApron).ToPicture(), SE618_SoundKey.narr_18, ""),
-                (StoryPicture.Card(Colors.Blue).Friend(passerBy, 75, doing: "walk").Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
+                (StoryPicture.Card(Colors.Blue).Friend(passerBy, 75, doing: "walk", size: Old).Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
         });
     }
 

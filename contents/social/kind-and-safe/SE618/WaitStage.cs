@@ -29,7 +29,14 @@ public sealed class WaitStage : SE618_Stage
         SoundLoader.PlaySfxFromKey(SE618_SoundKey.happy);
         friend.Feel(Mood.Glad);
         parent.Feel(Mood.Glad);
-        await Task.WhenAll(parent.Hug(friend, Visit), Say(SE618_SoundKey.narr_21));
+        await Task.WhenAll(Embrace(), Say(SE618_SoundKey.narr_21));
+    }
+
+    /// <summary>The child is in front: else a grown-up's hand would lie on its mouth.</summary>
+    private async Task Embrace()
+    {
+        await parent.Hug(friend, Visit);
+        friend.SortingOrder = parent.SortingOrder + 1;
     }
 
     protected override Task GoOn()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>A tray full of coins or cookies: the child shares them out as it likes, and hears into which parts the whole is split then.</summary>
 public sealed class DivideStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenAbove = 820, ShowSeconds = 0.7f, HandRests = 0.25f, EndSeconds = 1.2f;
+    private const float SlideSeconds = 0.8f, HiddenAbove = 820, ShowSeconds = 0.7f, HandRests = 0.25f, EndSeconds = 1.2f, BoxSize = 340;
 
     public SkeletonRenderer[] friends = [];
     public PartBox[] parts = [];
@@ -69,6 +69,18 @@ public sealed class DivideStage : StageBase
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
             piece.Dropped += Judge;
         }
+        foreach (var part in parts)
+        {
+            part.Box.Node.Area(new(BoxSize));
+            part.Box.Node.Add<DragEventObject>().OnBeginDragEvent += (_, _) => Stay();
+        }
+    }
+
+    /// <summary>Whoever pulls at what is in a box already hears where there is more.</summary>
+    private void Stay()
+    {
+        if (Interact!.CanInteract)
+            SoundLoader.PlayFromKeyIfNonePlaying(Joining_SoundKey.Stays);
     }
 
     private async Task Demonstrate(LoosePiece piece, PartBox part)

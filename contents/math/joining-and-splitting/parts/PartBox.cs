@@ -50,6 +50,8 @@ public sealed class PartBox : Component
     public void Take(LoosePiece piece)
     {
         Keep(piece);
+        // A finger on it means the box now.
+        piece.Node.Get<Collider>()?.Enabled = false;
         piece.Node.ScaleTo(_scale, LieSeconds);
         piece.Settled += () => Box.Lay(piece.Node);
     }

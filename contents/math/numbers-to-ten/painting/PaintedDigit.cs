@@ -64,19 +64,13 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         (paper._strokes, paper._apart, paper.Brush) = (strokes, apart, brush);
         foreach (var place in strokes.SelectMany(stroke => Along(stroke, apart)))
             paper._dots.Add((place, node.Picture(brush, place, paper.BrushSize, order + 1)));
-        paper.Show(false);
+        foreach (var (_, dot) in paper._dots)
+            dot.Node.IsSwitchedOn = false;
         return paper;
     }
 
     /// <summary>The way of a hand that writes it.</summary>
     public Vector3[] Way(int stroke) => [.. _strokes[stroke].Select(point => Node.ToWorld(new Vector3(point, 0)))];
-
-    /// <summary>Shows all of it, or nothing.</summary>
-    public void Show(bool isWhole)
-    {
-        foreach (var (_, dot) in _dots)
-            dot.Node.IsSwitchedOn = isWhole;
-    }
 
     public override bool CanBeginDrag(PointerEvent pointer) => !IsFinished && Gate is null or { CanInteract: true } && base.CanBeginDrag(pointer);
 
@@ -147,7 +141,10 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
             var finger = Vector2.Lerp(from, to, step / (float)steps);
             for (var i = 0; i < _dots.Count; i++)
                 if (Vector2.Distance(_dots[i].At, finger) < Reach && (_painted.Add(i) | _dots[i].Dot.Sprite!.Picture != Brush))
-                    (_dots[i].Dot.Sprite, _dots[i].Dot.Node.IsSwitchedOn, isNew) = (new Sprite(Brush) { PixelsPerUnit = Brush.Size.Y / BrushSize }, true, true);
+                {
+                    Print(i);
+                    isNew = true;
+                }
         }
         if (!isNew)
             return;
@@ -156,7 +153,12 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         if (_painted.Count < _dots.Count * Enough)
             return;
         IsFinished = true;
-        Show(true);
+        // What a finger has left out is filled with what it paints with now.
+        foreach (var missing in Enumerable.Range(0, _dots.Count).Where(i => !_painted.Contains(i)))
+            Print(missing);
         Finished?.Invoke();
     }
+
+    private void Print(int dot) =>
+        (_dots[dot].Dot.Sprite, _dots[dot].Dot.Node.IsSwitchedOn) = (new Sprite(Brush) { PixelsPerUnit = Brush.Size.Y / BrushSize }, true);
 }

@@ -76,11 +76,14 @@ public sealed class DivideStage : StageBase
         }
     }
 
-    /// <summary>Whoever pulls at what is in a box already hears where there is more.</summary>
+    /// <summary>Whoever pulls at what is in a box already hears where there is more, and sees it swell.</summary>
     private void Stay()
     {
-        if (Interact!.CanInteract)
-            SoundLoader.PlayFromKeyIfNonePlaying(Joining_SoundKey.Stays);
+        if (!Interact!.CanInteract)
+            return;
+        SoundLoader.PlayFromKeyIfNonePlaying(Joining_SoundKey.Stays);
+        foreach (var piece in pieces.Where(static piece => piece.Place is null))
+            piece.Node.Pulse(1.2f, times: 3);
     }
 
     private async Task Demonstrate(LoosePiece piece, PartBox part)

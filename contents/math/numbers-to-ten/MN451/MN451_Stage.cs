@@ -34,6 +34,9 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private string Praise => s_praise[Number];
 
+    /// <summary>Whoever has changed the fruit already needn't hear that again.</summary>
+    protected override bool IsBegun => _used.Count > 1;
+
     /// <summary>The view was still on its way over the market.</summary>
     public override void ActivateStage()
     {

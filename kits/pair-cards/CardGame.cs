@@ -17,8 +17,8 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
 
     private Vector2 CardSize => IsSmall ? new(280, 380) : new(250, 320);
 
-    /// <summary>What may be said of two cards, whichever comes first.</summary>
-    public IEnumerable<string> Sums => (from first in Cards from second in Cards select Formula.Sum(first, second, Answer)).Distinct();
+    /// <summary>What is said of two cards that belong together, whichever comes first.</summary>
+    public IEnumerable<string> Sums => (from first in Cards from second in Cards where first + second == Answer select Formula.Sum(first, second)).Distinct();
 
     public void AddTo(WishStage stage)
     {

@@ -27,6 +27,12 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         return next.Select(static card => new Move.Tap(card.Node));
     }
 
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        WrongPair.Learn(from first in cards where HasPartner(first) from second in cards where second != first select (first.cardVal, second.cardVal), answer).Forget();
+    }
+
     protected override void OnCreate()
     {
         foreach (var card in cards)
@@ -52,11 +58,11 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Counts two cards that don't belong together, and leaves time to see both. True when the child needs stronger help.</summary>
     protected abstract Task<bool> Refuse(PairCard first, PairCard second);
 
-    /// <summary>What two cards make that don't belong together. It begins with the one from which the child can count on to a partner.</summary>
+    /// <summary>What two cards make that don't belong together. It begins with one that has a partner.</summary>
     protected string Wrong(PairCard first, PairCard second)
     {
         var (from, other) = (HasPartner(first), first.cardVal).CompareTo((HasPartner(second), second.cardVal)) >= 0 ? (first, second) : (second, first);
-        return Formula.Sum(from.cardVal, other.cardVal, answer);
+        return WrongPair.Tell(from.cardVal, other.cardVal, answer);
     }
 
     /// <summary>Other cards still have a partner.</summary>

@@ -20,9 +20,6 @@ public sealed class MO524Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
 
-    /// <summary>What is said of two cards that don't make ten. The larger number comes first: from there one counts on.</summary>
-    public override IEnumerable<string> Sums => s_tables.SelectMany(static table => from first in table.Cards from second in table.Cards where first >= second select Formula.Sum(first, second, Ten)).Distinct();
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

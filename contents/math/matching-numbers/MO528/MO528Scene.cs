@@ -31,17 +31,17 @@ public sealed class MO528Scene : Lecture
     public override IEnumerable<string> Sums => s_ways.SelectMany(static way =>
     {
         int[] dots = [.. way.Dots.Select(static dot => dot.Number)];
-        return from first in Enumerable.Range(0, dots.Length) from second in Enumerable.Range(0, first) select Sum(dots, first, second);
+        return from second in Enumerable.Range(0, dots.Length) from first in Enumerable.Range(0, second) where second == 1 || first > 1 select Sum(dots, first, second);
     }).Distinct();
 
     /// <summary>
-    /// The key of what any two dots of a way make together, and whether that is the number at its end. A right dot is named first: whoever errs again is told to count on
-    /// from there. From a wrong one that leads to a dot that isn't there.
+    /// The key of what any two dots of a way make together, and whether that is the number at its end. A right dot is named first: whoever errs again is told to begin with
+    /// it. From a wrong one that leads to a dot that isn't there.
     /// </summary>
     internal static string Sum(int[] dots, int one, int other)
     {
         var (first, second, whole) = (int.Min(one, other), int.Max(one, other), dots[0] + dots[1]);
-        return first < 2 ? Formula.Sum(dots[first], dots[second], whole) : $"{dots[first]} + {dots[second]} ≠ {whole}";
+        return second == 1 ? Formula.Sum(dots[0], dots[1]) : first < 2 ? WrongPair.Tell(dots[first], dots[second], whole) : $"{dots[first]} + {dots[second]} ≠ {whole}";
     }
 
     protected override void Build()

@@ -80,6 +80,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override Task Run()
     {
+        WrongPair.Learn(from right in quizItemObjList.Take(2) from wrong in quizItemObjList.Skip(2) select (right.number, wrong.number), number).Forget();
         _firstPos = _beforePos = dragItem.Node.Position;
         foreach (var dot in quizItemObjList)
         {

@@ -18,8 +18,6 @@ public sealed class MO428Scene : Lecture
         (Backdrops.SnowField, Season.Winter, Color.Rgb(0xF3D9A6), Color.Rgb(0xC0504A), 5, [1, 4, 4, 2, 3, 1], MO428_SoundKey.SecondFive),
     ];
 
-    public override IEnumerable<string> Sums => s_houses.SelectMany(static house => from one in house.Numbers from other in house.Numbers select Formula.Sum(one, other, house.Answer)).Distinct();
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

@@ -51,6 +51,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        WrongPair.Learn(from one in clickThings from other in clickThings where one != other select (one.number, other.number), answer).Forget();
         if (IsFirstStage)
         {
             await Pause(1);
@@ -147,7 +148,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
                 SoundLoader.StopNarration();
             MissAndHelp();
             SwellForHelp(NextPair.Select(static one => one.label));
-            SoundLoader.PlayFromKeyIfNonePlaying(Sum(first, item));
+            SoundLoader.PlayFromKeyIfNonePlaying(Wrong(first, item));
             if (Misses % MissesUntilTask == 0)
                 RepeatQuestion().Forget();
         }
@@ -228,11 +229,18 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             item.Node.Shade(isShaded(item));
     }
 
-    /// <summary>The key of what two windows make, and where that isn't the number on the roof, that too. The upper or the left one is named first.</summary>
+    /// <summary>The key of what two windows make that don't belong together. It begins with one whose partner is beside it.</summary>
+    private string Wrong(MO428_Item one, MO428_Item other)
+    {
+        var (from, second) = Shut.Any(partner => Belong(one, partner)) ? (one, other) : (other, one);
+        return WrongPair.Tell(from.number, second.number, answer);
+    }
+
+    /// <summary>The key of what two windows make that belong together. The upper or the left one is named first.</summary>
     private string Sum(MO428_Item one, MO428_Item other)
     {
         var pair = Array.IndexOf(clickThings, one) < Array.IndexOf(clickThings, other) ? (one.number, other.number) : (other.number, one.number);
-        return pair.Item1 + pair.Item2 == answer ? s_sums[pair] : Formula.Sum(pair.Item1, pair.Item2, answer);
+        return s_sums[pair];
     }
 
     private void Forget()

@@ -32,6 +32,7 @@ public sealed class LD605Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 var wanted = LD605_Balloon.Make(Array.Find(round.Balloons, static balloon => balloon.Reason is null).Shape);
                 stage.itemExample = stage.Node.Picture(wanted.OnCard(Colors.Purple, 320, 430), new(SignX, SignY), 430, order: 20).OnPosts().Node;
+                stage.itemExample.Area(new(320, 430));
                 var (holes, size) = round.Balloons.Length == 4 ? (s_four, 0.66f) : (s_three, 0.86f);
                 foreach (var ((shape, reason), at) in round.Balloons.Zip(Game.Current.Random.Shuffle(holes)))
                     stage.Add(LD605_Hole.Add(stage.Node, at, size, Color.Rgb(round.Soil), shape, order: 30 - (int)(at.Y / 100)), reason);

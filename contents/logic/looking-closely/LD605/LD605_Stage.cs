@@ -23,6 +23,11 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         base.OnCreate();
         _particle = Node.Effect(Particles.Confetti, order: 80);
         itemExample.IsSwitchedOn = false;
+        WhenTapped(itemExample, () =>
+        {
+            SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
+            itemExample.Pulse();
+        });
         foreach (var mole in choices)
             mole.Parent!.IsSwitchedOn = !digs;
     }

@@ -8,7 +8,7 @@ internal static class NoPartner
     public static string Tell(int number, int whole, int found = 0)
     {
         if (found > 0)
-            return Formula.Sum(found, number, whole);
+            return Formula.Sentence(Formula.Sum(found, number, whole));
         var (own, rest) = (NumberWords.Of(number), whole - number);
         var line = rest switch
         {
@@ -27,6 +27,6 @@ internal static class NoPartner
         var (others, whole) = (numbers.ToArray(), pair.Sum());
         var hint = $"Try another number first. How many more does it need to make {NumberWords.Of(whole)}?";
         await SoundLoader.LearnReasons(others.Select(number => (Tell(number, whole), hint)));
-        await Formula.Learn(others.SelectMany(number => pair.Select(found => Tell(number, whole, found))));
+        await SoundLoader.LearnReasons(others.SelectMany(number => pair.Select(found => (Tell(number, whole, found), $"You already have the number {NumberWords.Of(found)}. How many more make {NumberWords.Of(whole)}?"))));
     }
 }

@@ -18,8 +18,6 @@ public sealed class MO429Scene : Lecture
         new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), Colors.Green, 5, MO429_SoundKey.Five_3, (3, MO429_SoundKey.kr_mo425_na2_07), (4, MO429_SoundKey.kr_mo429_na2_01)),
     ];
 
-    public override IEnumerable<string> Sums => (from round in s_rounds from bee in round.Bees from hive in round.Bees select Formula.Sum(bee.Drops, round.Whole - hive.Drops, round.Whole)).Distinct();
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MO429_ShareData, StageBase>(Code);

@@ -40,6 +40,7 @@ public sealed class MO429_Stage : Trovik_Stage
 
     protected override async Task StartStageAsync()
     {
+        WrongPair.Learn(from bee in bees from other in bees select (bee.PairNum, whole - other.PairNum), whole).Forget();
         sequence.RegisterList(bees, hives).SetCorrectMax(hives.Length).SetOnBeginItemDrag(OnBeginItemDrag).SetOnEndItemDrag(_ => _buzz?.Dispose())
             .SetOnDragIncorrectDirectingStart(Refuse).SetOnDragCorrectDirectingEndAsync(OnCorrectAsync);
         if (IsFirstStage)
@@ -84,7 +85,7 @@ public sealed class MO429_Stage : Trovik_Stage
         if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is not { } hive)
             return;
         sequence.PlaySound(MO429_SoundKey.c0361_12_blockfail);
-        SoundLoader.PlayFromKey(Formula.Sum(bee.PairNum, whole - hive.PairNum, whole));
+        SoundLoader.PlayFromKey(WrongPair.Tell(bee.PairNum, whole - hive.PairNum, whole));
     }
 
     private async Task OnCorrectAsync(Trovik_Item bee, Trovik_Slot hive)

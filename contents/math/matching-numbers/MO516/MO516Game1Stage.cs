@@ -16,7 +16,7 @@ public sealed class MO516Game1Stage : FishingStage
     public string story = "", task = "";
 
     /// <summary>Both make another number.</summary>
-    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => Formula.Sum(hook.number, fish.number, answerNumber);
+    protected override string WhyNot(MN407Fish fish, MN407Hook hook) => WrongPair.Tell(hook.number, fish.number, answerNumber);
 
     /// <summary>The hook can be pulled: whoever waits sees that first, and not yet which fish is right.</summary>
     protected override Task ShowWay(CancellationToken token) =>
@@ -40,6 +40,7 @@ public sealed class MO516Game1Stage : FishingStage
 
     protected override async Task Begin()
     {
+        WrongPair.Learn(fishList.Select(fish => (ropeList[0].number, fish.number)), answerNumber).Forget();
         if (IsFirstStage)
         {
             await Pause(1);
@@ -71,7 +72,7 @@ public sealed class MO516Game1Stage : FishingStage
         await Pause(1);
         CloseTurn();
         await Pause(1);
-        await Task.WhenAll(Explain(Formula.Sum(hook.number, fish.number, answerNumber), hook.Node, fish.Node, answerCard), Pause(2.5f));
+        await Task.WhenAll(Explain(Formula.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard), Pause(2.5f));
         await CompleteStage(MO516_SoundKey.StageClear, IsLastStage ? 0 : MO516Scene.SecondsToCover);
     }
 }

@@ -27,8 +27,8 @@ public sealed class MO516Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
-    /// <summary>What each fish makes with its hook, and what is in both boxes.</summary>
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Formula.Sum(round.Hook, fish, round.Whole)).Append(Split(round.Open, round.Whole - round.Open)));
+    /// <summary>What the right fish makes with its hook, and what is in both boxes.</summary>
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => new[] { Formula.Sum(round.Hook, round.Whole - round.Hook), Split(round.Open, round.Whole - round.Open) });
 
     private static SkeletonData TropicalFish => field ??= Rigs.Animal(Pictures.Get("tropical fish"), FishHeight);
 

@@ -22,6 +22,7 @@ public sealed class MO511_Stage : AskingStage
 
     protected override async Task Run()
     {
+        WrongPair.Learn(from one in dice from other in dice where one != other select (one.value, other.value), whole).Forget();
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
         await guide.Write(PenSeconds);
@@ -45,9 +46,11 @@ public sealed class MO511_Stage : AskingStage
                 SoundLoader.PlayFromKeyIfNotSaying(MO511_SoundKey.HasPartner);
                 return;
             }
+            // Whoever waits now is asked for its partner.
             askedSum = $"{Of(from).value} + ? = {whole}";
-            Interact!.Choose(Of(to!).value);
-            Fail();
+            SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
+            MissAndHelp();
+            SoundLoader.PlayFromKey(WrongPair.Tell(Of(from).value, Of(to!).value, whole));
         };
     }
 
@@ -79,11 +82,5 @@ public sealed class MO511_Stage : AskingStage
         await Pause(0.6f);
         var (top, bottom) = first.isTop ? (first, second) : (second, first);
         await Explain($"{top.value} + {bottom.value} = {whole}", top.Node, bottom.Node, guide.Node);
-    }
-
-    private void Fail()
-    {
-        SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
-        MissAndHelp();
     }
 }

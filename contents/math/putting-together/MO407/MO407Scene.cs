@@ -20,14 +20,14 @@ public sealed class MO407Scene : Lecture
         var scene = new LectureScene<MO407_Entry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3F5));
         var marks = AddMarks(scene.Share.Node);
-        foreach (var (mark, pond) in marks.Zip(s_ponds))
+        foreach (var (i, pond) in s_ponds.Index())
             scene.Stage<MO407_Stage>(stage =>
             {
                 pond.Where.AddTo(stage.Node);
                 stage.rainbow = stage.Node.AddRainbow();
                 var water = Pond.Water(pond.Grass);
                 stage.Node.Picture(water, new(0, -540 + (water.Size.Y / 2)), order: 1);
-                stage.stageBar = mark;
+                (stage.stageBar, stage.earlier) = (marks[i], marks[..i]);
                 stage.right = Leaf(stage.Node, "lotus_R", LeafX);
                 stage.left = Leaf(stage.Node, "lotus_L", -LeafX);
                 stage.stageNumber = stage.Node.NumberSign(Frogs, new(0, 290), 200).Node;

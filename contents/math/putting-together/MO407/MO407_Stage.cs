@@ -20,10 +20,16 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Shows at the top which way the child has found.</summary>
     public TextRenderer stageBar = null!;
 
+    /// <summary>The same of the ponds before this one.</summary>
+    public IReadOnlyList<TextRenderer> earlier = [];
+
     /// <summary>The key of the line that names the way which has so many frogs on the left.</summary>
     private static readonly string[] s_ways = ["", MO407_SoundKey.stage_clear_nar_4, MO407_SoundKey.stage_clear_nar_2, MO407_SoundKey.stage_clear_nar_3];
 
     private static readonly string[] s_counts = ["", MO407_SoundKey.frog_count_1, MO407_SoundKey.frog_count_2, MO407_SoundKey.frog_count_3, MO407_SoundKey.frog_count_4];
+
+    /// <summary>Whether the child has found one way twice, and no other.</summary>
+    private bool KnowsOneWay => earlier is [var first, var second] && first.Text == second.Text && first.Text.Contains('+', StringComparison.Ordinal);
 
     private Share[] Leaves => [left, right];
 
@@ -54,7 +60,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         rain.PlayOnce();
         await Pause(1);
         await SeatFirst();
-        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.BothPads : MO407_SoundKey.ThisTime;
+        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : KnowsOneWay ? MO407_SoundKey.OtherWay : IsLastStage ? MO407_SoundKey.BothPads : MO407_SoundKey.ThisTime;
         GiveTask(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
     }
 

@@ -20,6 +20,9 @@ public abstract class NumberStage : AskingStage
 
     private float _way;
 
+    /// <summary>Whether the right digits were typed in the wrong order: the child has read them, and needn't look again.</summary>
+    private bool IsTurnedRound => input.inputField.Digits.Reverse().SequenceEqual($"{answerNum}");
+
     /// <summary>The digits, and as soon as there are enough what comes after them: to take one back, or to be done.</summary>
     protected override IEnumerable<Node> Choices => input.inputField.CurrentDigit < input.inputField.LimitDigit ? input.numberSelector.Digits : [input.numberSelector.GetButton(EButtonType.Erase), input.numberSelector.GetButton(EButtonType.Confirm)];
 
@@ -90,7 +93,7 @@ public abstract class NumberStage : AskingStage
     /// <summary>How somebody reacts to a wrong number.</summary>
     protected virtual void Wrong()
     {
-        if (Misses % 2 == 1)
+        if (Misses % 2 == 1 && !IsTurnedRound)
             SoundLoader.PlayFromKey(whereToLook);
     }
 }

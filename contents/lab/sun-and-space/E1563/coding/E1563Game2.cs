@@ -62,6 +62,9 @@ public sealed class E1563Game2 : StageBase
         await ShowNextMove(token);
     }
 
+    /// <summary>Whoever watches how all works has nothing to do.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _room.IsPartMissing ? base.RepeatTask(token) : Task.CompletedTask;
+
     private async Task OpenInTheHeat()
     {
         Weather.Go(E1563Weather.Hot, Stage1FastTime);

@@ -46,8 +46,11 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         foreach (var (kind, bar) in _kinds.Zip(chart.Bars))
+        {
             foreach (var thing in kind.Things)
                 thing.Listen(WhenTapped(thing.Node, () => InTime(() => Pick(thing, kind, bar))));
+            WhenTapped(bar.Node, () => InTime(() => PointAway(kind)));
+        }
         foreach (var thing in others)
             WhenTapped(thing.Node, () => InTime(() => Refuse(thing)));
         await Appear();
@@ -196,6 +199,15 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
         await Pause(IconRestSeconds);
         await bar.Fetch(icon.Node, cell, FlyTo(icon.Node, bar.CellAt(cell)), Visit);
+    }
+
+    /// <summary>The board only shows what is meant. Where all of a kind are found, others are still missing.</summary>
+    private void PointAway(Kind kind)
+    {
+        if (kind.Things.All(static thing => thing.Picked))
+            AskAgainIfQuiet();
+        else if (!SoundLoader.IsSaying(Chart_SoundKey.OnBoard))
+            NoReactionGuide?.ShowNow(token => Remind(Chart_SoundKey.OnBoard, token));
     }
 
     private void Refuse(VisualTargetObject thing)

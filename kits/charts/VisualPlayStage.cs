@@ -8,6 +8,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, about the chart, and to the child at the end.</summary>
     public string intro = "", task = "", wrong = "", analysis = "", praise = "";
 
+    /// <summary>The key of what whoever touches the chart hears.</summary>
+    public string notOnBoard = Chart_SoundKey.OnBoard;
+
     /// <summary>Nobody asks for them.</summary>
     public IReadOnlyList<VisualTargetObject> others = [];
 
@@ -204,10 +207,11 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     /// <summary>The board only shows what is meant. Where all of a kind are found, others are still missing.</summary>
     private void PointAway(Kind kind)
     {
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.BoardTouched);
         if (kind.Things.All(static thing => thing.Picked))
             AskAgainIfQuiet();
-        else if (!SoundLoader.IsSaying(Chart_SoundKey.OnBoard))
-            NoReactionGuide?.ShowNow(token => Remind(Chart_SoundKey.OnBoard, token));
+        else if (!SoundLoader.IsSaying(notOnBoard))
+            NoReactionGuide?.ShowNow(token => Remind(notOnBoard, token));
     }
 
     private void Refuse(VisualTargetObject thing)

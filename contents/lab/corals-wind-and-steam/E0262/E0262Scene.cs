@@ -114,7 +114,7 @@ public sealed class E0262Scene : MissionScene
         stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
         stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-520, -450), 0.9f)];
         stage.Node.Figure(PuppyCase.Puppy, new(0, -450), size: 0.9f, order: 20).Feel(Mood.Sad);
-        (stage.task, stage.analysis) = (E0262_SoundKey.Bimo3, E0262_SoundKey.Bimo4);
+        (stage.task, stage.notOnBoard, stage.analysis) = (E0262_SoundKey.Bimo3, E0262_SoundKey.NotOnGraph, E0262_SoundKey.Bimo4);
 
         VisualTargetObject Film(string about, Picture sign)
         {

@@ -15,9 +15,6 @@ public sealed class MO414Scene : Lecture
     /// <summary>A little, so that one sees the number.</summary>
     private static readonly ParticleSettings s_steam = Particles.Smoke with { Size = (60, 120), Rate = 6, Area = new(150, 0), Colors = [Color.Rgb(0xFFFFFF, 0.55f)] };
 
-    /// <summary>What two slices make that don't go together.</summary>
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => from ham in round.Lefts from cheese in round.Rights where ham + cheese != MO414Stage.Total select Formula.Sum(ham, cheese)).Distinct();
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

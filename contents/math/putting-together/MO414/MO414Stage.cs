@@ -48,6 +48,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        WrongPair.Learn(from one in Toasts from other in Toasts where IsHam(one.Node) != IsHam(other.Node) select (one.value, other.value), Total).Forget();
         var greeted = IsFirstStage ? Say(MO414_SoundKey.kr_mo414_na_01) : Task.CompletedTask;
         // He waves when he can be seen.
         await Pause(IsFirstStage ? 1 : 0);
@@ -106,12 +107,13 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         else
         {
             // Only the second slice goes back; the first one stays chosen.
+            var first = toast == ham ? cheese : ham;
             toast.LetGo().Forget();
             Refuse(toast);
             MissAndReply(async () =>
             {
                 await Say(MO414_SoundKey.kr_mo414_fch_01);
-                await Explain(Formula.Sum(ham.value, cheese.value), ham.Node, cheese.Node);
+                await Explain(WrongPair.Tell(first.value, toast.value, Total), first.Node, toast.Node);
             }).Forget();
             Help();
         }

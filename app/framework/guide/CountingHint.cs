@@ -13,7 +13,7 @@ public static class CountingHint
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Start with four, and count up to five. How many numbers is that?" Of three parts
+    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many numbers did you say after three?" Of three parts
     /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Of "42 + 35 = ?" it is the tens: "Forty-two and thirty make
     /// seventy-two. And five more?" Null where that takes too long, or something else is asked.
     /// </summary>
@@ -51,7 +51,7 @@ public static class CountingHint
         static string? CountTo(int from, int to, int step) => ((to - from) * step) switch
         {
             1 => $"Say {NumberWords.Of(from)}, and then {NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?",
-            > 1 and <= MostSteps => $"Start with {NumberWords.Of(from + step)}, and count {(step > 0 ? "up" : "back")} to {NumberWords.Of(to)}. How many numbers is that?",
+            > 1 and <= MostSteps => $"Say {NumberWords.Of(from)}, and then count {(step > 0 ? "up" : "back")} to {NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?",
             _ => null,
         };
 

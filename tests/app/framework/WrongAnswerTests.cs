@@ -133,10 +133,10 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("2 + 6 = ?", 7, "Two and six make more than seven.", "Say six, and then count two more, starting with seven!")]
     [InlineData("9 - 3 = ?", 3, "Nine take away three is more than three.", "Say nine, and then count back three, starting with eight!")]
     [InlineData("1 + 3 = ?", 3, "One and three make more than three.", "Say three, and then count one more!")]
-    [InlineData("3 + ? = 5", 4, "Three and four make seven, not five.", "Start with four, and count up to five. How many numbers is that?")]
-    [InlineData("7 = ? + 4", 2, "Two and four make six, not seven.", "Start with five, and count up to seven. How many numbers is that?")]
+    [InlineData("3 + ? = 5", 4, "Three and four make seven, not five.", "Say three, and then count up to five. How many numbers did you say after three?")]
+    [InlineData("7 = ? + 4", 2, "Two and four make six, not seven.", "Say four, and then count up to seven. How many numbers did you say after four?")]
     [InlineData("5 + ? = 6", 2, "Five and two make seven, not six.", "Say five, and then six. How many numbers did you say after five?")]
-    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.", "Start with six, and count back to five. How many numbers is that?")]
+    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.", "Say seven, and then count back to five. How many numbers did you say after seven?")]
     [InlineData("7 - ? = 6", 2, "Seven take away two leaves five, not six.", "Say seven, and then six. How many numbers did you say after seven?")]
     [InlineData("? - 2 = 5", 6, "Six take away two leaves four, not five.", "Say five, and then count two more, starting with six!")]
     [InlineData("6 + ? + 5 = 15", 3, "Six and three and five make fourteen, not fifteen.", "Six and five make eleven. How many more make fifteen?")]
@@ -178,7 +178,7 @@ public sealed class WrongAnswerTests : RunningApp
 
     /// <summary>Where the lecture says the sum itself.</summary>
     [Theory]
-    [InlineData("3 + 3 = 6 ≠ 5", "Start with four, and count up to five. How many numbers is that?")]
+    [InlineData("3 + 3 = 6 ≠ 5", "Say three, and then count up to five. How many numbers did you say after three?")]
     [InlineData("2 + 4 ≠ 5", "Say four, and then count two more, starting with five!")]
     [InlineData("3 + 2 = 5", null)]
     public void TheSameWrongSumTellsItToo(string tried, string? way) => Assert.Equal(way, CountingHint.After(tried));

@@ -36,6 +36,9 @@ internal sealed class LoadedSounds
             _entries.Add(entry);
     }
 
+    /// <summary>Adds a line that is known only now. Of these the last one counts.</summary>
+    public void Learn(AddressableSoundInfo line) => _byKey[line.soundKey] = line;
+
     /// <summary>
     /// What is said with this line's key now, where the sounds have such a line: from the third time on "Task_Again" instead of "Task", and by turns "Reason" and
     /// "Reason_Twice". For all reasons of one question, "pear_3" and "plum_3", "Twice_3" is enough, and for all reasons of a lecture "Twice".

@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 /// <content>Lines that are known only while the scene plays.</content>
 public sealed partial class SoundLoader
 {
-    private const string Learnt = "learnt";
+    private const string Learnt = "learnt/";
 
     /// <summary>Learns a sentence that is known only now, so that the narrator speaks it in one breath; gives its key. With "Reason_Twice" beside one of its lines it is told by turns, too.</summary>
     /// <param name="parts">The keys of lines, and words between them.</param>
@@ -33,13 +33,19 @@ public sealed partial class SoundLoader
         var game = Game.Current;
         if (game.Services.Find<LoadedSounds>() is not { } sounds)
             return;
-        await Task.WhenAll(lines.DistinctBy(static line => line.Key).Where(line => sounds.Find(line.Key) is null).ToArray().Select(async line =>
+        await Task.WhenAll(lines.DistinctBy(static line => line.Key).Where(IsNew).ToArray().Select(async line =>
         {
-            var entry = new AddressableSoundInfo(line.Key, $"{Learnt}/{line.Key}");
+            var entry = new AddressableSoundInfo(line.Key, NameOf(line));
             game.Assets.Add(entry.addressableKey, () => game.Services.Get<SoundStock>().Speech(line.Text));
             if (await Sound.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is not null)
-                sounds.Add(entry);
+                sounds.Learn(entry);
         }));
+
+        // The same reason may need another hint in the next task.
+        bool IsNew((string Key, string Text) line) =>
+            sounds.Find(line.Key) is not { } known || (known.addressableKey.StartsWith(Learnt, StringComparison.Ordinal) && known.addressableKey != NameOf(line));
+
+        static string NameOf((string Key, string Text) line) => $"{Learnt}{line.Key}: {line.Text}";
     }
 
     /// <summary>Learns reasons for the narrator, each with what whoever makes the same mistake again hears in its place. A reason is its own key.</summary>

@@ -216,6 +216,22 @@ public sealed class SpeakingTests : RunningApp
     }
 
     [Fact]
+    public void AReasonThatWasLearntAgainHasTheHintOfItsTask()
+    {
+        foreach (var hint in new[] { "Count back two!", "Count back three!" })
+        {
+            End(SoundLoader.LearnReasons(("That's how many hops there were.", hint)));
+            Assert.Equal(["That's how many hops there were.", hint], new[] { 1, 2 }.Select(static _ => Said("That's how many hops there were.")));
+        }
+
+        static string Said(string key)
+        {
+            SoundLoader.PlayFromKey(key);
+            return SoundManager.Instance.Line!.Name;
+        }
+    }
+
+    [Fact]
     public void EachPartOfAFormulaSwellsAtItsWord()
     {
         var formula = new Node("board").Add<Formula>().Write("5 + 3 = 8", 120, Color.White);

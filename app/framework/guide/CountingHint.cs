@@ -48,12 +48,9 @@ public static class CountingHint
             return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
         }
 
-        static string? CountTo(int from, int to, int step) => ((to - from) * step) switch
-        {
-            1 => $"Say {NumberWords.Of(from)}, and then {NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?",
-            > 1 and <= MostSteps => $"Say {NumberWords.Of(from)}, and then count {(step > 0 ? "up" : "back")} to {NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?",
-            _ => null,
-        };
+        static string? CountTo(int from, int to, int step) => ((to - from) * step) is >= 1 and <= MostSteps and var steps
+            ? $"Say {NumberWords.Of(from)}, and then {(steps == 1 ? "" : step > 0 ? "count up to " : "count back to ")}{NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?"
+            : null;
 
         static string? Count(int from, int steps, string way, int next) =>
             steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";

@@ -27,8 +27,7 @@ public sealed class ChatbotTests : IDisposable
         }
         Tap(answers.categories[0].Node);
         Tap(answers.categories[0].cards[1]);
-        var said = new List<string>();
-        _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        var said = _run.Listen();
         Tap(answers.clearClick, isLast: true);
         robot.PlayUntil(() => said.Contains(TextOf(nameof(E2062_SoundKey.ThankYou))));
 

@@ -24,8 +24,7 @@ public sealed class MineTests : IDisposable
         _run.Open();
         using var here = _run.Game.Enter();
         var stage = _run.PlayTo<C1062_Stage>();
-        var said = new List<string>();
-        _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        var said = _run.Listen();
         stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'R' => Right, 'L' => Left, 'U' => Up, _ => Down }))]);
         _run.Game.Tap(stage.playButton.Node);
         Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 30));

@@ -13,8 +13,7 @@ public sealed class FullPlateTests
     {
         using var run = LectureRun.Begin("MN680");
         var stage = run.PlayTo<DealOnesStage>();
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var plate = stage.plates[0];
         while (plate.Place!.IsFree)
             Give();

@@ -40,8 +40,7 @@ public sealed class HaltedScriptTests
     public void WhoeverBeginsAnewIsAskedForTheNextScript()
     {
         using var run = LectureRun.Begin(new C0463Scene());
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var stage = run.PlayTo<ProgrammingPlayStage>();
         stage.GiveLoose(stage.answer[0]);
         run.Game.Pass(1);

@@ -12,8 +12,7 @@ public sealed class CableCarTests
         using var run = LectureRun.Begin(new E1163Scene());
         new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Stage?.On(When.Right)?.Line.Blocks.Count > 0);
         Assert.True(run.Game.StepUntil(() => Stage!.Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar, 10));
-        var said = new List<string>();
-        run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        var said = run.Listen();
         run.Game.Tap(Stage!.On(When.Left)!.Head);
 
         var orange = run.Lecture.Sounds.Speech.Single(static line => line.Key == "Orange").Text;

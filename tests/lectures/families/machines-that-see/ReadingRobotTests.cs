@@ -38,8 +38,7 @@ public sealed class ReadingRobotTests
         run.Open();
         new Robot(run.Game, PlayStyle.Right).PlayUntil(() => run.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault() is Move.Write);
         Assert.True(run.Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 20));
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var sign = run.Game.Scenes.Find<C0465_Stage>(Among.Active)!.quizzes[0].marker.Position;
         run.Game.Input.Draw([.. new[] { 60, 0, -60 }.Select(y => run.Game.Screen.MainCamera!.WorldToScreen(sign + new Vector3(0, y, 0)))]);
         Assert.True(run.Game.StepUntil(() => heard.Contains("Write it on my board with your finger, and touch the green check mark!"), 1), string.Join('\n', heard));

@@ -13,8 +13,7 @@ public sealed class FullBoxTests
     {
         using var run = LectureRun.Begin("MO409");
         var stage = run.PlayTo<FruitStage>();
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var box = stage.shares[0];
         while (!box.IsFull)
             Give();

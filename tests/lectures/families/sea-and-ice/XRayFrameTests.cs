@@ -14,8 +14,7 @@ public sealed class XRayFrameTests
     public void WhereverItIsTakenItShowsTheEngineOfTheCarOntoWhichItIsPushed(string _, float x, float y)
     {
         using var run = LectureRun.Begin("E1362");
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var stage = run.PlayTo<E1362_CarStage>();
         run.Game.Pass(3);
         using var here = run.Game.Enter();

@@ -17,8 +17,7 @@ public sealed class LongHandTests
         using var run = LectureRun.Begin(code);
         TurningClock? clock = null;
         Assert.True(run.Game.StepUntil(() => (clock = Game.Current.Scenes.FindAll<TurningClock>(Among.Active).FirstOrDefault(static clock => Interact.Above(clock.Node) is { CanInteract: true })) is not null, 60));
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         run.Game.Input.Draw([.. clock!.MinuteHand.WayTo(minutes).Select(run.Game.Screen.MainCamera!.WorldToScreen)]);
         Assert.True(run.Game.StepUntil(() => heard.Contains(expected), 6), string.Join('\n', heard));
     }

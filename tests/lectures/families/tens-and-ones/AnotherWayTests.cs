@@ -27,8 +27,7 @@ public sealed class AnotherWayTests
         using var run = LectureRun.Begin("MN606");
         var stage = run.PlayTo<GapStage>();
         run.Game.Pass(6);
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var asked = stage.map.Numbers.All.First(number => stage.map[number].Plate.Text == "?");
         run.Game.Carry(stage.tray.Cards[0], stage.map[asked + 1].Node.Position);
         run.Game.Pass(2);

@@ -12,8 +12,7 @@ public sealed class FishCountTests
         using var run = LectureRun.Begin("MN514");
         var stage = run.PlayTo<SchoolStage>();
         run.Game.Pass(5);
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         foreach (var fish in stage.fishes[1..])
         {
             run.Game.Tap(fish.Node.Position);

@@ -14,8 +14,7 @@ public sealed class LostLineTests
         using var run = LectureRun.Begin(code);
         var stage = run.PlayTo<DotsStage>();
         run.Game.Pass(2);
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var dot = stage.dots.Places[0];
         run.Game.Input.Draw([.. new[] { 0, -100, -200 }.Select(y => run.Game.Screen.MainCamera!.WorldToScreen(dot + new Vector3(0, y, 0)))]);
         Assert.True(run.Game.StepUntil(() => heard.Contains("Draw the line to the next dot!"), 3), string.Join('\n', heard));

@@ -10,8 +10,7 @@ public sealed class CandleTests
     public void WhoeverBringsACandleThatTheCakeDoesNotNeedHearsWhy()
     {
         using var run = LectureRun.Begin("MN615");
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         foreach (var (years, reason) in new[] { (21, "The cake has enough short candles. Which ones are still missing?"), (30, "Thirty has no ones, so this cake needs no short candles.") })
         {
             var stage = run.PlayTo<BirthdayStage>(stage => stage.boxes.Sum(static box => box.Worth * box.Needed) == years);

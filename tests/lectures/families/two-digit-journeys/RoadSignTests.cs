@@ -10,8 +10,7 @@ public sealed class RoadSignTests
     public void ATouchOnASignSaysItsNumberAndAFingerThatStaysDrivesOn()
     {
         using var run = LectureRun.Begin("MN554");
-        var heard = new List<string>();
-        run.Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var heard = run.Listen();
         var stage = run.PlayTo<DriveStage>();
         var (car, sign) = (stage.drive.car, stage.signs[0].Node.Position + new Vector3(0, 375, 0));
         run.Game.Tap(car.Node.Position + new Vector3(600, 0, 0));

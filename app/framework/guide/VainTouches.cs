@@ -10,9 +10,6 @@ internal sealed class VainTouches : Component
 {
     private const int TouchesBetweenHints = 5;
 
-    /// <summary>Whoever touches twice what doesn't answer may take silence, or a few hearts, for an answer.</summary>
-    private const int UnheardBeforeHint = 2;
-
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.8f;
 
@@ -26,7 +23,7 @@ internal sealed class VainTouches : Component
     private (Type Kind, Node? Thing)[] _before = [];
 
     private NoReactionGuide _guide = null!;
-    private int _touches, _unheard, _hints, _latest, _uses;
+    private int _touches, _hints, _latest, _uses;
     private bool _isWatching;
 
     private Interact? Gate => Interact.Above(Node);
@@ -81,10 +78,10 @@ internal sealed class VainTouches : Component
         if (!_asked.Exists(asked.SequenceEqual))
         {
             _asked.Add(asked);
-            _touches = _unheard = _hints = 0;
+            _touches = _hints = 0;
         }
-        _unheard = isUnheard ? _unheard + 1 : 0;
-        var isEnough = ++_touches >= TouchesBetweenHints || (_hints == 0 && _unheard >= UnheardBeforeHint);
+        // Silence, or a few hearts, may be taken for an answer.
+        var isEnough = ++_touches >= TouchesBetweenHints || (_hints == 0 && isUnheard);
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
         if (asked.Length == 0 || !isEnough || number != _latest || SoundManager.Current is { IsPlayingNar: true })
             return;
@@ -100,7 +97,7 @@ internal sealed class VainTouches : Component
     private void BeginAnew()
     {
         _asked.Clear();
-        _touches = _unheard = _hints = 0;
+        _touches = _hints = 0;
         _guide.EndHelpForTheBusy();
     }
 

@@ -11,7 +11,7 @@ namespace Tovana.SchoolDebug.Looks;
 public sealed class AnswerTrial
 {
     /// <summary>More in one stage would bring help, and then other replies. What is left is tried in another play.</summary>
-    private const int MostInStage = 5, MostPlays = 6;
+    private const int MostInStage = 5, MostPlays = 9;
 
     private const int MostLines = 3;
     private const float LongestTask = 12, LongestGesture = 10, LongestSilence = 1.5f, LongestReply = 10;
@@ -79,8 +79,7 @@ public sealed class AnswerTrial
         _hasAsked = next is null;
         if (next is null)
             return;
-        _given[stage] = _given.GetValueOrDefault(stage) + 1;
-        Give(next, stage + 1, task);
+        Give(next, stage, task);
     }
 
     private OpenAnswer? FindNext(int stage, string task)
@@ -93,6 +92,22 @@ public sealed class AnswerTrial
 
     private void Give(OpenAnswer answer, int stage, string task)
     {
+        var reply = ReplyTo(answer, stage);
+        if (answer.Beside is { } other && reply is not null)
+            _sheet.Refuse(stage + 1, other);
+        if (reply is null)
+            return;
+        // Whoever believes something does the same again, and should hear more then.
+        if (answer is { Beside: null, IsRefused: false } && Lecture is { IsOpen: true } lecture && lecture.StageNow == stage && _given[stage] < MostInStage
+            && new AnswerFinder(Game).Wrong().FirstOrDefault(same => (same.Does, same.Whom) == (answer.Does, answer.Whom)) is { } again && ReplyTo(again, stage) is { } second)
+            reply += $"\n        again -> {(second == reply ? "the same" : second)}";
+        _sheet.Add(new(stage + 1, task, answer.Does, answer.Whom, reply));
+    }
+
+    /// <summary>Whether that counted, and what was said to it; null where nobody need read it.</summary>
+    private string? ReplyTo(OpenAnswer answer, int stage)
+    {
+        _given[stage] = _given.GetValueOrDefault(stage) + 1;
         var (mistakes, tries) = (Lecture!.Mistakes, Lecture.Tries);
         _replies.Clear();
         _isReply = true;
@@ -105,11 +120,9 @@ public sealed class AnswerTrial
         var isTaken = !isWrong && Lecture?.Tries > tries;
         // Whoever takes the right thing, too, is as it should be, and scenery that is touched needs no words.
         if (answer.IsRefused ? !isTaken : answer.Beside is null ? _replies.Count == 0 && !isWrong && !isTaken && answer.Does == AnswerFinder.Touches : isTaken)
-            return;
-        if (answer.Beside is { } other)
-            _sheet.Refuse(stage, other);
+            return null;
         var lines = _replies.Count == 0 ? "(nothing is said)" : string.Join(' ', _replies.Take(MostLines).Select(static line => $"\"{line}\""));
-        _sheet.Add(new(stage, task, answer.Does, answer.Whom, $"{(isWrong ? "wrong" : isTaken ? "RIGHT" : "no answer")}: {lines}"));
+        return $"{(isWrong ? "wrong" : isTaken ? "RIGHT" : "no answer")}: {lines}";
     }
 
     private void Hear(Playback sound)

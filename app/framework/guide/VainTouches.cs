@@ -67,6 +67,7 @@ internal sealed class VainTouches : Component
         if (!hasTapped && (isBesideTheWay || !isUnheard))
             return;
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
+        isUnheard &= Gate?.Uses == uses;
         _before = FindAsked();
         // Whoever has touched a microphone wants to speak, and nobody talks into that.
         if (_guide.IsPlaying || (touched.Alive() && touched.FindAbove<IHearsChild>() is { IsHearing: true }))

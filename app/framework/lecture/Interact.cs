@@ -82,6 +82,9 @@ public sealed class Interact
         return chosen;
     }
 
+    /// <summary>What the child has only touched last, though it has to be carried, unless it has done something else since.</summary>
+    internal LoosePiece? Stirring { get; private set; }
+
     /// <summary>The child has typed a number, or chosen something that stands for it.</summary>
     /// <param name="wanted">The number that would have been right, where there is one.</param>
     /// <param name="before">The number that it was to follow, where numbers are joined in their order.</param>
@@ -110,6 +113,7 @@ public sealed class Interact
     {
         TouchSound.Play();
         thing.Node.Pulse();
+        Stirring = thing as LoosePiece;
         Stirred?.Invoke(thing);
     }
 
@@ -137,7 +141,7 @@ public sealed class Interact
     /// <summary>The child takes something in hand.</summary>
     public void AddInteractionCount()
     {
-        _touched = null;
+        (_touched, Stirring) = (null, null);
         SetCount(_interactionCount + 1);
     }
 
@@ -148,6 +152,7 @@ public sealed class Interact
     public void ClickInteraction()
     {
         Uses++;
+        Stirring = null;
         OnClickInteraction?.Invoke();
     }
 

@@ -1,3 +1,5 @@
+using Tovana.Common.Extensions;
+
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <content>What a tap does, where that is enough.</content>
@@ -24,6 +26,23 @@ public partial class LoosePiece
         Stir();
         speak();
     };
+
+    /// <summary>Whoever has touched it, and then a place, means the same as whoever carries it there. False where no place is.</summary>
+    internal bool BringTo(Vector3 finger, Camera camera)
+    {
+        var pointer = new PointerEvent { PressCamera = camera, PressPosition = camera.WorldToScreen(Node.ExGetSeenMiddle()), Position = camera.WorldToScreen(finger) };
+        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || FindPlaceAt(finger).Place is null)
+            return false;
+        Bring(pointer, finger).Forget();
+        return true;
+    }
+
+    private async Task Bring(PointerEvent pointer, Vector3 finger)
+    {
+        OnBeginDrag(pointer);
+        await Node.MoveBy((finger - Node.ExGetSeenMiddle()).AsVector2(), GlideSeconds).Finished(Lifetime.Token);
+        OnEndDrag(pointer);
+    }
 
     public override bool IsOpenFor(PointerTargetKind kind) =>
         kind == PointerTargetKind.Tap ? Tapped is not null && (IsLoose || TapsOut) && IsChildsTurn : base.IsOpenFor(kind);

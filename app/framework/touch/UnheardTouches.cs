@@ -5,7 +5,8 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
-/// Nobody touches anything for nothing: where nothing else answers, hearts fly from a friend, and what can't be touched yet hops. None of it counts.
+/// Nobody touches anything for nothing: where nothing else answers, what was touched before comes to its place, hearts fly from a friend, and what can't be
+/// touched yet hops.
 /// </summary>
 internal sealed class UnheardTouches : Component
 {
@@ -53,7 +54,7 @@ internal sealed class UnheardTouches : Component
         var thing = touched?.IsBelow(Node) == true ? touched.FindAbove<IOpenFor>() as Component : null;
         var finger = camera.ScreenToWorld(Game.Input.Position);
         if (IsChildsTurn)
-            AnswerInTurn(thing, finger).Forget();
+            AnswerInTurn(thing, finger, camera).Forget();
         else if (thing is null)
             Greet(finger);
         // Some things answer whoever's turn it is.
@@ -64,14 +65,16 @@ internal sealed class UnheardTouches : Component
     private void Hear(Playback sound) => _lastSound = sound.Role == SoundRole.Music ? _lastSound : Game.Clock.RealTime;
 
     /// <summary>Whatever counts, or lies near enough to be meant, is heard by itself.</summary>
-    private async Task AnswerInTurn(Component? thing, Vector3 finger)
+    private async Task AnswerInTurn(Component? thing, Vector3 finger, Camera camera)
     {
         // Something may have been heard in this frame already.
         var start = Game.Clock.RealTime;
         if (!await Game.Input.HasTapped(Lifetime.Token))
             return;
         await Wait.Seconds(SecondsToAnswer, Lifetime.Token);
-        if (_lastSound < start && !Greet(finger) && thing is { IsAlive: true })
+        if (_lastSound >= start || _share.currentStageData?.Interact?.Stirring?.BringTo(finger, camera) == true)
+            return;
+        if (!Greet(finger) && thing is { IsAlive: true })
             Hop(thing);
     }
 

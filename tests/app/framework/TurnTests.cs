@@ -271,6 +271,27 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
+    public void WhoeverTouchesAPieceAndThenAPlaceHasBroughtItThere()
+    {
+        DropPlace[] places = [Place(-400), Place(400)];
+        LoosePiece[] pieces = [.. _stage.Cards.Select(static card => card.Add<LoosePiece>())];
+        places[0].Takes = piece => piece == pieces[0];
+        places[1].Takes = piece => piece == pieces[1];
+        _stage.Begin(stage => stage.Fill(places));
+        // A place alone means nothing, nor does one that was touched before a piece.
+        foreach (var (card, place, tries) in new[] { (-1, 0, 0), (0, 1, 1), (-1, 0, 1), (0, 0, 2) })
+        {
+            if (card >= 0)
+                Tap(card);
+            Step(1);
+            Touch(places[place].Middle);
+            Step(2);
+            Assert.Equal(tries, _stage.StageResult!.tryCount.Value);
+        }
+        Assert.Equal((places[0], 1, 1), (pieces[0].Place, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+    }
+
+    [Fact]
     public void AFriendWhoIsNoAnswerAnswersWithoutARattleAndWhereItStandsBeforeAnAnswerThatOneIsMeant()
     {
         var friend = _stage.Node.Figure(Cast.Bimo, new(-700, -200), height: 400);

@@ -13,9 +13,18 @@ internal static class CarryWays
 
     public static void OnlyTouch(WayChild child)
     {
-        if (GoesOn("only touched", right => child.Game.Input.Tap(right.Point)) && GoesOn("only held", right => child.Game.Input.Hold(right.Point, SecondsToHold))
+        if (GoesOn("only touched", right => child.Game.Input.Tap(right.Point)) && GoesOn("touched, and then its place", TouchBoth) && GoesOn("only held", right => child.Game.Input.Hold(right.Point, SecondsToHold))
             && child.Sight.Find(child.Sight.WrongThings().FirstOrDefault()) is { } wrong)
             child.On(child.Sight.RightThing(), "a wrong thing carried to the right one", right => child.Game.Input.Drag(wrong.Point, right.Point));
+
+        async Task TouchBoth(PointerTarget right)
+        {
+            var to = child.Sight.Next().OfType<Move.Drag>().Select(static move => move.To).FirstOrDefault();
+            await child.Game.Input.Tap(right.Point);
+            await Wait.Seconds(SecondsToHold);
+            if (to is not null)
+                await child.Game.Input.Tap(child.Hands.OnScreen(to()));
+        }
 
         bool GoesOn(string way, Func<PointerTarget, Task> touch)
         {

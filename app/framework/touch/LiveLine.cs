@@ -9,7 +9,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>How finely the way of the finger is searched, in units.</summary>
     private const float Step = 12;
 
-    /// <summary>As far as a finger is broad it may pass something right, and still reaches it.</summary>
+    /// <summary>As far as a finger is broad it may pass something right, and still reaches it; half as far on its way, where another one would be right, too.</summary>
     private const float FingerBreadth = 60;
 
     /// <summary>How many units of a line run back in a second.</summary>
@@ -163,10 +163,13 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         for (var i = 1; i <= steps && _from is { } from; i++)
         {
             var point = Vector3.Lerp(start, finger, (float)i / steps);
-            if (Near(point, thing => thing != from && !(IsStrict && AreJoined(from, thing)) && Joins(from, thing)) is { } next)
+            var breadth = _things.Count(IsMeant) > 1 ? FingerBreadth / 2 : FingerBreadth;
+            if (Near(point, IsMeant, breadth) is { } next)
                 Join(from, next);
             else if (IsStrict && At(point, thing => thing != from) is { } other)
                 Meet(from, other);
+
+            bool IsMeant(Node thing) => thing != from && !(IsStrict && AreJoined(from, thing)) && Joins(from, thing);
         }
     }
 
@@ -260,8 +263,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));
 
     /// <summary>What is meant there; where the finger is over nothing, also what lies beside it, unless something else is nearer.</summary>
-    private Node? Near(Vector3 point, Func<Node, bool> isMeant) => At(point, isMeant)
-        ?? (_things.MinBy(thing => Beside(thing, point)) is { } nearest && Beside(nearest, point) is > 0 and <= FingerBreadth && isMeant(nearest) ? nearest : null);
+    private Node? Near(Vector3 point, Func<Node, bool> isMeant, float breadth = FingerBreadth) => At(point, isMeant)
+        ?? (_things.MinBy(thing => Beside(thing, point)) is { } nearest && Beside(nearest, point) is var gap and > 0 && gap <= breadth && isMeant(nearest) ? nearest : null);
 
     private static float Beside(Node thing, Vector3 point) =>
         thing.Get<Collider>() is { IsRunning: true } area ? Vector2.Distance(area.ClosestPoint(point.AsVector2()), point.AsVector2()) : float.PositiveInfinity;

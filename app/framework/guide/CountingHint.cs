@@ -13,7 +13,7 @@ public static class CountingHint
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Say three, and then count up to five. How many numbers did you say after three?" Of three parts
+    /// counted, too. Of "3 + ? = 5" it is "Say three. Now count up to five, and hold up one finger for each number!" Of three parts
     /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Of "42 + 35 = ?" it is the tens: "Forty-two and thirty make
     /// seventy-two. And five more?" Null where that takes too long, or something else is asked.
     /// </summary>
@@ -48,8 +48,8 @@ public static class CountingHint
             return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
         }
 
-        static string? CountTo(int from, int to, int step) => ((to - from) * step) is >= 1 and <= MostSteps and var steps
-            ? $"Say {NumberWords.Of(from)}, and then {(steps == 1 ? "" : step > 0 ? "count up to " : "count back to ")}{NumberWords.Of(to)}. How many numbers did you say after {NumberWords.Of(from)}?"
+        static string? CountTo(int from, int to, int step) => ((to - from) * step) is >= 1 and <= MostSteps
+            ? $"Say {NumberWords.Of(from)}. Now {(step > 0 ? "count up" : "count back")} to {NumberWords.Of(to)}, and hold up one finger for each number!"
             : null;
 
         static string? Count(int from, int steps, string way, int next) =>

@@ -41,8 +41,8 @@ internal sealed class WrongAnswer
     private static readonly string[] s_turnedSeen = ["That's {0}. Look, {1} starts with {3}!", "{0}? We need the {3} first!"];
 
     // Where something is counted.
-    private static readonly string[] s_tooMany = ["{0} is too many. Count again!", "Hmm, {0}? There aren't that many."];
-    private static readonly string[] s_tooFew = ["{0} isn't enough. Count again!", "Hmm, {0}? There are more than that."];
+    private static readonly string[] s_tooMany = ["{0} is too many. Count again!", "There are fewer than {0}. Count each one only once!"];
+    private static readonly string[] s_tooFew = ["{0} isn't enough. Count again!", "There are more than {0}. Don't leave any out when you count!"];
 
     // Where it is measured.
     private static readonly string[] s_tooLong = ["{0} is too long. Read the ruler again!"], s_tooShort = ["{0} is too short. Read the ruler again!"];
@@ -57,8 +57,8 @@ internal sealed class WrongAnswer
     // Where a group of things is chosen, or a number.
     private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Count them! We need fewer than {0}."];
     private static readonly string[] s_tooSmallGroup = ["{0} isn't enough. Look for more!", "Count them! We need more than {0}."];
-    private static readonly string[] s_tooBig = ["{0} is too big. Try a smaller number!", "Hmm, {0}? That's too big."];
-    private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "Hmm, {0}? That's too small."];
+    private static readonly string[] s_tooBig = ["{0} is too big. Try a smaller number!", "We need a smaller number. When we count, it comes before {0}!"];
+    private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "We need a bigger number. When we count, it comes after {0}!"];
 
     // Where one number comes after the other.
     private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Start at {2}, and count one more!"];

@@ -14,9 +14,7 @@ public sealed class LC605Scene : Lecture
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Garden.In(Season.Spring), Cast.Ziri, height: 190, ["bird", "butterfly"], ["bee", "owl"], ["rabbit"], ground: null);
-            var sky = new Node("sky", stage.Node) { LocalPosition = new(0, 290, 0) };
-            sky.Add<UiRect>().Size = new(1920, 500);
-            stage.ground = [sky];
+            stage.ground = [Room(stage, "sky", new(0, 290), new(1920, 500))];
             (stage.deed, stage.deedSound) = ("fly", LC605_SoundKey.wings);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look0, LC605_SoundKey.fail0, LC605_SoundKey.part0, LC605_SoundKey.success0);
         });
@@ -30,9 +28,18 @@ public sealed class LC605Scene : Lecture
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Meadow, Cast.Zoder, height: -130, ["cow", "horse"], ["sheep", "goat", "rabbit"], ["lion"], LC605_Ground.Grass);
+            stage.ground = [.. stage.ground, Room(stage, "meadow", new(90, -130), new(5 * Apart, s_room.Y))];
             (stage.deed, stage.deedSound) = ("eat", LC605_SoundKey.munch);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look2, LC605_SoundKey.fail2, LC605_SoundKey.part2, LC605_SoundKey.success2);
         });
+    }
+
+    /// <summary>Whoever is let go in it has come to the others, between them, too.</summary>
+    private static Node Room(LC605_Stage stage, string name, Vector2 at, Vector2 size)
+    {
+        var room = new Node(name, stage.Node) { LocalPosition = new(at, 0) };
+        room.Add<UiRect>().Size = size;
+        return room;
     }
 
     /// <summary>A row with those who are there and room for those who belong to them; below them all from whom the child chooses.</summary>

@@ -13,5 +13,7 @@ public abstract class MM647_ScaleController : Component
     /// <summary>Shows what has changed when something has come to a place.</summary>
     public abstract Task PutOn(DropPlace place, CancellationToken token);
 
-    public static int WeightOn(DropPlace place) => place.Pieces is [var piece] ? piece.Node.Get<MM647_MeasurementObject>()!.weight : 0;
+    public static MM647_MeasurementObject? ThingOn(DropPlace place) => place.Pieces is [var piece] ? piece.Node.Get<MM647_MeasurementObject>() : null;
+
+    public static int WeightOn(DropPlace place) => ThingOn(place)?.weight ?? 0;
 }

@@ -49,6 +49,9 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         TellAndAsk(Of(aim), weigh);
         await Wait.Until(() => _isWeighed, Visit);
         await Pause(0.4f);
+        // Whoever points at a weight means what lies there.
+        foreach (var (display, place) in scaleController.Displays)
+            StandsFor(display, MM647_ScaleController.ThingOn(place)!);
         await Find();
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_right_particle);
         correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, 80, 0));
@@ -57,11 +60,12 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         CompleteStage();
     }
 
-    private static void Read(Node display, DropPlace place)
+    /// <summary>Until something is asked, a weight is only read.</summary>
+    private void Read(Node display, DropPlace place)
     {
         if (place.IsFree)
             display.Pulse();
-        else
+        else if (!_isWeighed)
             SoundLoader.PlayFromKey(MM647_SoundKey.Weighs.Of(MM647_ScaleController.WeightOn(place)));
     }
 

@@ -5,6 +5,9 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 {
     private const float SignAbove = 62, OutOfSight = -1000, UntilBottles = 1, RiseSeconds = 1;
 
+    /// <summary>So much of a sign, and around it, a finger finds.</summary>
+    private static readonly Vector2 s_sign = new(230, 120);
+
     public MeasuringGlass[] cups = [];
 
     /// <summary>Where the bottles stand at first.</summary>
@@ -52,7 +55,13 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         await isPoured;
         await table.PairUp();
         foreach (var thing in Showing)
-            StandsFor(table.Filled[thing.dragObject].Node, thing);
+        {
+            var glass = table.Filled[thing.dragObject];
+            var sign = LineOf(glass).Told!;
+            sign.Area(s_sign);
+            StandsFor(glass.Node, thing);
+            StandsFor(sign, thing);
+        }
         await Find();
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_right_particle2);
         correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, 120, 0));
@@ -61,10 +70,12 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         CompleteStage();
     }
 
+    private LevelLine LineOf(MeasuringGlass glass) => displayLines[Array.IndexOf(cups, glass)];
+
     /// <summary>A line shows how high the glass is filled, and a sign and a voice say how much that is.</summary>
     private async Task Tell(MM648_MeasurementObject thing, MeasuringGlass glass)
     {
-        var line = displayLines[Array.IndexOf(cups, glass)];
+        var line = LineOf(glass);
         glass.Scale!.Glow(thing.amount);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
         await line.DrawIn(glass, thing.amount, 0.4f, Visit);

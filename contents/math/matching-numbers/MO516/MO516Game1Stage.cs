@@ -18,6 +18,13 @@ public sealed class MO516Game1Stage : FishingStage
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => WrongPair.Tell(hook.number, fish.number, answerNumber);
 
+    /// <summary>Whoever takes a fish to the card or to another fish hears the task again.</summary>
+    protected override void OnBeside(MN407Catch carried)
+    {
+        base.OnBeside(carried);
+        AskAgainIfQuiet();
+    }
+
     /// <summary>The hook can be pulled: whoever waits sees that first, and not yet which fish is right.</summary>
     protected override Task ShowWay(CancellationToken token) =>
         HandGuideUtils.Drag(shareData?.HandGuide, ropeList[0].Node.Position, Vector3.Zero, 1)?.SequenceToUniTask(token) ?? Task.CompletedTask;

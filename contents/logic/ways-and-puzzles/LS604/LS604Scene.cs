@@ -58,7 +58,7 @@ public sealed class LS604Scene : Lecture
         "cccc" => LS604_SoundKey.cut,
         "rppr" => LS604_SoundKey.round_left,
         "pprr" => LS604_SoundKey.round_below,
-        "pcpc" => LS604_SoundKey.cut_twice,
+        "pcpc" => LS604_SoundKey.two_cut,
         _ => block.Contains('c') ? LS604_SoundKey.cut4 : LS604_SoundKey.wrong4,
     };
 

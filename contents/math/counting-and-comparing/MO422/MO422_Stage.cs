@@ -80,9 +80,9 @@ public sealed class MO422_Stage : StageBase
             Feed().Forget();
             return;
         }
-        animals[^1].State.PlayOnce("wrong");
         Rumble().Forget();
-        MissAndHelp();
+        // Whoever errs again is told whom to count: one sees who has nothing.
+        MissAndHelp("", animals[^1], Misses % 2 == 1 ? MO422_SoundKey.Hungry : "");
     }
 
     /// <summary>Whoever got the wrong tray is still hungry.</summary>

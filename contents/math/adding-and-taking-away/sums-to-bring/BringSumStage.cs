@@ -57,7 +57,7 @@ public abstract class BringSumStage : AskingStage
         character.State.PlayOnce(drop.Place is null ? "curious" : "wrong");
         if (++_sentBack % 2 == 0)
             ShowNextMove(Visit).Forget();
-        else if (SoundLoader.IsSaying(task))
+        if (SoundLoader.IsSaying(task))
             SoundLoader.PlayFromKey(line);
         else
             SoundLoader.PlayFromKeyIfNonePlaying(line);

@@ -32,6 +32,7 @@ public sealed class MO421Scene : Lecture
                 stage.Node.LocalPosition = new(i * Backdrop.Width, 0, 0);
                 visit.Where.AddTo(stage.Node);
                 (stage.task, stage.sum, stage.askedSum) = (visit.Task, visit.Sum, $"{visit.Has} + ? = {visit.Has + visit.Missing}");
+                stage.fingers = MO421_SoundKey.Fingers.Of(visit.Has + visit.Missing);
                 stage.animal = stage.Node.Figure(Guests.Get(visit.Animal), new(590, -285), 1.05f, order: 5);
                 stage.animal.Node.Area(new(300, 380), new(0, 190));
                 stage.speechBubble = new Node("wish", stage.Node) { LocalPosition = new(350, 225, 0) };

@@ -22,8 +22,8 @@ public sealed class MO421_Stage : AskingStage
     /// <summary>What is on the second plate before the answer, and after it.</summary>
     public Node question = null!, missing = null!;
 
-    /// <summary>The key of the sum.</summary>
-    public string sum = "";
+    /// <summary>The keys of the sum, and of how the missing ones are found with one's fingers.</summary>
+    public string sum = "", fingers = "";
 
     protected override IEnumerable<Node> Choices => baskets;
 
@@ -50,7 +50,8 @@ public sealed class MO421_Stage : AskingStage
         PopUp(baskets.Prepend(speechBubble));
         await Pause(0.5f);
         GiveTask(task, speechBubble, first, second);
-        await Find(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero) + (_ => SwellForHelp(Right)));
+        // Whom the sum doesn't help counts on its fingers.
+        await Find(baskets, basket => basket == Right, _ => Misses % 2 == 0 ? fingers : "", Regret(MO421_SoundKey.c0361_12_blockfail, Hero) + (_ => SwellForHelp(Right)));
         await Clear();
         CompleteStage();
     }

@@ -82,7 +82,7 @@ public sealed class Interact
         return chosen;
     }
 
-    /// <summary>What the child has only touched last, though it has to be carried, unless it has done something else since.</summary>
+    /// <summary>What the child has only touched last, though it has to be carried, unless it has taken something in hand since.</summary>
     internal LoosePiece? Stirring { get; private set; }
 
     /// <summary>The child has typed a number, or chosen something that stands for it.</summary>
@@ -152,7 +152,6 @@ public sealed class Interact
     public void ClickInteraction()
     {
         Uses++;
-        Stirring = null;
         OnClickInteraction?.Invoke();
     }
 

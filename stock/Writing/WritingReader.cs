@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class WritingReader
 {
     private const string Digits = "0123456789", CurvedDigits = "023456789";
-    private const float Sure = 0.6f, SureOfWanted = 0.03f, SureOfDigit = 0.9f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f;
+    private const float Sure = 0.6f, SureOfWanted = 0.03f, SureOfDigit = 0.9f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f, RingHeight = 0.6f, RingWidth = 0.4f, MostKinks = 0.1f, MostNeck = 0.1f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
@@ -71,11 +71,33 @@ public static class WritingReader
     /// <summary>A 3 and a 7 look much like themselves in a mirror, so the net knows them either way: those that look the other way are no digits here.</summary>
     private static (char Sign, float Likely) BestDigit(Ink ink)
     {
+        if (IsRing(ink))
+            return ('0', 1);
         var (digit, likely) = Best(ink, Digits);
-        // Nobody can write these two the wrong way round.
-        if (likely <= Sure && Best(ink.Mirror(), Digits) is { Sign: '0' or '8', Likely: > Sure } same)
+        if (LooksAway(ink, digit))
+            likely = 0;
+        // Nobody can write a zero or an eight the wrong way round, and a one is a one on either side of its flag.
+        if (likely <= Sure && Best(ink.Mirror(), Digits) is { Sign: '0' or '1' or '8', Likely: > Sure } same)
             return same;
-        return (digit, LooksAway(ink, digit) ? 0 : likely);
+        return (digit, likely);
+    }
+
+    /// <summary>
+    /// Whatever goes once around nothing is a zero, also with corners: across and down one meets its line twice almost everywhere. What stands out at one end
+    /// is the neck of a six or a nine.
+    /// </summary>
+    private static bool IsRing(Ink ink)
+    {
+        return IsCrossedTwice(ink.Height, ink.Width, ink.Width, 1, RingHeight) && IsCrossedTwice(ink.Width, ink.Height, 1, ink.Width, RingWidth);
+
+        bool IsCrossedTwice(int lines, int length, int nextLine, int nextPoint, float least)
+        {
+            var crossings = Enumerable.Range(0, lines).Select(line => Enumerable.Range(0, length).Count(i => IsInk(line, i) && (i == 0 || !IsInk(line, i - 1)))).ToArray();
+            var neck = Math.Abs(Array.IndexOf(crossings, 2) - (lines - 1 - Array.LastIndexOf(crossings, 2)));
+            return crossings.Count(static count => count == 2) > lines * least && crossings.Count(static count => count > 2) < lines * MostKinks && neck < lines * MostNeck;
+
+            bool IsInk(int line, int i) => ink.Strength[(line * nextLine) + (i * nextPoint)] >= Ink.Faint;
+        }
     }
 
     /// <summary>Between its ends and its middle a 3 is only on the right, and so is a 7 below its bar. What isn't clearly on the left looks as it should.</summary>

@@ -28,6 +28,20 @@ public sealed class WritingTests
         Assert.Empty(misread);
     }
 
+    /// <summary>Many zeros have corners, and some ones their flag on the other side: neither is another digit, or one that looks the wrong way.</summary>
+    [Fact]
+    public void ZerosAndOnesAreReadHoweverTheyAreWritten()
+    {
+        var misread = from corners in new[] { 4, 5, 6, 7 }
+                      from turn in new[] { 0, 0.4f, 0.8f }
+                      from width in new[] { 70, 95 }
+                      let zero = Enumerable.Range(0, corners + 1).Select(i => turn + (i % corners * MathF.Tau / corners)).Select(angle => new Vector2(180 + (width * MathF.Cos(angle)), 180 + (100 * MathF.Sin(angle))))
+                      let read = ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 10, [[.. zero], [new(460, 240), new(420, 280), new(420, 80)]]))
+                      where read != "01"
+                      select $"\"{read}\" for a zero with {corners} corners, turned by {turn}, {width} wide";
+        Assert.Empty(misread);
+    }
+
     [Fact]
     public void ASixMayHaveASmallBelly()
     {

@@ -64,7 +64,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <param name="rightKey">What is heard of the right answer.</param>
     public async Task AskFromBelow(string answer, string rightKey)
     {
-        await Node.RiseFromBelow(Lifetime.Token);
+        await Node.RiseToWriteOn(Lifetime.Token);
         await Ask(answer);
         SoundLoader.PlayFromKey(rightKey);
         Node.Effect(Particles.Burst, order: 60).PlayOnce(write.Node.Position);

@@ -83,7 +83,7 @@ public sealed class PaperReader : Component
         await FindCamera();
         // The board's own tick is seen as soon as it comes.
         Entry?.StepAside(HasOwnTick);
-        await Node.RiseFromBelow(token);
+        await Node.RiseToWriteOn(token);
         if (IsCamera)
             await paperCamera.Look();
         TellHow(token).Forget();

@@ -165,7 +165,7 @@ public sealed class MN652_Stage : HoppingStage
         if (!IsLastStage)
             await Say(Index == 1 ? MN652_SoundKey.kr_good_01_2 : MN652_SoundKey.kr_good_02_2);
         await Pause(hero.Figure.Call(Cry.Joy));
+        // The number stays on the pad until the next one can be written there.
         await shown;
-        handWrite.Clear();
     }
 }

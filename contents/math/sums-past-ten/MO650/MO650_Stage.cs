@@ -117,9 +117,10 @@ public sealed class MO650_Stage : SumHopStage
         // The pad comes to the left edge, where the penguin hasn't been: the way that it came stays in sight.
         LookAt(hero.Node.Position.X + (Screen.Height * Game.Screen.MainCamera!.Aspect / 2) - BesidePad, LookSeconds);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mn607_09_whoosh);
-        handWrite.Node.PopUp(LookSeconds);
         BeginTask(MO650_SoundKey.kr_mo650_na3_04);
         await Pause(LookSeconds);
+        // It comes quickly, and can be written on as soon as it is there.
+        await handWrite.Node.PopUp(FadeSeconds).Finished(Visit);
         await handWrite.Ask($"{To}");
         Burst(handWrite.write.Node);
         hero.Figure.State.Set(0, "correct", loop: true);

@@ -110,7 +110,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         _panel.FadeOn(true);
         var friend = Ready();
         var sum = LineOf(_panel.Sum);
-        _asked = _panel.Sum.Answer > 9 ? [sum, KeypadGameSound.FirstOnes] : [sum];
+        _asked = _panel.Sum.Answer > 9 ? [sum, KeypadGameSound.OnesOnTheRight] : [sum];
         // Whoever sees the answer needn't hear the question to its end.
         TellHow(_asked, SoundLoader.PlayFromKey(sum), friend).Forget();
         await friend;

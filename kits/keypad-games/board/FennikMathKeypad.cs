@@ -137,8 +137,13 @@ public sealed class FennikMathKeypad : Component
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                Write((_isTooSmall || IsCorrectedBy(key) ? "" : Typed) + (int)key);
+                var isCorrected = IsCorrectedBy(key);
+                var isZeroGone = isCorrected && Typed == "0";
+                Write((_isTooSmall || isCorrected ? "" : Typed) + (int)key);
                 _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
+                // Whoever writes 05 for 5 wonders where the zero is.
+                if (isZeroGone)
+                    SoundLoader.PlayFromKey(KeypadGameSound.NoZero);
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);

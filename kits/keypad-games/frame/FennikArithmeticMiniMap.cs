@@ -7,6 +7,7 @@ public class FennikArithmeticMiniMap : Component
     private const float ReadySeconds = 2, ArriveSeconds = 3;
 
     private int _curStep;
+    private bool _hasToldBack;
 
     public SkeletonRenderer miniAnim = null!;
 
@@ -24,6 +25,9 @@ public class FennikArithmeticMiniMap : Component
 
     /// <summary>Heard while it goes a step ahead, and a step back.</summary>
     public string aheadSound = "", backSound = "";
+
+    /// <summary>The key of what is said when it goes back for the first time: it is a small step, and easily taken for one ahead.</summary>
+    public string backLine = KeypadGameSound.StepBack;
 
     /// <summary>How long that takes.</summary>
     public float aheadSeconds = StepSeconds, backSeconds = StepSeconds;
@@ -52,6 +56,11 @@ public class FennikArithmeticMiniMap : Component
         {
             _curStep = step;
             SoundLoader.PlayFromKey(isClear ? aheadSound : backSound);
+            if (!isClear && !_hasToldBack)
+            {
+                _hasToldBack = true;
+                SoundLoader.PlayFromKey(backLine);
+            }
             await Go(isClear ? aheadSeconds : backSeconds);
         }
         PlayCharacterAnimation("Idle");

@@ -23,6 +23,7 @@ public sealed class MO673Scene : KeypadGameScene
         var way = AddWay(game, SmallBalloon.Way, Cast.Veziz, 0.42f, new(0, -500), new(0, -470), new(0, 130));
         (way.firstStep, way.moveStepCount) = (FirstStep, FirstStep + Right);
         (way.aheadSound, way.backSound) = (MO673_SoundKey.c0761_cloth3_2, MO673_SoundKey.mm501_walk2_5);
+        way.backLine = MO673_SoundKey.Sinks;
         way.miniAnim.Node.Picture(SmallBalloon.Envelope, new(0, 200), 260, order: 65);
         way.miniAnim.Node.Picture(SmallBalloon.Basket, new(0, 26), 80, order: 75);
         AddLand(game, beach, sinking: 40);

@@ -26,6 +26,9 @@ public sealed class DotPath : Component
     /// <summary>Told of a tap that leaves out a dot where each counts, with the dot that was tapped, and when a stroke ends beside all dots.</summary>
     public event Action<PathDot?>? OnWrong;
 
+    /// <summary>Told of a stroke that has passed by just one dot where each counts. That is no mistake either.</summary>
+    public event Action? LeftOut;
+
     /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
     public event Action? Touched;
 
@@ -135,7 +138,11 @@ public sealed class DotPath : Component
                 if (dot.index > NextDot?.index + 1 || (HasGoals && dot.index <= CurrentDot?.index))
                     Touch(dot);
                 else
+                {
                     NextDot?.Node.Pulse();
+                    if (!HasGoals && dot.index > NextDot?.index)
+                        LeftOut?.Invoke();
+                }
             }
             else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)
                 Err(thing?.Get<PathDot>());

@@ -31,7 +31,14 @@ public sealed class CarryGroupsStage : GroupStage
     protected override Task Run()
     {
         foreach (var piece in pieces)
+        {
             piece.Dropped += drop => Judge(piece, drop.IsRight).Forget();
+            piece.Tapped += pointer =>
+            {
+                piece.Stir();
+                CountOne(piece.things, pointer.WorldPosition);
+            };
+        }
         return base.Run();
     }
 

@@ -29,6 +29,9 @@ public abstract class GroupStage : ToldStage
     /// <summary>What the child has touched while another group was being counted: its turn comes after that.</summary>
     private readonly Queue<(Node Thing, Action Take)> _touched = new();
 
+    /// <summary>What the child has counted by itself, group by group.</summary>
+    private readonly Dictionary<Bundle, List<Node>> _oneByOne = [];
+
     /// <summary>How many groups the child has touched or brought, of which the last one may not be counted yet.</summary>
     private int _accepted;
 
@@ -70,6 +73,18 @@ public abstract class GroupStage : ToldStage
         Hit();
         shareData?.HandGuide?.Stop();
         Praise();
+    }
+
+    /// <summary>Whoever doesn't believe how many things a group has can touch one after the other, and hears each number.</summary>
+    protected void CountOne(Bundle group, Vector3 finger)
+    {
+        var thing = group.Items.MinBy(thing => Vector3.Distance(thing.Position, finger))!;
+        if (!_oneByOne.TryGetValue(group, out var counted))
+            _oneByOne[group] = counted = [];
+        if (!counted.Contains(thing))
+            counted.Add(thing);
+        thing.Pulse(1.2f);
+        SpokenNumber.Say(counted.IndexOf(thing) + 1);
     }
 
     /// <summary>Adds a group to the number, and goes on.</summary>

@@ -25,7 +25,7 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
         foreach (var group in groups)
         {
             WhenCounted(group.cover, () => !group.IsOpen, () => Open(group).Forget());
-            CountOneByOne(group.things);
+            WhenTapped(group.things.Node, () => CountOne(group.things, Interact.TouchedAt));
         }
         Node.Add<CountingFinger>(finger => finger.left = () => groups.Where(static group => !group.IsOpen).Select(static group => group.cover));
         return base.Run();
@@ -45,20 +45,6 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
     {
         await base.Leave();
         await Pause(groups.Max(static group => group.Cheer()));
-    }
-
-    /// <summary>Whoever doesn't believe how many there are can touch them one after the other.</summary>
-    private void CountOneByOne(Bundle things)
-    {
-        var counted = new List<Node>();
-        foreach (var thing in things.Items)
-            WhenTapped(thing, () =>
-            {
-                if (!counted.Contains(thing))
-                    counted.Add(thing);
-                thing.Pulse(1.2f);
-                SpokenNumber.Say(counted.IndexOf(thing) + 1);
-            });
     }
 
     private async Task Open(HiddenGroup group)

@@ -12,7 +12,7 @@ public sealed class MN484_ShoppingBasket : HiddenGroup
 
     protected override async Task Uncover(CancellationToken token)
     {
-        cover.ExFadeTo(0, Seconds);
+        cover.ExFadeActive(false, Seconds);
         back.ExFadeTo(0, Seconds);
         things.Tie(Seconds);
         foreach (var (i, bottle) in things.Items.Index())

@@ -81,6 +81,9 @@ public abstract class GroupStage : ToldStage
         var thing = group.Items.MinBy(thing => Vector3.Distance(thing.Position, finger))!;
         if (!_oneByOne.TryGetValue(group, out var counted))
             _oneByOne[group] = counted = [];
+        // All are counted: whoever begins anew may take them in another order.
+        if (counted.Count == group.Items.Count && counted[^1] != thing)
+            counted.Clear();
         if (!counted.Contains(thing))
             counted.Add(thing);
         thing.Pulse(1.2f);

@@ -25,7 +25,7 @@ public class HiddenGroup : Component
     protected virtual Task Uncover(CancellationToken token)
     {
         cover.MoveBy(new(0, 130), OpenSeconds).Ease(Ease.OutQuad);
-        cover.ExFadeTo(0, OpenSeconds);
+        cover.ExFadeActive(false, OpenSeconds);
         Appear();
         return Wait.Seconds(OpenSeconds, token);
     }

@@ -16,7 +16,7 @@ public abstract class TensHopStage : SumHopStage
     /// <summary>Whoever forgets such a leap, or takes it for a hop, hears where it has led, and whoever has counted the number there, too, where the next hop goes.</summary>
     protected override string WhyNot(int answer) =>
         Tens == 0 ? base.WhyNot(answer)
-        : answer == To - 1 && From + Tens < To ? $"From {NumberWords.Of(From + Tens)}, the first small hop goes to {NumberWords.Of(From + Tens + 1)}. Count again!"
+        : answer == To - 1 && answer > From + Tens ? $"From {NumberWords.Of(From + Tens)}, the first small hop goes to {NumberWords.Of(From + Tens + 1)}. Count again!"
         : CountingHint.For($"{From} + {To - From} = ?") ?? "";
 
     /// <summary>The last full ten can be read on the way.</summary>

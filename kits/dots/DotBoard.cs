@@ -19,8 +19,8 @@ public sealed class DotBoard : Component
     /// <summary>It was only touched, and shines until the child touches the dot to which a line shall lead, or draws one.</summary>
     private SpriteRenderer? _touched;
 
-    /// <summary>It was touched before the hand drew its way: whoever goes on from there needn't touch it again.</summary>
-    private SpriteRenderer? _begun;
+    /// <summary>They were touched before the hand drew its way, or in vain: whoever goes on from there needn't touch them again.</summary>
+    private SpriteRenderer[] _begun = [];
 
     /// <summary>Told of two dots that the child has joined.</summary>
     public event Action<int, int>? Joined;
@@ -54,6 +54,9 @@ public sealed class DotBoard : Component
     /// <summary>Where somebody stands whom the child leads: whoever only taps a dot leads it there. Else a line begins at the dot that was tapped before.</summary>
     public Func<int>? Walker { get; set; }
 
+    /// <summary>Whether who has tapped the two ends of a line, and then a dot that is free and no neighbor, only begins the next line there.</summary>
+    public bool BeginsAnew { get; set; }
+
     /// <summary>Where the dots are in the world.</summary>
     public IReadOnlyList<Vector3> Places => [.. _dots.Select(static dot => dot.Node.Position)];
 
@@ -84,7 +87,7 @@ public sealed class DotBoard : Component
     /// <param name="andBack">Whether the hand then draws it once more from the other end.</param>
     public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token, bool andBack = false)
     {
-        var begun = _touched ?? _begun;
+        var begun = _touched is null ? _begun : [_touched];
         Clear();
         _begun = begun;
         hand.Stop();
@@ -106,7 +109,7 @@ public sealed class DotBoard : Component
     {
         _line.StartOver();
         _joined.Clear();
-        (_touched, _begun) = (null, null);
+        (_touched, _begun) = (null, []);
         Wipe();
     }
 
@@ -204,12 +207,15 @@ public sealed class DotBoard : Component
     private void Touch(SpriteRenderer dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        var from = Start ?? (_begun is not null && Joins(IndexOf(_begun.Node), IndexOf(dot.Node)) ? _begun : null);
+        var from = Start ?? Array.Find(_begun, begun => AreNeighbors(begun, dot));
         Forget();
-        if (from is null || from == dot)
+        if (from is null || from == dot || (BeginsAnew && _joined.Contains(from) && !_joined.Contains(dot) && !AreNeighbors(from, dot)))
             Touched?.Invoke();
         else if (!_line.Stroke(from.Node, dot.Node))
+        {
+            _begun = [from, dot];
             return;
+        }
         Dry();
         dot.Node.Pulse();
         (_touched, dot.Color) = (dot, _look.Line);
@@ -219,7 +225,7 @@ public sealed class DotBoard : Component
     {
         if (_touched is not null && !_joined.Contains(_touched))
             _touched.Color = _look.Dot;
-        (_touched, _begun) = (null, null);
+        (_touched, _begun) = (null, []);
     }
 
     /// <summary>Wipes what the child hasn't drawn itself.</summary>
@@ -233,6 +239,8 @@ public sealed class DotBoard : Component
         foreach (var dot in _dots.Where(dot => dot != _touched && !_joined.Contains(dot)))
             dot.Color = _look.Dot;
     }
+
+    private bool AreNeighbors(SpriteRenderer from, SpriteRenderer to) => Joins(IndexOf(from.Node), IndexOf(to.Node));
 
     private int IndexOf(Node dot) => Array.FindIndex(_dots, own => own.Node == dot);
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Modules.Dots;
 using Tovana.Stock;
@@ -124,6 +125,22 @@ public sealed class DotTests : RunningApp
             Stroke(dot);
         Assert.Equal(["0-1", "1-2", "not 2-0"], _heard);
         Assert.Equal(2, board.Node.FindAll<LineRenderer>().Count());
+    }
+
+    /// <summary>Three dots make a roof, four a hut: a wall, the top and another wall.</summary>
+    [Theory]
+    [InlineData(3, "0 2 1 2", "not 0-2, 0-1, 1-2"), InlineData(4, "0 1 3 2 1", "0-1, 3-2, 2-1")]
+    public void WhoeverTouchesDotsInAnotherOrderNeedsntBeginAgain(int dots, string touched, string heard)
+    {
+        var board = DotBoard.Add(new Node("stage"), Enumerable.Range(0, dots).Select(static i => new Vector2((i * 200) - 300, 0)), new(Size: 100, Reach: 100, Width: 20, Order: 1));
+        board.BeginsAnew = true;
+        board.Joins = static (from, to) => Math.Abs(to - from) == 1;
+        board.Joined += (from, to) => _heard.Add($"{from}-{to}");
+        board.Missed += (from, to) => _heard.Add($"not {from}-{to}");
+        Game.Step();
+        foreach (var dot in touched.Split(' '))
+            Stroke(new Vector2((int.Parse(dot, CultureInfo.InvariantCulture) * 200) - 300, 0));
+        Assert.Equal(heard, string.Join(", ", _heard));
     }
 
     [Theory]

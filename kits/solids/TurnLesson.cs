@@ -73,7 +73,16 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         Hit();
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
-        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Succeed());
+        await Task.WhenAll(Praise(step), Succeed());
+    }
+
+    private async Task Praise(TurnStep step)
+    {
+        // Pushed down it shows its top first, and only then what is told.
+        if (step.Way == TurnWays.Up && solid.Angle < 0)
+            await Wait.While(() => solid.IsTurning, Visit);
+        if (step.Praise.Length > 0)
+            await Say(step.Praise);
     }
 
     private async Task Succeed()

@@ -47,10 +47,9 @@ public sealed class LS402Scene : Lecture
         var middle = -animal.Bounds.Center * size;
         return node.Add<LS402Viewer>(viewer =>
         {
-            (viewer.grey, viewer.coloured, viewer.reverseInOut) = (node.Figure(animal, middle, size, order: 10), node.Figure(animal, middle, size, order: 11), fromRight);
-            foreach (var look in new[] { viewer.grey, viewer.coloured })
-                look.Node.Add<Voice>(one => one.speaker = voice);
-            viewer.grey.Filter = PictureFilter.Grey;
+            (viewer.coloured, viewer.reverseInOut) = (node.Figure(animal, middle, size, order: 11), fromRight);
+            viewer.coloured.Node.Add<Voice>(one => one.speaker = voice);
+            viewer.grey = new Node("without colors", viewer.coloured.Node).Add<LS402Pale>(pale => (pale.animal, pale.SortingLayer, pale.SortingOrder) = (viewer.coloured, viewer.coloured.SortingLayer, 10));
             viewer.fishBubble = new Node("bubbles", node) { LocalPosition = new(-260, 0, 0) }.Add<ParticleSystem>(static bubbles =>
                 (bubbles.Settings, bubbles.PlaysAtOnce, bubbles.SortingLayer, bubbles.SortingOrder) = (Particles.Bubbles, false, SortingLayers.Object, 5));
         });

@@ -5,8 +5,9 @@ public sealed class LS402Viewer : Component
 {
     private const float SwimSeconds = 2.667f, PaleSeconds = 1.2f, TurnSeconds = 0.6f, LeaveSeconds = 1, Away = 1500, JoySeconds = 0.3f, Lower = 70;
 
-    /// <summary>The same animal twice: as it comes, and with its colours over that.</summary>
-    public SkeletonRenderer grey = null!, coloured = null!;
+    /// <summary>The animal with as much of its colours as it has, over the same without them.</summary>
+    public SkeletonRenderer coloured = null!;
+    public LS402Pale grey = null!;
 
     public ParticleSystem fishBubble = null!;
 
@@ -57,10 +58,5 @@ public sealed class LS402Viewer : Component
         Paint(0);
     }
 
-    /// <summary>Both move as one.</summary>
-    private void Act(string animation, bool loop)
-    {
-        grey.State.Set(0, animation, loop);
-        coloured.State.Set(0, animation, loop);
-    }
+    private void Act(string animation, bool loop) => coloured.State.Set(0, animation, loop);
 }

@@ -35,11 +35,24 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
 
     protected override string Tick => C0861_SoundKey.Tick;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var dog = run.Dog;
+        dog.Node.Area(dog.LocalBounds.Size, dog.LocalBounds.Center);
+        WhenTapped(dog.Node, () =>
+        {
+            Wonder();
+            AskAgainIfQuiet();
+        });
+    }
+
     protected override async Task Prepare()
     {
         _refused = "";
         _now = _count < s_tests.Length ? s_tests[_count] : Game.Random.Pick(s_tests.Where(test => test != _now).ToArray());
         var running = run.RunTo(_now.Obstacle, Visit);
+        WhenTapped(run.InTheWay!, AskAboutIt);
         if (_count++ == 0)
             await Say(C0861_SoundKey.BimoIntroGuideNar1);
         await running;
@@ -62,6 +75,13 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
         await run.Pass(Visit);
         SoundLoader.PlaySfxFromKey(C0861_SoundKey.BoriBark);
         await (_count == 1 ? Say(C0861_SoundKey.BimoIntroGuideNar5) : Pause(1));
+    }
+
+    /// <summary>Whoever points at what is in the way means that she should get past it.</summary>
+    private void AskAboutIt()
+    {
+        run.InTheWay!.Pulse();
+        AskAgainIfQuiet();
     }
 
     protected override void Wonder()

@@ -19,6 +19,9 @@ public sealed class DogRun : Component
 
     public SkeletonRenderer Dog { get; private set; } = null!;
 
+    /// <summary>What stands in its way, which can be touched.</summary>
+    public Node? InTheWay => _course?.Node;
+
     public static DogRun Add(Node parent, SkeletonData dog)
     {
         var node = new Node("run", parent);
@@ -32,6 +35,8 @@ public sealed class DogRun : Component
         var middle = Dog.Node.Position.X + Ahead;
         var (lastCourse, lastFan) = (_course, _fan);
         _course = DogCourse.Add(Node, obstacle, new(middle, Ground), Order);
+        foreach (var (piece, look) in _course.Node.Children.Zip(obstacle.Pieces, static (piece, look) => (piece, look.Picture.Size)))
+            piece.Area(look, new(0, look.Y / 2));
         _fan = Node.Figure(Animals.Get(s_fans[_count++ % s_fans.Length]), new(middle + obstacle.Way[^1].X + BesideFan, FanGround), order: Order - 10, height: FanHeight);
         _fan.State.Set(0, "sit", loop: true);
         await Dog.Go(new(middle + obstacle.Way[0].X - Room, Ground, 0), Gait.Run, token);

@@ -13,6 +13,9 @@ public sealed record CartRound(
     /// <summary>What else the place has.</summary>
     public Action<Node>? Weather { get; init; }
 
+    /// <summary>Where the place has the answer, too: whoever touches it there is right.</summary>
+    public Rect? AlsoAt { get; init; }
+
     /// <summary>What can be seen on whoever pushes.</summary>
     public Action<SkeletonRenderer>? Dress { get; init; }
 }

@@ -36,6 +36,8 @@ public class LC402Scene : Lecture
                 stage.goods = OnTable(stage.Node, [.. round.Goods.Select(Pictures.Get)], Arrange.Row(round.Goods.Length, ThingsApart));
                 stage.choices = [.. OnTable(stage.Node, [Pictures.Get(round.Answer), .. round.Others.Select(static other => Pictures.Get(other.Name))], Game.Current.Random.Shuffle(Arrange.Row(round.Others.Length + 1, ThingsApart)))];
                 stage.answers = [stage.choices[0]];
+                if (round.AlsoAt is { } seen)
+                    new Node("the same in the place", stage.choices[0]) { Position = new(seen.Center, 0) }.Area(seen.Size);
                 stage.reasons = stage.choices.Skip(1).Zip(round.Others).ToDictionary(static other => other.First, static other => other.Second.Reason);
             });
     }

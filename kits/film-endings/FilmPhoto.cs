@@ -39,10 +39,19 @@ public sealed class FilmPhoto : Component
     /// <param name="isRight">Whether it goes to the right, and not to the left.</param>
     public void PutAside(bool isRight)
     {
-        if (!Node.IsActive || _height <= Small)
+        if (_height > Small)
+            Hang(isRight ? s_right : s_left, HeightAside);
+    }
+
+    /// <summary>Stays in sight where somebody has hung it up.</summary>
+    /// <param name="at">Its middle.</param>
+    /// <param name="height">So high it is there.</param>
+    public void Hang(Vector2 at, float height)
+    {
+        if (!Node.IsActive)
             return;
-        Node.MoveLocalTo(isRight ? s_right : s_left, GoSeconds).Ease(Ease.InOutSine);
-        Node.ScaleTo(HeightAside / _height, GoSeconds).Ease(Ease.InOutSine);
+        Node.MoveLocalTo(at, GoSeconds).Ease(Ease.InOutSine);
+        Node.ScaleTo(height / _height, GoSeconds).Ease(Ease.InOutSine);
     }
 
     protected override void OnDestroy() => _photo?.Dispose();

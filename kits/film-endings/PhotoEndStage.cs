@@ -8,6 +8,7 @@ public abstract class PhotoEndStage : FennikExpStage
     private ParticleSystem _highFiveEffect = null!;
     private PlavoExpEmoticonSelection _faces = null!;
     private bool _staysRight;
+    private (Vector2 At, float Height)? _hangs;
 
     /// <summary>Lays all that over the films.</summary>
     /// <param name="photo">Its middle.</param>
@@ -17,9 +18,10 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="height">That of the photo.</param>
     /// <param name="isOnLeft">Whether the hand is the one that is seen to the left of the friend.</param>
     /// <param name="staysRight">Whether the photo stays at the upper right in the end: at the left there is something to be seen.</param>
-    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610, bool isOnLeft = false, bool staysRight = false)
+    /// <param name="hangs">Where the photo hangs in the end, and how high it is there, if somebody hangs it up.</param>
+    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610, bool isOnLeft = false, bool staysRight = false, (Vector2 At, float Height)? hangs = null)
     {
-        _staysRight = staysRight;
+        (_staysRight, _hangs) = (staysRight, hangs);
         var front = Node.OverFilm();
         _photo = FilmPhoto.Add(front, photo, height);
         if (hand is var (fur, place))
@@ -33,7 +35,10 @@ public abstract class PhotoEndStage : FennikExpStage
     protected async Task ShowPhoto(Func<Storyboard> film, string moment, string music)
     {
         await PlayVideo_1(film, events: [new(moment, _photo.Show)]);
-        _photo.PutAside(_staysRight);
+        if (_hangs is var (place, height))
+            _photo.Hang(place, height);
+        else
+            _photo.PutAside(_staysRight);
         SoundLoader.PlayBgm(music);
     }
 

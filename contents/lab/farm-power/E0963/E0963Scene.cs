@@ -35,7 +35,7 @@ public sealed class E0963Scene : MissionScene
         {
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
             stage.Node.Picture(LightStory.LampString, new(0, LightStory.LampsY), order: 1);
-            stage.Lay(new(-330, 60), faces: (["star-struck", "smiling-face-with-hearts", "nauseated-face"], new(0, -405)), height: 560);
+            stage.Lay(new(-330, 60), faces: (["star-struck", "smiling-face-with-hearts", "nauseated-face"], new(0, -405)), height: 560, hangs: (new(-620, 75), 175));
         });
     }
 

@@ -47,7 +47,7 @@ public sealed class E1863Scene : MissionScene
         scene.Stage<E1863_Farewell>(static stage =>
         {
             Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
-            stage.Lay(new(-192, 50), height: 280);
+            stage.Lay(new(-192, 50), height: 280, hangs: (new(-612, 100), 280 / HarvestDay.Nearness));
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
         });
     }

@@ -23,12 +23,12 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     private Noise _draw = null!;
     private bool _isRubbing, _setsOut;
 
-    private Planet Mars => planets.First(static planet => planet.Kind.Look == FromSpace.Mars);
-
     Node IShowsOnCard.OnCard => zoomRoot;
 
     /// <summary>Saturn is the prettiest.</summary>
     bool IShowsOnCard.IsWorthShowing => planets[6].Dust.IsFinished && Interact is { CanInteract: true };
+
+    private Planet Mars => planets.First(static planet => planet.Kind.Look == FromSpace.Mars);
 
     protected override void OnCreate()
     {

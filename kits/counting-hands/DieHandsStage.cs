@@ -61,6 +61,11 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
             if (_isDiceClicked)
                 Raise().Forget();
         });
+        WhenTapped(AutoHand.Node, () =>
+        {
+            AutoHand.Node.Pulse();
+            SoundLoader.PlayFromKey(DieHands_SoundKey.IsDone);
+        });
         // It comes near, and nearer still when it rolls.
         _coming = dice.Node.ScaleTo(Near, 1);
         await Pause(0.5f);

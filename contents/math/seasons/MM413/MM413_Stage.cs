@@ -111,6 +111,9 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         {
             if (FindOther() is { } other)
                 ShowPlace(other, () => other.Next).Forget();
+            // Whoever wants to put it away with the toys or the books learns what it is for.
+            else if (quizzes.OfType<MM413_DragItemContainer>().Any(IsUnderTool))
+                ShowUse();
         };
 
         void ShowUse()
@@ -120,8 +123,9 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         }
 
         // Dirt on which the child has tried this tool, and that needs another one.
-        MM413_RubQuiz? FindOther() => quizzes.OfType<MM413_RubQuiz>()
-            .FirstOrDefault(other => other != spot && !other.IsCleaned && other.Node.Get<Collider>()!.Touches(spot.tool.Node.Get<Collider>()!));
+        MM413_RubQuiz? FindOther() => quizzes.OfType<MM413_RubQuiz>().FirstOrDefault(other => other != spot && !other.IsCleaned && IsUnderTool(other));
+
+        bool IsUnderTool(MM413_Quiz quiz) => quiz.Node.Get<Collider>()!.Touches(spot.tool.Node.Get<Collider>()!);
     }
 
     /// <summary>What was let go anywhere else goes home: after some mistakes the hand takes just that to where it belongs.</summary>

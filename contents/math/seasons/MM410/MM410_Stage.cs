@@ -72,9 +72,9 @@ public sealed class MM410_Stage : ItemStage
         }
         // Nobody skates down a hill, or skis on the ice.
         else if (MM410_SkateArea.CanSkateItem(friend.Item) && slidingAreas.Any(area => area.IsOnTop(character)))
-            Correct(WhyNotThat(friend) ?? MM410_SoundKey.BladesSink);
+            Correct(WhyNotThat(friend, tellsNow: true) ?? MM410_SoundKey.BladesSink);
         else if (MM410_SlidingArea.CanSlidingItem(friend.Item) && skateArea.dropArea.Holds(character.Node.Position))
-            Correct(WhyNotThat(friend) ?? MM410_SoundKey.IceIsFlat);
+            Correct(WhyNotThat(friend, tellsNow: true) ?? MM410_SoundKey.IceIsFlat);
     }
 
     /// <summary>Skates and the ice sledge are for the ice, skis and the snow sledge for the top of a hill.</summary>
@@ -93,14 +93,18 @@ public sealed class MM410_Stage : ItemStage
     private bool IsForWatcher(ItemThing item) => watcher.Node.Get<SkeletonRenderer>()!.Bounds.Contains(MiddleOf(item));
 
     /// <summary>What is said when somebody has asked for one thing and has got another; null when it isn't so.</summary>
-    private static string? WhyNotThat(ItemFriend friend) =>
-        OpenWish(friend) is not { } guide ? null
+    /// <param name="tellsNow">Whether they have just been put down, and tell at once what they haven't told before.</param>
+    private static string? WhyNotThat(ItemFriend friend, bool tellsNow = false) =>
+        (OpenWish(friend) ?? (tellsNow ? UntoldWish(friend) : null)) is not { } guide ? null
         : ((EMM410_ObjectType?)friend.Item?.Type) switch
         {
             EMM410_ObjectType.IceSleigh when guide.wish((int)EMM410_ObjectType.SnowSleigh) => MM410_SoundKey.NotBlueSled,
             EMM410_ObjectType.SnowSleigh when guide.wish((int)EMM410_ObjectType.IceSleigh) => MM410_SoundKey.NotBrownSled,
             _ => MM410_SoundKey.SomethingElse,
         };
+
+    private static PlavoOpenWorldGuideObject? UntoldWish(ItemFriend friend) =>
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Dot } guide && !guide.isTrue() ? guide : null;
 
     /// <summary>Whoever still has what they wished for may just have been praised for it: not here.</summary>
     private void Correct(string line)

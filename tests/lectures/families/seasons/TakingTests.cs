@@ -31,6 +31,21 @@ public sealed class TakingTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>The chick wants to go down the hill, and tells so only up there: sent to the ice, it would never get its wish.</summary>
+    [Fact]
+    public void WhoeverIsUpTheHillWithTheWrongSledGetsTheOther()
+    {
+        using var run = LectureRun.Begin("MM410");
+        run.Game.Pass(9);
+        var chick = Friend(EMM410_ObjectType.Vezo);
+        var sled = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == "ice sledge").Node;
+        run.Game.Carry(sled, chick.Node.Position + new Vector3(0, OnBelly, 0));
+        run.Game.Pass(5);
+        run.Game.Carry(chick.Node.Position + new Vector3(0, OnBelly, 0), new Vector3(685, 25, 0));
+        Assert.True(run.Game.StepUntil(static () => SoundLoader.IsSaying("NotBlueSled"), 8));
+        Assert.Empty(run.Failures);
+    }
+
     /// <summary>Also at the end of the pool, where it is flat, and where somebody is already.</summary>
     [Fact]
     public void WhoeverIsLetGoInThePoolIsInItAndSeen()

@@ -5,19 +5,20 @@ public sealed class MN505House2 : Component
 {
     private const float Height = 235, SignSize = 88;
 
-    /// <summary>The key of what the child hears when somebody else's house is meant.</summary>
-    public string reason = "";
-
+    private string _colorName = "";
     private MN505House _house = null!;
     private NumberSign _sign = null!;
 
-    public static MN505House2 Add(Node map, string name, Vector2 at, Color roof, string reason)
+    /// <summary>What the child hears when somebody else's house is meant.</summary>
+    public string Reason => $"That roof is {_colorName}.";
+
+    public static MN505House2 Add(Node map, string name, Vector2 at, Color roof, string colorName)
     {
         var node = new Node(name, map) { LocalPosition = new(at, 0) };
         node.Area(new(230, 230));
         return node.Add<MN505House2>(house =>
         {
-            house.reason = reason;
+            house._colorName = colorName;
             house._house = MN505House.Add(node, default, Height, roof, order: 110);
             house._sign = node.NumberSign("?", new(0, 74), SignSize, order: 115);
         });

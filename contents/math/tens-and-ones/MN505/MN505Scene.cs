@@ -8,15 +8,15 @@ public sealed class MN505Scene : Lecture
 
     private static readonly Visit[] s_visits =
     [
-        new("dwarf", Colors.Red, Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08, Height: 108),
-        new("cat", Colors.Blue, Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09, MN505_SoundKey.BlueRoof),
-        new("pig", Colors.Green, Backdrops.Meadow.In(Season.Autumn), 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10, MN505_SoundKey.GreenRoof),
-        new("rabbit", Colors.Yellow, Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11, MN505_SoundKey.YellowRoof),
-        new("ghost", Colors.Purple, Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12, MN505_SoundKey.PurpleRoof),
+        new("dwarf", Colors.Red, "red", "A strawberry", Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08, Height: 108),
+        new("cat", Colors.Blue, "blue", "The sky", Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09),
+        new("pig", Colors.Green, "green", "Grass", Backdrops.Meadow.In(Season.Autumn), 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10),
+        new("rabbit", Colors.Yellow, "yellow", "A lemon", Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11),
+        new("ghost", Colors.Purple, "purple", "A plum", Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12),
     ];
 
     /// <summary>Houses in which nobody is at home.</summary>
-    private static readonly (Color Roof, string Reason)[] s_empty = [(Color.Rgb(0x8F98AC), MN505_SoundKey.GreyRoof), (Color.Rgb(0x5E3F31), MN505_SoundKey.BrownRoof)];
+    private static readonly (Color Roof, string ColorName)[] s_empty = [(Color.Rgb(0x8F98AC), "gray"), (Color.Rgb(0x5E3F31), "brown")];
 
     /// <summary>Where houses stand on the map. Whose is where is different in each play.</summary>
     private static readonly Vector2[] s_places = [new(-190, 235), new(500, 170), new(-500, -250), new(150, -120), new(520, -300), new(-540, 90), new(170, 260)];
@@ -42,7 +42,7 @@ public sealed class MN505Scene : Lecture
         foreach (var (i, visit) in s_visits.Index())
             scene.Stage<MN505Stage>(stage =>
             {
-                (stage.task, stage.sum) = (visit.Task, Sum(visit.Ones));
+                (stage.task, stage.hint, stage.sum) = (visit.Task, $"{visit.Like} is {visit.ColorName}. Which roof is {visit.ColorName}?", Sum(visit.Ones));
                 FillMap(stage, i, places);
                 FillPlace(stage, visit);
             });
@@ -54,11 +54,11 @@ public sealed class MN505Scene : Lecture
     {
         stage.map = new("map", stage.Node);
         stage.map.Picture(MN505_Pictures.Map(s_places), default, 1080, order: 100);
-        var families = s_visits.Zip(places, (visit, at) => MN505House2.Add(stage.map, $"house of a {visit.Who}", at, visit.Roof, visit.Reason)).ToArray();
+        var families = s_visits.Zip(places, (visit, at) => MN505House2.Add(stage.map, $"house of a {visit.Who}", at, visit.Roof, visit.ColorName)).ToArray();
         for (var i = 0; i < visit; i++)
             families[i].StandOpen(Tens + s_visits[i].Ones);
         stage.house2 = families[visit];
-        stage.houses = [.. families[visit..], .. s_empty.Zip(places[s_visits.Length..], (house, at) => MN505House2.Add(stage.map, "empty house", at, house.Roof, house.Reason))];
+        stage.houses = [.. families[visit..], .. s_empty.Zip(places[s_visits.Length..], (house, at) => MN505House2.Add(stage.map, "empty house", at, house.Roof, house.ColorName))];
     }
 
     private static void FillPlace(MN505Stage stage, Visit visit)
@@ -90,6 +90,6 @@ public sealed class MN505Scene : Lecture
         return sign;
     }
 
-    /// <summary>A family: who they are, their roof, where they live, how many live in the small house, what the signs show, the key of the task, what is said of their house when another is meant, and how tall they are without their hats.</summary>
-    private sealed record Visit(string Who, Color Roof, Backdrop Where, int Ones, int[] Signs, string Task, string Reason = "", float Height = PersonHeight);
+    /// <summary>A family: who they are, their roof, what its colour is called and what else has it, where they live, how many live in the small house, what the signs show, the key of the task, and how tall they are without their hats.</summary>
+    private sealed record Visit(string Who, Color Roof, string ColorName, string Like, Backdrop Where, int Ones, int[] Signs, string Task, float Height = PersonHeight);
 }

@@ -23,6 +23,9 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
     /// <summary>The sign that is right, and the one of whoever counts only at one of the houses.</summary>
     public Node correct = null!, ofOneHouse = null!;
 
+    /// <summary>What helps whoever doesn't find the house again.</summary>
+    public string hint = "";
+
     /// <summary>The key of the sum.</summary>
     public string sum = "";
 
@@ -40,7 +43,8 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
         await Pause(0.4f);
         GiveTask(task);
         Stir().Forget();
-        await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: _ => Refuse(MN505_SoundKey.mn505_house_wrong, house2.Node));
+        SoundLoader.LearnReasons(houses.Where(house => house != house2).Select(house => (house.Reason, hint))).Forget();
+        await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.Reason, react: _ => Refuse(MN505_SoundKey.mn505_house_wrong, house2.Node));
         await VisitHouse();
         await Find(answers, sign => sign == ofOneHouse ? MN505_SoundKey.BothHouses : "", react: _ => Refuse(MN505_SoundKey.mn505_wrong, correct));
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_correct);

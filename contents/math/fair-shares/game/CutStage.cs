@@ -74,6 +74,9 @@ public class CutStage : ShareStage
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         Burst(piece.Node);
+        // Whoever is brought to a friend who sits there comes to a seat that is taken.
+        if (friendsCome)
+            place.BelongsTo(piece.Node);
         var friend = (friendsCome ? piece.Node : place.Node).Get<SkeletonRenderer>()!;
         friend.State.Set(0, "clear", loop: true);
         if (held < 1)

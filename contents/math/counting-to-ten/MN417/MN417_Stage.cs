@@ -93,10 +93,9 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         star.SayNo();
         Dozo("wrong");
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);
-        if (!Array.TrueForAll(items, static item => item.IsCounted))
-            MissAndReply(MN417_SoundKey.CountAll).Forget();
-        else if (Miss())
-            new ScaleGuide([correctStar], 1.2f).Start(Visit).Forget();
+        // Whoever has counted them all only doesn't know how the number is written.
+        MissAndReply(Array.TrueForAll(items, static item => item.IsCounted) ? MN417_SoundKey.Counted.Of(items.Length) : MN417_SoundKey.CountAll).Forget();
+        SwellForHelp(correctStar);
     }
 
     private async Task Finish()

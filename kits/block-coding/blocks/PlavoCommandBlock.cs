@@ -47,6 +47,9 @@ public class PlavoCommandBlock : DragObject, IPointerClick
     /// <summary>Whether it may lie in a frame only, like a tool that is for some things and not for others.</summary>
     internal bool IsForFrames { get; set; }
 
+    /// <summary>Told of a tap, wherever it lies.</summary>
+    internal event Action<PointerEvent>? Tapped;
+
     private Interact? Gate => Interact.Above(Node);
 
     public override bool CanBeginDrag(PointerEvent pointer) => !IsHeldBack && !IsGiven && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
@@ -54,8 +57,11 @@ public class PlavoCommandBlock : DragObject, IPointerClick
     /// <summary>Whoever taps a block of the palette sees that it wants to be carried. What lies in a script has been carried already.</summary>
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.IsTap && ParentBlock is null && CanBeginDrag(pointer))
+        if (!pointer.IsTap || Gate is { CanInteractAndNotInteracting: false })
+            return;
+        if (ParentBlock is null && CanBeginDrag(pointer))
             Gate?.Stir(this);
+        Tapped?.Invoke(pointer);
     }
 
     /// <summary>The last block of the chain in which it lies.</summary>

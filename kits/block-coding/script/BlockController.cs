@@ -21,6 +21,9 @@ public abstract class BlockController : Component, ICodingController
 
     private bool _isOpen;
 
+    /// <summary>What the child has touched in the palette last. Whoever then touches the script means the same as whoever carries it there.</summary>
+    private Enum? _touched;
+
     public event Action<PlavoCommandBlock>? OnBlockAddToScript;
     public event Action<PlavoCommandBlock>? OnBlockRemoveFromScript;
     public event Action<PlavoCommandBlock>? OnBlockCreate;
@@ -31,6 +34,11 @@ public abstract class BlockController : Component, ICodingController
     public PlavoCommandBlockPanel BlockPanel => blockPanel;
 
     public virtual bool IsReady => RootBlock.IsFilled;
+
+    /// <summary>All scripts that take blocks.</summary>
+    protected virtual IEnumerable<PlavoCommandBlockContainer> Lines => [RootBlock];
+
+    private Interact? Gate => Interact.Above(Node);
 
     public virtual Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => line.PlaceOf(index, index < line.Blocks.Count ? Before : block.Width);
 
@@ -64,6 +72,8 @@ public abstract class BlockController : Component, ICodingController
         _isOpen = true;
         foreach (var block in _given.Keys)
             Welcome(block);
+        foreach (var line in Lines)
+            line.body.Node.GetOrAdd<ClickableObject>().Listen(() => _touched is not null && Gate is null or { CanInteractAndNotInteracting: true }, SendTouched);
     }
 
     /// <summary>The block is about to leave its place, and to move with the finger.</summary>
@@ -99,11 +109,34 @@ public abstract class BlockController : Component, ICodingController
         block.OnBeginDragEvent += (_, _) => Begin(block);
         block.OnDragEvent += (_, _) => Carry(block);
         block.OnEndDragEvent += (pointer, _) => End(block, pointer);
+        block.Tapped += pointer => Touch(block, pointer);
         OnBlockCreate?.Invoke(block);
+    }
+
+    private void Touch(PlavoCommandBlock block, PointerEvent pointer)
+    {
+        if (block.ParentBlock is null)
+            _touched = block.Command;
+        else if (_touched is not null && block is PlavoCommandBlockContainer)
+            SendTouched(pointer);
+    }
+
+    /// <summary>The block that was touched goes to where the script is touched.</summary>
+    private void SendTouched(PointerEvent pointer)
+    {
+        var block = blockPanel.SampleOf(_touched!);
+        Gate?.ClickInteraction();
+        Begin(block);
+        blockPanel.CreateSampleBlock(block.Command);
+        if (Send(block, pointer.WorldPosition))
+            return;
+        OnBlockDestroy?.Invoke(block);
+        block.Node.Destroy();
     }
 
     private void Begin(PlavoCommandBlock block)
     {
+        _touched = null;
         var wasInScript = block.IsTakenOut = block.ParentBlock is not null;
         Take(block);
         block.ParentBlock?.Remove(block);
@@ -132,10 +165,12 @@ public abstract class BlockController : Component, ICodingController
         // Whoever has only touched a block in the palette, with a finger that trembles, has thrown nothing away.
         if (block.IsTakenOut || !pointer.IsTap)
             OnBlockDestroy?.Invoke(block);
+        else
+            _touched = block.Command;
         block.Node.Destroy();
         // What comes from the palette was meant for the script.
         if (!block.IsTakenOut)
-            Interact.Above(Node)?.Stray();
+            Gate?.Stray();
     }
 
     /// <summary>A frame in the palette takes what is let go on it, and both go into the script. Where an empty one lies there already, or all that are needed, that is meant.</summary>
@@ -153,18 +188,24 @@ public abstract class BlockController : Component, ICodingController
             sample.Arrange(null, null, 0);
             (whole, into, place) = (sample, RootBlock, RootBlock.Blocks.Count);
         }
-        var from = whole.Node.Position;
-        whole.Node.Position = PlaceFor(into, place, whole);
-        if (Lay(whole))
-        {
-            whole.Node.Position = from;
-            RootBlock.Arrange(null, null, BringSeconds);
-            OnBlockAddToScript?.Invoke(whole);
+        if (Send(whole, PlaceFor(into, place, whole)))
             return;
-        }
         // A line that is full to its edge doesn't say so itself.
         SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.NoRoom);
         OnBlockDestroy?.Invoke(whole);
         whole.Node.Destroy();
+    }
+
+    /// <summary>Lays a block at a place to which nobody carries it. False when it can't lie there.</summary>
+    private bool Send(PlavoCommandBlock block, Vector3 place)
+    {
+        var from = block.Node.Position;
+        block.Node.Position = place;
+        if (!Lay(block))
+            return false;
+        block.Node.Position = from;
+        (block.FindRoot() as PlavoCodingScriptArea)?.Arrange(null, null, BringSeconds);
+        OnBlockAddToScript?.Invoke(block);
+        return true;
     }
 }

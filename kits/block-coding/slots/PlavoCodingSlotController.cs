@@ -65,6 +65,7 @@ public sealed class PlavoCodingSlotController : BlockController
         if (open.MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2)
             return nearest;
         bool IsOn(Node? thing) => !block.IsTakenOut && thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true;
-        return (readers.Any(IsOn) ? Array.Find(open, static slot => !slot.HasBlock) : null) ?? Array.Find(open, slot => IsOn(slot.thing));
+        // Beside all slots, the tray is meant as a whole.
+        return (IsOn(slotContainer.body.Node) || readers.Any(IsOn) ? Array.Find(open, static slot => !slot.HasBlock) : null) ?? Array.Find(open, slot => IsOn(slot.thing));
     }
 }

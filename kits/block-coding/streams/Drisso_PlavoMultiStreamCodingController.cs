@@ -13,6 +13,8 @@ public sealed class Drisso_PlavoMultiStreamCodingController : ScriptController
 
     public override PlavoCommandBlockContainer RootBlock => scriptAreas[Stream];
 
+    protected override IEnumerable<PlavoCommandBlockContainer> Lines => scriptAreas;
+
     public IEnumerable<PlavoCommandBlock> GetBlocks(int streamIndex) => scriptAreas[streamIndex].AllBlocks;
 
     /// <summary>A locked script takes no block, and gives none.</summary>

@@ -8,6 +8,8 @@ public sealed class WhenController : ScriptController
     /// <summary>The first one: there the lecture lays blocks.</summary>
     public override PlavoCommandBlockContainer RootBlock => scripts[0].Line;
 
+    protected override IEnumerable<PlavoCommandBlockContainer> Lines => scripts.Select(static script => script.Line);
+
     /// <summary>In a script for one block, a new one takes the place of the other.</summary>
     protected override bool Lay(PlavoCommandBlock block)
     {

@@ -42,7 +42,7 @@ public sealed partial class E1163_Stage_3
     }
 
     /// <summary>Whoever has the right arrow already, and the other one as well, only has to take that out.</summary>
-    private string WayToStation => Holds(Leading, InputType.Left) && Holds(Leading, InputType.Right) ? E1163_SoundKey.ThereAndBack
+    private string WayToStation => LeadsBackAgain(Leading) ? E1163_SoundKey.ThereAndBack
         : station > cableCar.X ? E1163_SoundKey.StationRight : E1163_SoundKey.StationLeft;
 
     /// <summary>Whoever has told the car all that it needs, and waits, has only to press the button. Whoever has told it to stop needs the way there.</summary>
@@ -50,6 +50,7 @@ public sealed partial class E1163_Stage_3
         NextMoves().FirstOrDefault() is Move.Tap(var next) && next == Leading.Head
             ? Remind(Leading.Event is When.Right ? E1163_SoundKey.Orange : E1163_SoundKey.kr_E1163_ppi_04, token)
             : On(When.Arrive) is { Answer: null } && Leading.Answer is not null ? Remind(WayToStation, token)
+            : clearButton is null && station is null && LeadsBackAgain(Leading) ? Remind(E1163_SoundKey.CandyAndBack, token)
             : clearButton is null && On(When.Candy) is { Answer: null } && Leading.Answer is not null ? Remind(E1163_SoundKey.NoArrow, token)
             : base.RepeatTask(token);
 
@@ -71,6 +72,8 @@ public sealed partial class E1163_Stage_3
         SoundLoader.PlayFromKeyIfNonePlaying(isNewReady ? press : E1163_SoundKey.Empty);
         ShowClearButton();
     }
+
+    private static bool LeadsBackAgain(WhenScript script) => Holds(script, InputType.Left) && Holds(script, InputType.Right);
 
     private static bool Holds(WhenScript script, InputType? command = null) => script.Line.Blocks.Any(block => command is null || command.Equals(block.Command));
 
@@ -128,6 +131,15 @@ public sealed partial class E1163_Stage_3
             return;
         CountAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(station is null ? E1163_SoundKey.NoArrow : WayToStation);
+    }
+
+    /// <summary>The second arrow has taken back what the first one did.</summary>
+    private void RemarkWayBack(WhenScript script)
+    {
+        if (_isOver || IsAtStation || clearButton is not null || script.Button is null || !LeadsBackAgain(script) || Next is not { } next || MathF.Sign(next - cableCar.X) != Way(script.Line.Blocks[0]))
+            return;
+        CountAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(station is null ? E1163_SoundKey.CandyAndBack : WayToStation);
     }
 
     /// <summary>Nothing has told the car to stop.</summary>

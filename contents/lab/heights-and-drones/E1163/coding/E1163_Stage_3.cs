@@ -96,12 +96,15 @@ public sealed partial class E1163_Stage_3 : WhenStage
                 break;
             case null:
                 RemarkStandstill(script);
+                RemarkWayBack(script);
                 ShowClearButton();
                 break;
         }
     }
 
-    private static int Way(WhenScript script) => script.AtWork?.Command switch
+    private static int Way(WhenScript script) => Way(script.AtWork);
+
+    private static int Way(PlavoCommandBlock? block) => block?.Command switch
     {
         InputType.Left => -1,
         InputType.Right => 1,

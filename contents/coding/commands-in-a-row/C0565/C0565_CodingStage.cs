@@ -51,6 +51,8 @@ public sealed class C0565_CodingStage : DressingStage
         Wand,
     }
 
+    protected override Enum Extra => C0565_CommandType.Accessory;
+
     protected override void AskForPainting() => BeginTask(C0565_SoundKey.kr_c0565_mini_01);
 
     /// <summary>She comes out of nothing, as fairies do.</summary>

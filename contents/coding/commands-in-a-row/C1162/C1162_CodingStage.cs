@@ -47,6 +47,8 @@ public sealed class C1162_CodingStage : DressingStage
         Earrings,
     }
 
+    protected override Enum Extra => C1162_CommandType.Accessory;
+
     protected override void AskForPainting() => BeginTask(C1162_SoundKey.NarPaint);
 
     /// <summary>They come onto the stage one behind the other.</summary>

@@ -11,6 +11,8 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
     /// <summary>The commands of the last run. What they have changed stays until the child begins anew.</summary>
     private IReadOnlyList<Enum> _worn = [];
 
+    private bool _knowsOneExtra;
+
     Node? IShowsOnCard.OnCard => Phase.CurrentValue == EPhase.Coding ? models[models.Count / 2].Node : null;
 
     protected override void OnCreate()
@@ -22,6 +24,9 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         // An empty line can't run.
         playButton.WhyPale = () => _worn.Count > 0 ? DressingPieces_SoundKey.TakeOff : null;
     }
+
+    /// <summary>The command for things that aren't clothes: a model has on only one of them.</summary>
+    protected abstract Enum Extra { get; }
 
     protected abstract Reaction ReactionTo(Enum command);
 
@@ -51,6 +56,11 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         await base.PlayScriptRoutine(run);
         if (isLeftOn)
             await Say(DressingPieces_SoundKey.TakeOff);
+        else if (!_knowsOneExtra && Commands.Where(block => block.Command.Equals(Extra)).DistinctBy(static block => block.Chosen).Count() > 1)
+        {
+            _knowsOneExtra = true;
+            await Say(DressingPieces_SoundKey.OneExtra);
+        }
     }
 
     /// <summary>They also come to rest when the child begins anew or paints again in the middle of a run.</summary>

@@ -23,6 +23,7 @@ public abstract class BlockController : Component, ICodingController
 
     /// <summary>What the child has touched in the palette last. Whoever then touches the script means the same as whoever carries it there.</summary>
     private Enum? _touched;
+    private IReadOnlyList<TouchedLine> _lines = [];
 
     public event Action<PlavoCommandBlock>? OnBlockAddToScript;
     public event Action<PlavoCommandBlock>? OnBlockRemoveFromScript;
@@ -72,8 +73,12 @@ public abstract class BlockController : Component, ICodingController
         _isOpen = true;
         foreach (var block in _given.Keys)
             Welcome(block);
-        foreach (var line in Lines)
-            line.body.Node.GetOrAdd<ClickableObject>().Listen(() => _touched is not null && Gate is null or { CanInteractAndNotInteracting: true }, SendTouched);
+        _lines = [.. Lines.Select(line =>
+        {
+            line.body.Node.Area(line.body.Size);
+            return line.body.Node.Add<TouchedLine>(own => own.touched = SendTouched);
+        })];
+        KeepInMind(null);
     }
 
     /// <summary>The block is about to leave its place, and to move with the finger.</summary>
@@ -113,10 +118,17 @@ public abstract class BlockController : Component, ICodingController
         OnBlockCreate?.Invoke(block);
     }
 
+    private void KeepInMind(Enum? touched)
+    {
+        _touched = touched;
+        foreach (var line in _lines)
+            line.Enabled = touched is not null;
+    }
+
     private void Touch(PlavoCommandBlock block, PointerEvent pointer)
     {
         if (block.ParentBlock is null)
-            _touched = block.Command;
+            KeepInMind(block.Command);
         else if (_touched is not null && block is PlavoCommandBlockContainer)
             SendTouched(pointer);
     }
@@ -136,7 +148,7 @@ public abstract class BlockController : Component, ICodingController
 
     private void Begin(PlavoCommandBlock block)
     {
-        _touched = null;
+        KeepInMind(null);
         var wasInScript = block.IsTakenOut = block.ParentBlock is not null;
         Take(block);
         block.ParentBlock?.Remove(block);
@@ -166,7 +178,7 @@ public abstract class BlockController : Component, ICodingController
         if (block.IsTakenOut || !pointer.IsTap)
             OnBlockDestroy?.Invoke(block);
         else
-            _touched = block.Command;
+            KeepInMind(block.Command);
         block.Node.Destroy();
         // What comes from the palette was meant for the script.
         if (!block.IsTakenOut)

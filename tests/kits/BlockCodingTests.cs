@@ -48,6 +48,27 @@ public sealed class BlockCodingTests : CodingTests
         Assert.All(blocks.Zip(blocks.Skip(1)), static pair => Assert.InRange(pair.Second.Rect.Left - pair.First.Rect.Right, 0, 10));
     }
 
+    /// <summary>A letter whose block is touched, and where the line is touched then.</summary>
+    [Theory]
+    [InlineData("A60 B900", "AB")]
+    [InlineData("R900 A80", "(A)")]
+    [InlineData("R60 A80 B80", "(AB)")]
+    public void WhoeverTouchesABlockAndThenTheLineSeesItGoThere(string touches, string script)
+    {
+        var stage = Begin(static stage => stage.AddCoding(Kinds));
+        var line = stage.codingController.RootBlock;
+        foreach (var touch in touches.Split(' '))
+        {
+            Press(stage.codingController.BlockPanel.SampleOf(CommandOf(touch[0])).Node);
+            Tap(Middle + line.Node.Position.AsVector2() + new Vector2(float.Parse(touch[1..], System.Globalization.CultureInfo.InvariantCulture) - 585, 0));
+            Step(0.6f);
+        }
+        Assert.Equal(script, Read(line));
+        // Once it has gone there, the line means nothing more.
+        Tap(Middle + line.Node.Position.AsVector2() + new Vector2(500, 0));
+        Assert.Equal(script, Read(line));
+    }
+
     /// <summary>Its middle is at 585.</summary>
     [Theory]
     [InlineData("A515 R480", "(A)")]

@@ -60,11 +60,10 @@ public abstract class CodingTests : RunningApp
     }
 
     /// <summary>Lets go of a new block so far from the left edge of the tray.</summary>
-    protected void Lay(PlavoCodingStage stage, char letter, float x)
-    {
-        Enum command = letter switch { 'A' => Letter.A, 'B' => Letter.B, 'R' => Loop.Repeat, _ => Letter.If };
-        Carry(stage.codingController.BlockPanel.SampleOf(command).Node.Position, stage.codingController.RootBlock.Node.Position + new Vector3(x - 585, 0, 0));
-    }
+    protected void Lay(PlavoCodingStage stage, char letter, float x) =>
+        Carry(stage.codingController.BlockPanel.SampleOf(CommandOf(letter)).Node.Position, stage.codingController.RootBlock.Node.Position + new Vector3(x - 585, 0, 0));
+
+    protected static Enum CommandOf(char letter) => letter switch { 'A' => Letter.A, 'B' => Letter.B, 'R' => Loop.Repeat, _ => Letter.If };
 
     /// <summary>Fills three slots from the left; a point leaves one empty.</summary>
     protected void LayInSlots(PlavoCodingStage stage, string letters)

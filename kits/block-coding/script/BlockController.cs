@@ -25,6 +25,9 @@ public abstract class BlockController : Component, ICodingController
     private Enum? _touched;
     private IReadOnlyList<TouchedLine> _lines = [];
 
+    /// <summary>What the child had done when it put its finger on a free place of a script; null elsewhere.</summary>
+    private int? _usesBefore;
+
     public event Action<PlavoCommandBlock>? OnBlockAddToScript;
     public event Action<PlavoCommandBlock>? OnBlockRemoveFromScript;
     public event Action<PlavoCommandBlock>? OnBlockCreate;
@@ -79,6 +82,25 @@ public abstract class BlockController : Component, ICodingController
             return line.body.Node.Add<TouchedLine>(own => own.touched = SendTouched);
         })];
         KeepInMind(null);
+    }
+
+    /// <summary>Whoever touches only the script sees what can come there.</summary>
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown())
+        {
+            var touched = Game.Input.Events?.NodeAt(Game.Input.Position);
+            _usesBefore = Gate is { CanInteractAndNotInteracting: true } gate && _lines.Any(line => line.Node == touched) ? gate.Uses : null;
+        }
+        else if (_usesBefore is { } uses && !Game.Input.IsDown())
+        {
+            _usesBefore = null;
+            if (Gate is not { CanInteractAndNotInteracting: true } gate || gate.Uses != uses)
+                return;
+            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+            foreach (var block in blockPanel.Samples)
+                block.Node.Pulse();
+        }
     }
 
     /// <summary>The block is about to leave its place, and to move with the finger.</summary>

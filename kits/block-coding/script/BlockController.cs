@@ -147,12 +147,12 @@ public abstract class BlockController : Component, ICodingController
             line.Enabled = touched is not null;
     }
 
-    /// <summary>A frame is touched to lay something into it, and so is what lies in a frame or in a slot. A choice opens instead.</summary>
+    /// <summary>A frame is touched to lay something into it, and so is what lies in a frame or in one of a few places. A choice opens instead.</summary>
     private void Touch(PlavoCommandBlock block, PointerEvent pointer)
     {
         if (block.ParentBlock is null)
             KeepInMind(block.Command);
-        else if (_touched is not null && (block is PlavoCommandBlockContainer || (block.ParentBlock is not PlavoCodingScriptArea && block is not ISelectableCommandBlock)))
+        else if (_touched is not null && (block is PlavoCommandBlockContainer || (block.ParentBlock is not PlavoCodingScriptArea { exchanges: false } && block is not ISelectableCommandBlock)))
             SendTouched(pointer);
     }
 

@@ -42,6 +42,9 @@ public partial class LoosePiece
         OnBeginDrag(pointer);
         await Node.MoveBy((finger - Node.ExGetSeenMiddle()).AsVector2(), GlideSeconds).Finished(Lifetime.Token);
         OnEndDrag(pointer);
+        // Whoever hears that it belongs elsewhere needs to touch only the other place.
+        if (IsGoingHome)
+            Gate?.Stirring = this;
     }
 
     public override bool IsOpenFor(PointerTargetKind kind) =>

@@ -278,8 +278,8 @@ public sealed class TurnTests : RunningApp
         places[0].Takes = piece => piece == pieces[0];
         places[1].Takes = piece => piece == pieces[1];
         _stage.Begin(stage => stage.Fill(places));
-        // A place alone means nothing, nor does one that was touched before a piece.
-        foreach (var (card, place, tries) in new[] { (-1, 0, 0), (0, 1, 1), (-1, 0, 1), (0, 0, 2) })
+        // A place alone means nothing; after the wrong one, the right one is enough.
+        foreach (var (card, place, tries) in new[] { (-1, 0, 0), (0, 1, 1), (-1, 0, 2) })
         {
             if (card >= 0)
                 Tap(card);

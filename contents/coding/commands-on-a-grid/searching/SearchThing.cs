@@ -7,9 +7,4 @@ public sealed class SearchThing : LoosePiece
     public int kind;
 
     public SpriteRenderer Look => field ??= Node.Get<SpriteRenderer>()!;
-
-    /// <summary>Told when it lies on the way, whether the child has carried it there or only touched both.</summary>
-    internal event Action? Laid;
-
-    internal void TellLaid() => Laid?.Invoke();
 }

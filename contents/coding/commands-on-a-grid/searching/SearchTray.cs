@@ -45,7 +45,7 @@ public sealed class SearchTray : Component
         trace.Color = Color.White.WithAlpha(0.25f);
         trace.Node.Area(new(ThingSize));
         trace.Node.IsSwitchedOn = false;
-        last.Laid += () => trace.Node.IsSwitchedOn = true;
+        last.Dropped += drop => trace.Node.IsSwitchedOn |= drop.IsRight;
         return trace.Node;
     }
 
@@ -62,8 +62,10 @@ public sealed class SearchTray : Component
             return node.Add<SearchThing>(thing => thing.kind = number);
         }).ToArray();
         foreach (var (i, thing) in pile.Index())
-            thing.Laid += () =>
+            thing.Dropped += drop =>
             {
+                if (!drop.IsRight)
+                    return;
                 count?.Show(i + 1);
                 if (i + 1 == pile.Length)
                     return;

@@ -18,9 +18,6 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     private SearchTray _tray = null!;
     private int _edge, _atTheEnds;
 
-    /// <summary>What the child has touched last, though it can also be carried.</summary>
-    private SearchThing? _touched;
-
     /// <summary>What the hand brings where: any of the things to any free piece of the way.</summary>
     private (SearchThing Thing, SearchTile Tile)? _example;
 
@@ -95,14 +92,7 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
             thing.OnBeginDragEvent += (_, _) => thing.Node.PopUp(GrowSeconds, Small);
             thing.Dropped += Judge;
             thing.Slipped += Judge;
-            thing.Tapped += _ =>
-            {
-                _touched = thing;
-                thing.Stir();
-            };
         }
-        foreach (var tile in Way.Tiles)
-            TakesTouched(tile);
         foreach (var trace in _tray.Traces)
             WhenTapped(trace, () => Answer(trace, Replies.NoMore));
     }
@@ -157,31 +147,11 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
                 SoundLoader.PlayFromKeyIfNonePlaying(Sounds.BesideTheWay);
             return;
         }
-        Keep(drop.Place!.Node.Get<SearchTile>()!, (SearchThing)drop.Piece);
-    }
-
-    /// <summary>Whoever touches first a thing and then a free piece of the way means the same as whoever carries it there.</summary>
-    private void TakesTouched(SearchTile tile) => tile.Node.GetOrAdd<ClickableObject>().Listen(
-        () => _touched is { IsLoose: true } && tile.Thing is null && Interact is { CanInteractAndNotInteracting: true },
-        _ =>
-        {
-            Interact!.ClickInteraction();
-            if (tile.place is null)
-            {
-                KeepEndsFree();
-                return;
-            }
-            _touched!.Settle(tile.place);
-            Keep(tile, _touched);
-        });
-
-    private void Keep(SearchTile tile, SearchThing thing)
-    {
         Hit();
-        thing.TellLaid();
-        Lay(tile, thing);
+        var tile = drop.Place!.Node.Get<SearchTile>()!;
+        Lay(tile, (SearchThing)drop.Piece);
         // What lies there answers with its piece of the way.
-        thing.Node.Get<Collider>()!.Enabled = false;
+        drop.Piece.Node.Get<Collider>()!.Enabled = false;
         WhenTapped(tile.Node, () => Answer(tile.Node, Replies.Lies));
     }
 

@@ -44,6 +44,7 @@ public sealed class SearchedWayTests : IDisposable
                 // Whoever touches the one and then the other has brought it there, too.
                 _run.Game.Tap(Loose[0].Node);
                 _run.Game.Tap(tile.Node);
+                _run.Game.Pass(1);
             }
             Assert.NotNull(tile.Thing);
             if (Loose.Length == 0)

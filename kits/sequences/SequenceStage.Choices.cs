@@ -5,9 +5,6 @@ public abstract partial class SequenceStage<TShare>
 {
     private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, Below = 420;
 
-    /// <summary>What the child has touched last, though it has to be carried.</summary>
-    private LoosePiece? _touched;
-
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
 
@@ -197,47 +194,16 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>A tap.</summary>
     private void Answer(LoosePiece piece)
     {
-        if (isOnlyCarried && places.Count(static place => place.Node.IsActive && place.IsFree) > 1)
-            Lift(piece);
-        else
+        if (!isOnlyCarried || places.Count(static place => place.Node.IsActive && place.IsFree) <= 1)
             Send(piece).Forget();
-    }
-
-    /// <summary>Whoever touches first a choice and then a place means the same as whoever carries it there.</summary>
-    /// <param name="brought">Called before it is judged.</param>
-    protected void TakesTouched(DropPlace place, Action brought) => place.Node.GetOrAdd<ClickableObject>().Listen(
-        () => _touched is { IsLoose: true } && (Interact is { CanInteractAndNotInteracting: true } || (_isRefusing && Interact is { CanInteract: false } && TakesNow(place, _touched))),
-        _ => Bring(_touched!, place, brought).Forget());
-
-    private static bool TakesNow(DropPlace place, LoosePiece piece) => place.IsFree && place.Takes(piece);
-
-    private async Task Bring(LoosePiece piece, DropPlace place, Action brought)
-    {
-        if (Interact is { CanInteract: false } && !await IsNextAnswer())
-            return;
-        Interact!.Choose(piece, place);
-        Interact.ClickInteraction();
-        var isRight = TakesNow(place, piece);
-        if (isRight)
-            piece.Settle(place);
-        brought();
-        Judge(piece.Node, isRight).Forget();
-        // Whoever hears that it belongs elsewhere needs to touch only the other place.
-        if (!isRight)
-            _touched = piece;
-    }
-
-    /// <summary>The hand shows how it is carried, unless it belongs nowhere.</summary>
-    private void Lift(LoosePiece piece)
-    {
-        _touched = piece;
-        if (places.Exists(place => place.Takes(piece)))
+        // The hand shows how it is carried, unless it belongs nowhere.
+        else if (places.Exists(place => place.Takes(piece)))
             piece.Stir();
         else
             piece.Node.Pulse();
     }
 
-    private DropPlace? PlaceFor(LoosePiece piece) => places.Find(place => place.Node.IsActive && TakesNow(place, piece));
+    private DropPlace? PlaceFor(LoosePiece piece) => places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
 
     /// <summary>What belongs to a place needn't be tapped again because a wrong choice still shook, either.</summary>
     private async Task SendNext(LoosePiece piece)

@@ -123,7 +123,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     private async Task Judge(Node choice, bool isRight)
     {
         Interact!.CanInteract = false;
-        (_isAnswered, _isRefusing, _touched) = (true, !isRight && !putsBack, null);
+        (_isAnswered, _isRefusing) = (true, !isRight && !putsBack);
         // Whoever has chosen needs no task and no encouragement any more.
         SoundManager.Instance.StopNar();
         if (!isRight)

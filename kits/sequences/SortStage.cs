@@ -48,10 +48,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         (_right, _joy) = (Node.Effect(Particles.Burst), Node.Effect(Particles.Clear));
         _asked = Vessels.First();
         foreach (var vessel in Vessels)
-        {
             vessel.Received += _ => _asked = vessel;
-            TakesTouched(vessel, () => _asked = vessel);
-        }
         foreach (var choice in choices)
             choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Sounds.Take);
     }

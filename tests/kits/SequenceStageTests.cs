@@ -181,6 +181,7 @@ public sealed class SequenceStageTests : PlayedStage
         // Whoever touches the one and then the other has brought it there, too; after the wrong place, the right one is enough.
         Tap(PlaceOf(2));
         Tap(PlaceOf(3) + new Vector2(0, 300));
+        Step(2);
         Assert.Equal([1, 0], Inside());
         Tap(PlaceOf(1) + new Vector2(0, 300));
         Step(3);

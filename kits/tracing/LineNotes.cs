@@ -9,7 +9,7 @@ public static class LineNotes
         var next = 0;
         line.OnProgress += progress =>
         {
-            if (next < notes.Count && progress >= (next + 0.5f) / notes.Count)
+            if (next < notes.Count && progress >= (float)next / notes.Count)
                 SoundLoader.PlaySfxFromKey(notes[next++]);
         };
     }

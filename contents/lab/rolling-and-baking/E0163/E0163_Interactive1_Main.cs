@@ -42,8 +42,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         pulley.IsRigged = pulley.Wheel.IsSwitchedOn = DragLineInput.Node.IsSwitchedOn = RopeDrag.Node.IsSwitchedOn = papasEnd.IsSwitchedOn = DragItem.Node.IsSwitchedOn = false;
         DropSlot.Room = 0;
         DragItem.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.kr_E0163_po_02);
-        foreach (var (i, note) in E0163_SoundKey.marimba.Index())
-            DragLineInput.OnReach((i + 1) / 9f, () => SoundLoader.PlaySfxFromKey(note));
+        DragLineInput.Sing(E0163_SoundKey.marimba);
         DragLineInput.OnAllGeometryFinish += () => _isTraced = true;
         WhenTapped(papasEnd, () =>
         {

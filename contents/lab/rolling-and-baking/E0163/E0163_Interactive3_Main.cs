@@ -21,8 +21,7 @@ public sealed class E0163_Interactive3_Main : FennikExpStage
 
     protected override void OnCreate()
     {
-        foreach (var (i, note) in E0163_SoundKey.marimba.Index())
-            DragLineInput.OnReach((i + 1) / 9f, () => SoundLoader.PlaySfxFromKey(note));
+        DragLineInput.Sing(E0163_SoundKey.marimba);
         DragLineInput.OnReach(SnowFalls, SnowOnHisHead);
         DragLineInput.OnGeometryStart += () => GomAni.State.Set(0, "walk", loop: true);
         DragLineInput.OnUpBrshObject += () => GomAni.State.Set(0, "idle", loop: true);

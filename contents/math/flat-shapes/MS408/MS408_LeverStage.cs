@@ -16,8 +16,7 @@ public sealed class MS408_LeverStage : StageBase
     {
         foreach (var lever in levers)
         {
-            foreach (var (i, note) in RisingNotes.Scale.Index())
-                lever.DrawLine.OnReach((float)i / RisingNotes.Scale.Count, () => SoundLoader.PlayFromKey(note));
+            lever.DrawLine.Sing(RisingNotes.Scale);
             lever.DrawLine.OnDownWrongArea += () => lever.DrawLine.Call(TraceInput_SoundKey.BeginHere);
             lever.DrawLine.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
             lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();

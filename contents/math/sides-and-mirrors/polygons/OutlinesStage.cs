@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>The outlines of several shapes. The child traces them in any order, and each shape comes to life and is named.</summary>
 public sealed class OutlinesStage : StageBase
 {
-    private const float WakeSeconds = 0.8f, NoteSeconds = 0.05f;
+    private const float WakeSeconds = 0.8f;
 
     public LivingShape[] heroes = [];
 
@@ -11,7 +11,6 @@ public sealed class OutlinesStage : StageBase
     public string task = "", ending = "";
 
     private int _traced;
-    private double _nextNote;
 
     protected override async Task Run()
     {
@@ -24,23 +23,11 @@ public sealed class OutlinesStage : StageBase
         foreach (var hero in heroes)
         {
             var line = hero.TraceOutline();
-            foreach (var (i, note) in RisingNotes.Scale.Index())
-                line.OnReach((float)i / RisingNotes.Scale.Count, () => Ring(note).Forget());
+            line.Sing(RisingNotes.Scale);
             line.OnDownWrongArea += () => line.Call(TraceInput_SoundKey.BeginHere);
             line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
             hero.Node.IsSwitchedOn = false;
         }
-    }
-
-    /// <summary>Where a finger jumps, one still hears one note after the other.</summary>
-    private async Task Ring(string note)
-    {
-        var now = Game.Clock.Time;
-        var wait = (float)double.Max(0, _nextNote - now);
-        _nextNote = now + wait + NoteSeconds;
-        if (wait > 0)
-            await Pause(wait);
-        SoundLoader.PlaySfxFromKey(note);
     }
 
     private async Task Wake(LivingShape hero, TraceInput line)

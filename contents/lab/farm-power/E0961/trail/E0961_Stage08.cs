@@ -30,8 +30,7 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         foreach (var part in traceInputs)
         {
             part.Node.IsSwitchedOn = false;
-            foreach (var (i, note) in E0961_SoundKey.e0263_09_marimba.Index())
-                part.OnReach((i + 0.5f) / E0961_SoundKey.e0263_09_marimba.Count, () => SoundLoader.PlaySfxFromKey(note));
+            part.Sing(E0961_SoundKey.e0263_09_marimba);
         }
         foreach (var (part, at, bush) in bushes)
             traceInputs[part].OnReach(at, bush.Appear);

@@ -31,14 +31,6 @@ public sealed class MO624_Stage : SumCarryStage
     {
         base.OnCreate();
         row.LocalPosition -= new Vector3(0, RowHidden, 0);
-        // They stand so close to the bus that a hand which lifted just the one that is touched would bring it there, right or wrong.
-        foreach (var one in carried)
-            one.piece.Tapped += _ =>
-            {
-                SoundLoader.PlaySfxFromKey(Taken);
-                one.Node.Pulse();
-                ShowStep(token => Task.WhenAll(Remind(MO624_SoundKey.OnlyTouched, token), ShowWay(token)));
-            };
     }
 
     protected override async Task Arrive()

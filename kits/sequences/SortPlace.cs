@@ -27,6 +27,6 @@ public abstract class SortPlace : DropPlace
     protected override void OnCreate()
     {
         base.OnCreate();
-        (Takes, Room, Spot) = (piece => things.Contains(piece.Node), things.Length, null);
+        (Takes, Room, Spot, IsForOneKind) = (piece => things.Contains(piece.Node), things.Length, null, true);
     }
 }

@@ -67,7 +67,8 @@ internal sealed class VainTouches : Component
         if (!hasTapped && (isBesideTheWay || !isUnheard))
             return;
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
-        isUnheard &= Gate?.Uses == uses;
+        // Faces, levers and keys don't tell the gate of a touch: but whoever has ended the turn with it was heard.
+        isUnheard &= Gate?.Uses == uses && _guide.IsWatching;
         _before = FindAsked();
         // Whoever has touched a microphone wants to speak, and nobody talks into that.
         if (_guide.IsPlaying || (touched.Alive() && touched.FindAbove<IHearsChild>() is { IsHearing: true }))

@@ -37,6 +37,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Whether what lies here goes along when the place moves, as on a pan that sinks. It hangs below the place then.</summary>
     public bool TakesAlong { get; set; }
 
+    /// <summary>Whether it is for one kind of thing, though only one may fit in: whatever else is brought here is wrong then, and not only too much.</summary>
+    public bool IsForOneKind { get; set; }
+
     /// <summary>Whether a full place takes a new piece all the same: the oldest one goes home, and leaves it its spot.</summary>
     public bool Exchanges { get; set; }
 
@@ -193,7 +196,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Whether a piece is wrong here, and not only too much: a pear at a full basket of apples. A place for one thing is simply taken.</summary>
     internal bool IsWrongFor(LoosePiece piece)
     {
-        if (Room <= 1)
+        if (Room <= 1 && !IsForOneKind)
             return false;
         LoosePiece[] inside = [.. _pieces];
         _pieces.Clear();

@@ -19,6 +19,8 @@ public sealed class E1963Game3 : ColumnStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override string WhyNot => Fault == ColumnFault.GapsLeft && codingController.HasNoFrame() ? E1963_SoundKey.NoFrame : base.WhyNot;
+
     protected override Node MakePiece() => Node.Picture(WallPictures.Stone, default, WallPictures.Cell.Y, StoneOrder).Node;
 
     protected override async Task Release(CancellationToken run)

@@ -25,8 +25,8 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         itemExample.IsSwitchedOn = false;
         WhenTapped(itemExample, () =>
         {
-            SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
             itemExample.Pulse();
+            SoundLoader.PlayFromKeyIfNotSaying(LD605_SoundKey.OnPicture);
         });
         foreach (var mole in choices)
             mole.Parent!.IsSwitchedOn = !digs;

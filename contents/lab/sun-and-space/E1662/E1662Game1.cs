@@ -97,9 +97,11 @@ public sealed class E1662Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
-        SoundLoader.PlayFromKey(_ouches[_hits++ % _ouches.Length]);
         CountMiss();
-        if (!_hasSteered || Misses % HitsBeforeHelp == 0)
+        // Some want to catch it.
+        var needsHelp = Misses % HitsBeforeHelp == 0;
+        SoundLoader.PlayFromKey(needsHelp ? E1662_SoundKey.KeepAway : _ouches[_hits++ % _ouches.Length]);
+        if (!_hasSteered || needsHelp)
             ShowWayOut().Forget();
         _hasSteered = Interact is { IsInteracting: true };
         await Pause(WreckSeconds);

@@ -59,7 +59,12 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Spray(E1561Character frog)
     {
         if (frog.IsWell)
+        {
+            // It needs no more, and one hears who does.
+            frog.Frog.State.PlayOnce("jump");
+            SoundLoader.PlayFromKeyIfNotSaying(frog.Line);
             return;
+        }
         CloseTurn();
         await frog.Spray(Visit);
         if (frog.IsWell)

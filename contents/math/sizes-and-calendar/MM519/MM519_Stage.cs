@@ -39,14 +39,15 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         foreach (var chair in chairs)
         {
             chair.Takes = _ => answer is null || answer == chair.friend;
+            // Whoever puts the fox on somebody's lap wants him to sit beside them.
+            chair.BelongsTo(friends[chair.friend].Node);
             WhenTapped(chair.Node, () => OnClick(chair));
         }
-        // Whoever touches the friend has found the place, too, as when the fox is put on that lap.
+        // Whoever touches the friend has found the place, too.
         if (answer is { } near)
             WhenTapped(friends[near].Node, () => OnClick(Array.Find(chairs, chair => chair.friend == near)!));
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
         fox.Dropped += drop => Judge((MM519_Chair?)drop.Place, drop.IsRight);
-        fox.Slipped += _ => SoundLoader.PlayFromKey(IsOnWrongLap() ? why : "");
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
@@ -69,9 +70,6 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
             friends[friend].Node.Pulse(1.1f, 1, times: 2);
         return base.OnNoReactionGuideStart(token);
     }
-
-    /// <summary>Whether the fox was put on somebody's lap beside whom no chair is right.</summary>
-    private bool IsOnWrongLap() => answer is { } near && friends[1 - near].Node.ExGetSeenArea()?.Contains(vezez.Node.ExGetSeenMiddle().AsVector2()) == true;
 
     private void OnClick(MM519_Chair chair)
     {

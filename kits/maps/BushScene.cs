@@ -56,9 +56,9 @@ public abstract class BushScene : Lecture
         }, crossing.Leaves, crossing.Blossom, crossing.Surprise, Told(crossing, sign)))];
     }
 
-    /// <summary>What a bush with this sign makes: "8 + 3 = 11 ≠ 20" for "8 + 3" where twenty is wanted, and "2 + 4 ≠ 5" for a number that isn't the answer.</summary>
+    /// <summary>What is true of a bush with this sign: "8 + 3 ≠ 20" where twenty is wanted, and "2 + 4 ≠ 5" for a number that isn't the answer.</summary>
     private static string Told(Crossing crossing, string sign) =>
-        sign.Split(" + ") is [var one, var other] ? Formula.Sum(int.Parse(one), int.Parse(other), int.Parse(crossing.Sum.Split(' ')[^1]))
-        : crossing.Sum.EndsWith($"= {sign}", StringComparison.Ordinal) ? crossing.Sum
+        crossing.Sum.Split(" = ").Contains(sign) ? crossing.Sum
+        : sign.Contains('+') ? $"{sign} ≠ {crossing.Sum.Split(' ')[^1]}"
         : $"{crossing.Sum[..crossing.Sum.IndexOf('=')]}≠ {sign}";
 }

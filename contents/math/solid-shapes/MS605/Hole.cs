@@ -1,7 +1,8 @@
 namespace Tovana.Contents.Math.MS605;
 
 /// <summary>A hole in the outline of a solid.</summary>
-public sealed record Hole(Solid Solid, Fit Fit)
+/// <param name="Refusal">The key of why others don't fit through.</param>
+public sealed record Hole(Solid Solid, Fit Fit, string Refusal = "")
 {
     /// <summary>So much larger than what falls through.</summary>
     private const float Room = 1.07f;

@@ -9,32 +9,36 @@ public sealed class MS605Scene : Lecture
         s_cylinder = Solids.Cylinder(Colors.Red, radius: 85, height: 110), s_three = Solids.Prism(3, Colors.Blue, radius: 95, height: 100), s_four = Solids.Prism(4, Colors.Green, radius: 85),
         s_five = Solids.Prism(5, Colors.Purple, radius: 88, height: 105), s_six = Solids.Prism(6, Colors.Orange, radius: 88, height: 105);
 
+    /// <summary>Holes that are there to be refused.</summary>
+    private static readonly Hole
+        s_triangle = new(s_three, Fit.End, MS605_SoundKey.NoTriangle), s_square = new(s_four, Fit.End, MS605_SoundKey.TooWide);
+
     private static Round[] Rounds =>
     [
         new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Cast.Dozo, s_cylinder, MS605_SoundKey.narr_9,
         [
-            new(new(s_cylinder, Fit.End), new(s_three, Fit.End), MS605_SoundKey.narr_1, MS605_SoundKey.narr_3, LiesRight: true),
-            new(new(s_cylinder, Fit.Side), new(s_four, Fit.End), MS605_SoundKey.narr_2, MS605_SoundKey.narr_5),
+            new(new(s_cylinder, Fit.End), s_triangle, MS605_SoundKey.narr_1, MS605_SoundKey.narr_3, LiesRight: true),
+            new(new(s_cylinder, Fit.Side), s_square, MS605_SoundKey.narr_2, MS605_SoundKey.narr_5),
         ]),
         new(Backdrops.Beach, Color.Rgb(0xBFE3EE), Guests.Get("girl"), s_three, MS605_SoundKey.narr_10,
         [
-            new(new(s_three, Fit.Side), new(s_four, Fit.End), MS605_SoundKey.TaskThree, MS605_SoundKey.narr_5),
-            new(new(s_three, Fit.End), new(s_four, Fit.End), MS605_SoundKey.Again, MS605_SoundKey.narr_6),
+            new(new(s_three, Fit.Side), s_square, MS605_SoundKey.TaskThree, MS605_SoundKey.narr_5),
+            new(new(s_three, Fit.End), s_square, MS605_SoundKey.Again, MS605_SoundKey.narr_6),
         ]),
         new(Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xE8D3B4), Guests.Get("grandfather"), s_four, MS605_SoundKey.narr_9,
         [
-            new(new(s_four, Fit.Side), new(s_three, Fit.End), MS605_SoundKey.TaskFour, MS605_SoundKey.Gap),
-            new(new(s_four, Fit.End), new(s_three, Fit.End), MS605_SoundKey.Again, MS605_SoundKey.narr_4),
+            new(new(s_four, Fit.Side), s_triangle, MS605_SoundKey.TaskFour, MS605_SoundKey.Gap),
+            new(new(s_four, Fit.End), s_triangle, MS605_SoundKey.Again, MS605_SoundKey.narr_4),
         ]),
         new(Backdrops.Castle, Color.Rgb(0xC9C2DA), Cast.Vezo, s_five, MS605_SoundKey.narr_10,
         [
-            new(new(s_five, Fit.Side), new(s_four, Fit.End), MS605_SoundKey.TaskFive, MS605_SoundKey.narr_5),
-            new(new(s_five, Fit.End), new(s_three, Fit.End), MS605_SoundKey.Again, MS605_SoundKey.narr_7),
+            new(new(s_five, Fit.Side), s_square, MS605_SoundKey.TaskFive, MS605_SoundKey.narr_5),
+            new(new(s_five, Fit.End), s_triangle, MS605_SoundKey.Again, MS605_SoundKey.narr_7),
         ]),
         new(Backdrops.SnowField, Color.Rgb(0xDDEBF5), Guests.Get("polar bear"), s_six, MS605_SoundKey.narr_11,
         [
-            new(new(s_six, Fit.End), new(s_four, Fit.End), MS605_SoundKey.TaskSix, MS605_SoundKey.narr_8),
-            new(new(s_six, Fit.Side), new(s_three, Fit.End), MS605_SoundKey.Again, MS605_SoundKey.narr_5),
+            new(new(s_six, Fit.End), s_square, MS605_SoundKey.TaskSix, MS605_SoundKey.narr_8),
+            new(new(s_six, Fit.Side), s_triangle, MS605_SoundKey.Again, MS605_SoundKey.narr_5),
         ]),
     ];
 

@@ -106,7 +106,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             if (hole == _fitting)
                 AskAgain();
             else
-                SoundLoader.PlayFromKey(MS605_SoundKey.WrongHole);
+                SoundLoader.PlayFromKey(_puzzle.Other.Refusal);
             GoBack(_taken).Forget();
             return;
         }
@@ -150,7 +150,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Look.Node.SayNo();
         _chosen = null;
         // The solid can be turned as soon as it's back, whatever is still said.
-        GoOn(() => Say(hole != _fitting ? MS605_SoundKey.WrongHole : needsHelp ? MS605_SoundKey.TurnsItself : _puzzle.Reason), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
+        GoOn(() => Say(hole != _fitting ? _puzzle.Other.Refusal : needsHelp ? MS605_SoundKey.TurnsItself : _puzzle.Reason), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
         await Pause(ShakeSeconds);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         box.Shine(true);

@@ -17,6 +17,23 @@ public abstract class AskingStage : StageBase
 
     protected override Task RepeatTask(CancellationToken token) => task.Length > 0 ? Remind(task, token) : base.RepeatTask(token);
 
+    /// <summary>The child answers with this piece: it carries it to its place, or only taps it. Both mean the same.</summary>
+    /// <param name="judge">Told whether it belongs there.</param>
+    protected void AnswerWith(LoosePiece piece, DropPlace place, Action<bool> judge)
+    {
+        piece.Dropped += drop => judge(drop.IsRight);
+        piece.Tapped += _ =>
+        {
+            Interact!.ClickInteraction();
+            var isRight = place.Takes(piece);
+            if (isRight)
+                piece.Settle(place);
+            else
+                piece.Node.SayNo();
+            judge(isRight);
+        };
+    }
+
     /// <summary>Things that were hidden appear with a swing.</summary>
     protected static void PopUp(params IEnumerable<Node> things)
     {

@@ -66,8 +66,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         {
             piece.Node.IsSwitchedOn = false;
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO507_SoundKey.mo523_03_dragtouch);
-            piece.Dropped += drop => Judge(piece, drop.IsRight);
-            piece.Tapped += _ => Answer(piece);
+            AnswerWith(piece, slot, Judge);
             piece.Settled += () => Finish(piece).Forget();
         }
     }
@@ -136,19 +135,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    /// <summary>A tap is as good as a drag.</summary>
-    private void Answer(LoosePiece piece)
-    {
-        Interact!.ClickInteraction();
-        var isRight = slot.Takes(piece);
-        Judge(piece, isRight);
-        if (isRight)
-            piece.Settle(slot);
-        else
-            piece.Node.SayNo();
-    }
-
-    private void Judge(LoosePiece piece, bool isRight)
+    private void Judge(bool isRight)
     {
         if (isRight)
         {

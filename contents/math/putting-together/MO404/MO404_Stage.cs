@@ -50,23 +50,10 @@ public sealed class MO404_Stage : AskingStage
             };
             unit.OnEndDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
-            unit.Dropped += drop => Judge(unit, drop.IsRight);
+            AnswerWith(unit, vessel, isRight => Judge(unit, isRight));
             unit.Slipped += _ => Wonder().Forget();
-            unit.Tapped += _ => Choose(unit);
             unit.Settled += () => Clear(unit).Forget();
         }
-    }
-
-    /// <summary>A tap is enough: the right plate goes by itself.</summary>
-    private void Choose(MO404_DragUnit unit)
-    {
-        Interact!.ClickInteraction();
-        var isRight = vessel.Takes(unit);
-        Judge(unit, isRight);
-        if (isRight)
-            unit.Settle(vessel);
-        else
-            unit.Node.SayNo();
     }
 
     private void Judge(MO404_DragUnit unit, bool isRight)

@@ -35,8 +35,8 @@ public sealed class MM516_Stage : AskingStage
         wardrobe.Takes = static item => item is MM516_Item { isCorrect: true };
         foreach (var item in hangObjs)
         {
-            item.Tapped += _ => OnTap(item);
-            item.Dropped += drop => Judge(drop.IsRight);
+            item.Tapped += _ => _touchedAt = item.isCorrect ? item.Node.ExGetSeenMiddle() : null;
+            AnswerWith(item, wardrobe, Judge);
             item.Slipped += _ =>
             {
                 player.State.PlayOnce("curious");
@@ -83,19 +83,6 @@ public sealed class MM516_Stage : AskingStage
         hanger.MoveLocalXTo(hanger.LocalPosition.X - FromAfar, RollSeconds).Ease(Ease.OutQuad);
         await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_01), Pause(RollSeconds));
         await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_03), Pause(LookSeconds));
-    }
-
-    private void OnTap(MM516_Item item)
-    {
-        Interact!.ClickInteraction();
-        if (item.isCorrect)
-        {
-            _touchedAt = item.Node.ExGetSeenMiddle();
-            item.Settle(wardrobe);
-        }
-        else
-            item.Node.SayNo();
-        Judge(item.isCorrect);
     }
 
     private void Judge(bool isRight)

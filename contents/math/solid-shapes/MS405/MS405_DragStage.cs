@@ -33,24 +33,13 @@ public sealed class MS405_DragStage : AskingStage
         foreach (var (piece, kind) in things)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn509_02_objectdrop);
-            piece.Dropped += drop =>
+            AnswerWith(piece, table, isRight =>
             {
-                if (drop.IsRight)
+                if (isRight)
                     Take(piece).Forget();
                 else
                     Refuse(kind);
-            };
-            piece.Tapped += _ =>
-            {
-                if (kind == hero.wish.Kind)
-                {
-                    piece.Settle(table);
-                    Take(piece).Forget();
-                    return;
-                }
-                piece.Node.SayNo();
-                Refuse(kind);
-            };
+            });
         }
     }
 

@@ -6,12 +6,7 @@ public sealed class MS406_CarStage : RideStage
     protected override RideLines Lines { get; } = new()
     {
         Arrives = MS406_SoundKey.kr_ms406_na3_09,
-        Stops = MS406_SoundKey.mm605_busstop_1,
         Task = MS406_SoundKey.kr_ms406_na3_10,
-        Seated = MS406_SoundKey.d0262_04_smalldown,
-        Fails = MS406_SoundKey.c0263_11_blockfail,
-        Slips = MS406_SoundKey.c0462_14_boing,
-        Clear = MS406_SoundKey.mo617_xylophone_2,
         Leaves = MS406_SoundKey.AllAboard,
         Horn = MS406_SoundKey.mn608_11_horn,
     };

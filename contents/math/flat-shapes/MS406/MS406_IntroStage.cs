@@ -19,9 +19,5 @@ public sealed class MS406_IntroStage : MeetStage
         NoSide = MS406_SoundKey.NoSide,
         FaceNoCorner = MS406_SoundKey.FaceNoCorner,
         FaceNoSide = MS406_SoundKey.FaceNoSide,
-        Fails = MS406_SoundKey.c0263_11_blockfail,
-        Pop = MS406_SoundKey.C0562_pop_up_object_2,
-        Touched = MS406_SoundKey.mn417_touchon_3,
-        Clear = MS406_SoundKey.mo617_xylophone_2,
     };
 }

@@ -18,12 +18,7 @@ public sealed class MS407_AirplaneStage : RideStage
     protected override RideLines Lines { get; } = new()
     {
         Arrives = MS407_SoundKey.kr_ms407_na3_09,
-        Stops = MS407_SoundKey.mm605_busstop_1,
         Task = MS407_SoundKey.kr_ms407_na3_10,
-        Seated = MS407_SoundKey.d0262_04_smalldown,
-        Fails = MS407_SoundKey.c0263_11_blockfail,
-        Slips = MS407_SoundKey.c0462_14_boing,
-        Clear = MS407_SoundKey.mo617_xylophone_2,
         Leaves = MS407_SoundKey.AllAboard,
         Horn = MS407_SoundKey.ld409_06_aircraft02_02,
     };

@@ -19,10 +19,6 @@ public sealed class MS407_IntroStage : MeetStage
         NoSide = MS407_SoundKey.NoSide,
         FaceNoCorner = MS407_SoundKey.FaceNoCorner,
         FaceNoSide = MS407_SoundKey.FaceNoSide,
-        Fails = MS407_SoundKey.c0263_11_blockfail,
-        Pop = MS407_SoundKey.C0562_pop_up_object_2,
-        Touched = MS407_SoundKey.mn417_touchon_3,
-        Clear = MS407_SoundKey.mo617_xylophone_2,
     };
 
     protected override float DarkenSeconds => 0.6f;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.FlatShapes;
 
-/// <summary>The keys of what is heard while the child meets a shape.</summary>
+/// <summary>The keys of what is heard while the child meets a shape, where each has its own.</summary>
 public sealed record MeetLines
 {
     /// <summary>The sound with which it comes, or wakes up.</summary>
@@ -17,6 +17,7 @@ public sealed record MeetLines
 
     public required string Ending { get; init; }
     public required string Goodbye { get; init; }
+
     /// <summary>Said when the child has touched a side in place of a corner, and the other way round.</summary>
     public required string NoCorner { get; init; }
 
@@ -26,9 +27,4 @@ public sealed record MeetLines
     public required string FaceNoCorner { get; init; }
 
     public required string FaceNoSide { get; init; }
-
-    public required string Fails { get; init; }
-    public required string Pop { get; init; }
-    public required string Touched { get; init; }
-    public required string Clear { get; init; }
 }

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 public abstract class MeetStage : PartsStage
 {
     private const float FarAway = 1300, WalkSeconds = 2.6f;
+    private const string Pop = "C0562_pop_up_object_2", Touched = "mn417_touchon_3", Clear = "mo617_xylophone_2";
 
     /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
     public bool isAsleep;
@@ -21,7 +22,7 @@ public abstract class MeetStage : PartsStage
     /// <summary>So long one still sees it when it says goodbye.</summary>
     protected virtual float EndSeconds => 0.5f;
 
-    protected override string Fails => Lines.Fails;
+    protected override string Fails => "c0263_11_blockfail";
 
     protected override async Task Run()
     {
@@ -32,12 +33,12 @@ public abstract class MeetStage : PartsStage
             await SitDown();
 
         await Ask(lights.Corners, Lines.TouchCorner);
-        SoundLoader.PlaySfxFromKey(Lines.Touched);
+        SoundLoader.PlaySfxFromKey(Touched);
         Praise(lights.Corners);
         await Tell("correct", Lines.Corners);
         lights.Darken(DarkenSeconds);
 
-        SoundLoader.PlaySfxFromKey(Lines.Touched);
+        SoundLoader.PlaySfxFromKey(Touched);
         _asksForSides = true;
         await Ask(lights.Sides, Lines.TouchSide);
         Praise(lights.Sides);
@@ -53,7 +54,7 @@ public abstract class MeetStage : PartsStage
         shape.StandUp();
         figure.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(Lines.Goodbye);
-        SoundLoader.PlaySfxFromKey(Lines.Clear);
+        SoundLoader.PlaySfxFromKey(Clear);
         await Pause(EndSeconds);
         CompleteStage();
     }
@@ -85,7 +86,7 @@ public abstract class MeetStage : PartsStage
     /// <summary>Whoever has found one of them sees them all.</summary>
     private void Praise(IReadOnlyList<Node> found)
     {
-        lights.Light(found, Lines.Pop);
+        lights.Light(found, Pop);
         Sparkle(found);
     }
 
@@ -99,7 +100,7 @@ public abstract class MeetStage : PartsStage
 
     private async Task CountSides()
     {
-        await lights.LightOneByOne(lights.Sides, Lines.Pop, Visit);
+        await lights.LightOneByOne(lights.Sides, Pop, Visit);
         Sparkle(lights.Sides);
     }
 

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 public abstract class RideStage : SequenceStage<ShareData>
 {
     private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 1.8f, AboveOthers = 100;
+    private const string Stops = "mm605_busstop_1", Seated = "d0262_04_smalldown", Fails = "c0263_11_blockfail", Slips = "c0462_14_boing", Clear = "mo617_xylophone_2";
 
     public SkeletonRenderer vehicle = null!;
 
@@ -52,7 +53,7 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     protected override async Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(Lines.Fails);
+        SoundLoader.PlaySfxFromKey(Fails);
         Shake();
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
         await Say(ReasonFor(choice));
@@ -63,13 +64,13 @@ public abstract class RideStage : SequenceStage<ShareData>
     {
         if (rider.Node.LocalPosition.Y < rider.Home.Y + AboveOthers)
             return;
-        SoundLoader.PlaySfxFromKey(Lines.Slips);
+        SoundLoader.PlaySfxFromKey(Slips);
         Shake();
     }
 
     protected override async Task Correct(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(Lines.Seated);
+        SoundLoader.PlaySfxFromKey(Seated);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
         // It gives way under whoever gets in.
         vehicle.State.PlayOnce("touch");
@@ -84,14 +85,14 @@ public abstract class RideStage : SequenceStage<ShareData>
         vehicle.State.Set(0, "move", loop: true);
         vehicle.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InSine);
         await Leave();
-        SoundLoader.PlaySfxFromKey(Lines.Clear);
+        SoundLoader.PlaySfxFromKey(Clear);
         await Pause(0.5f);
     }
 
     private async Task Brake()
     {
         await Pause(BrakesAfter);
-        SoundLoader.PlaySfxFromKey(Lines.Stops);
+        SoundLoader.PlaySfxFromKey(Stops);
     }
 
     private void Shake() => vehicle.Node.ShakePlace(new(10, 0));

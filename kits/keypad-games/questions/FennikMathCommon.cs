@@ -317,7 +317,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
             told = WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why))
-                : ReasonFor(typed) is { } reason ? _game.Tell(reason)
+                : (ReasonFor(typed) ?? CountingWay.For(way, typed)) is { } reason ? _game.Tell(reason)
                 : way.Length > 0 ? _game.Tell(Formula.Sentence(way)) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);

@@ -11,15 +11,13 @@ public abstract class SingleQuestion(string sign) : LineQuestion(sign, splitsAns
         await Ask(Formula.Answers[0], Question, isResult: true, Formula.Questions);
     }
 
-    /// <summary>What was wrong where the number tells that; else the way by the ten, where the sum crosses it.</summary>
+    /// <summary>What was wrong where the number tells that; else how it is solved.</summary>
     protected override string? ReasonFor(string typed)
     {
         var (first, second, number) = (Numbers.First, Numbers.Second, int.Parse(typed, CultureInfo.InvariantCulture));
         // Whoever has found it, but writes sixteen as 61, needn't count again.
         if (number > 9 && (number % 10 * 10) + (number / 10) == Reckon(first, second))
             return $"That's {NumberWords.Of(number)}. The tens come first!";
-        return IsPlus
-            ? CountingMistake.InMore(first, second, number) ?? WayByTen.Up(first, second)
-            : CountingMistake.InLess(first, second, number) ?? WayByTen.Down(first, second);
+        return CountingWay.For(first, IsPlus ? "+" : "-", second, number);
     }
 }

@@ -4,6 +4,7 @@ namespace Tovana.Modules.Shapes;
 public class HalvesStage : StageBase
 {
     private const float JoinSeconds = 0.5f, LeaveSeconds = 0.8f;
+    private const string Joins = "mm412_03_complete_02", Fails = "c0263_11_blockfail", Slips = "c0462_14_boing";
 
     public List<Halves> pairs = [];
 
@@ -12,9 +13,6 @@ public class HalvesStage : StageBase
 
     /// <summary>What the shapes say, in the order in which they are joined.</summary>
     public string[] thanks = [];
-
-    /// <summary>The keys of the sounds when halves are joined, when they don't fit, and when one is let go beside all.</summary>
-    public string joins = "", fails = "", slips = "";
 
     private int _joined;
 
@@ -35,7 +33,7 @@ public class HalvesStage : StageBase
             foreach (var half in new[] { pair.Left, pair.Right })
             {
                 half.Dropped += drop => Judge(pair, drop);
-                half.Slipped += _ => SoundLoader.PlaySfxFromKey(slips);
+                half.Slipped += _ => SoundLoader.PlaySfxFromKey(Slips);
             }
         }
     }
@@ -58,11 +56,11 @@ public class HalvesStage : StageBase
         else if (drop.Place == pair.Place)
         {
             // Whoever lifts the first half, and lets it go where it lay, has joined nothing.
-            SoundLoader.PlaySfxFromKey(slips);
+            SoundLoader.PlaySfxFromKey(Slips);
         }
         else
         {
-            SoundLoader.PlaySfxFromKey(fails);
+            SoundLoader.PlaySfxFromKey(Fails);
             drop.Piece.Node.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
             MissAndHelp();
             SoundLoader.PlayFromKeyIfNonePlaying(wrong);
@@ -73,7 +71,7 @@ public class HalvesStage : StageBase
     {
         CloseTurn();
         await Pause(JoinSeconds);
-        SoundLoader.PlaySfxFromKey(joins);
+        SoundLoader.PlaySfxFromKey(Joins);
         pair.Left.Node.IsSwitchedOn = pair.Right.Node.IsSwitchedOn = pair.Gap.IsSwitchedOn = false;
         pair.Whole.Node.IsSwitchedOn = true;
         pair.Whole.Node.Pulse(1.15f);

@@ -4,6 +4,7 @@ namespace Tovana.Modules.Shapes;
 public class OutlineStage : ULVITraceStageBase
 {
     private const float WakeSeconds = 0.8f;
+    private const string Wakes = "ls402_04_bubblesuccess", Clears = "mo617_xylophone_2";
 
     /// <summary>Who it becomes.</summary>
     public LivingShape shape = null!;
@@ -11,11 +12,8 @@ public class OutlineStage : ULVITraceStageBase
     /// <summary>The keys of what is said: first of all, as the task, by the shape, and at the end. Only the task and the shape have to speak.</summary>
     public string opening = "", task = "", greeting = "", ending = "";
 
-    /// <summary>The keys of the sounds when the shape wakes, and at the end.</summary>
-    public string wakes = "", clears = "";
-
     /// <summary>What is drawn stays, however often the child lets go.</summary>
-    public OutlineStage() => useCancel = false;
+    public OutlineStage() => (useCancel, playOnDrag) = (false, RisingNotes.Scale);
 
     /// <summary>Lays the line along the outline of the shape, from its first corner on, or from the top of what is round.</summary>
     public void TraceOutline() => traceInput = shape.TraceOutline();
@@ -38,7 +36,7 @@ public class OutlineStage : ULVITraceStageBase
 
     protected override async Task Result()
     {
-        SoundLoader.PlaySfxFromKey(wakes);
+        SoundLoader.PlaySfxFromKey(Wakes);
         traceInput.Node.ExFadeActive(false, WakeSeconds);
         shape.Node.ExFadeActive(true, WakeSeconds);
         shape.Node.Pulse(1.15f, WakeSeconds);
@@ -50,6 +48,6 @@ public class OutlineStage : ULVITraceStageBase
         await greets;
         await Say(ending);
         shape.Figure.State.Set(0, "dance", loop: true);
-        await RingOut(clears);
+        await RingOut(Clears);
     }
 }

@@ -39,7 +39,6 @@ public sealed class MS406Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, friend, new(0, -400 - (friend.Outline.Bounds.Bottom * 1.8f)), 1.8f, order: 10);
                 stage.TraceOutline();
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
-                (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS406_SoundKey.ls402_04_bubblesuccess, MS406_SoundKey.mo617_xylophone_2);
             });
         scene.Stage<MS406_CarStage>(AddBus);
         scene.Stage<MS406_PairStage>(AddHalves);
@@ -70,6 +69,5 @@ public sealed class MS406Scene : Lecture
         PlayMat.AddHalves(stage, static edge => ShapeFriend.WithCorners($"triangle girl {edge}", Colors.Pink, s_even), -280, -400, 60, 500);
         (stage.task, stage.wrong) = (MS406_SoundKey.kr_ms406_na3_11, MS406_SoundKey.NoFit);
         stage.thanks = [MS406_SoundKey.Whole1, MS406_SoundKey.Whole2, MS406_SoundKey.Whole3];
-        (stage.joins, stage.fails, stage.slips) = (MS406_SoundKey.mm412_03_complete_02, MS406_SoundKey.c0263_11_blockfail, MS406_SoundKey.c0462_14_boing);
     }
 }

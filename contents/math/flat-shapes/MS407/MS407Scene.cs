@@ -36,7 +36,6 @@ public sealed class MS407Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, friend, new(0, -400 - (friend.Outline.Bounds.Bottom * 1.8f)), 1.8f, order: 10);
                 stage.TraceOutline();
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
-                (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS407_SoundKey.ls402_04_bubblesuccess, MS407_SoundKey.mo617_xylophone_2);
             });
         scene.Stage<MS407_AirplaneStage>(stage =>
         {
@@ -71,6 +70,5 @@ public sealed class MS407Scene : Lecture
         PlayMat.AddHalves(stage, static edge => ShapeFriend.WithCorners($"rectangle boy {edge}", Colors.Orange, s_lying), -260, -430, 0, 430);
         (stage.task, stage.wrong) = (MS407_SoundKey.kr_ms407_na3_11, MS407_SoundKey.NoFit);
         stage.thanks = [MS407_SoundKey.Whole1, MS407_SoundKey.Whole2, MS407_SoundKey.Whole3];
-        (stage.joins, stage.fails, stage.slips) = (MS407_SoundKey.mm412_03_complete_02, MS407_SoundKey.c0263_11_blockfail, MS407_SoundKey.c0462_14_boing);
     }
 }

@@ -28,7 +28,6 @@ public sealed class MS408Scene : Lecture
             stage.shape = LivingShape.Add(stage.Node, Circle("vezez circle", Colors.Red, ShapePattern.Dots), new(0, -110), 1.8f, order: 10);
             stage.TraceOutline();
             (stage.task, stage.greeting) = (MS408_SoundKey.kr_ms408_na4_05, MS408_SoundKey.Drawn);
-            (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS408_SoundKey.ls402_04_bubblesuccess, MS408_SoundKey.mo617_xylophone_2);
         });
         scene.Stage<MS408_LeverStage>(static stage =>
         {
@@ -102,6 +101,5 @@ public sealed class MS408Scene : Lecture
         PlayMat.AddHalves(stage, static edge => Circle($"vezez circle {edge}", Colors.Green), -270, -520, -100, 450);
         (stage.task, stage.wrong) = (MS408_SoundKey.kr_ms408_na4_15, MS408_SoundKey.NoFit);
         stage.thanks = [MS408_SoundKey.Whole1, MS408_SoundKey.Whole2, MS408_SoundKey.Whole3];
-        (stage.joins, stage.fails, stage.slips) = (MS408_SoundKey.mm412_03_complete_02, MS408_SoundKey.c0263_11_blockfail, MS408_SoundKey.c0462_14_boing);
     }
 }

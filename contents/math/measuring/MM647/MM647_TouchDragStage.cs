@@ -49,7 +49,9 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         TellAndAsk(Of(aim), weigh);
         await Wait.Until(() => _isWeighed, Visit);
         await Pause(0.4f);
-        // Whoever points at a weight means what lies there.
+        // Whoever points at a pan or at a weight means what lies there.
+        foreach (var place in scaleController.Scales)
+            StandsFor(place.Node, MM647_ScaleController.ThingOn(place)!);
         foreach (var (display, place) in scaleController.Displays)
             StandsFor(display, MM647_ScaleController.ThingOn(place)!);
         await Find();

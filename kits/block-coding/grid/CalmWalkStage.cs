@@ -14,6 +14,11 @@ public abstract class CalmWalkStage : TileWalkStage
     /// <summary>Whoever has a face also shows that it is sorry.</summary>
     protected override float SecondsToSee => Figure is null ? HaltSeconds : SorrySeconds;
 
+    /// <summary>What comes twice may be several arrows. Whoever gives each of them a frame of its own is led straight on.</summary>
+    protected override string WhyNot => Fault == WalkFault.MissedTurn && answer is [{ Inside.Count: > 1 }] && codingController.RootBlock.Blocks.Any(static block => block is PlavoCommandBlockContainer { Blocks.Count: 1 })
+        ? Coding_SoundKey.PartInFrame
+        : base.WhyNot;
+
     protected override async Task ShowPanel()
     {
         if (goalComesLast)

@@ -14,10 +14,15 @@ public abstract class CalmWalkStage : TileWalkStage
     /// <summary>Whoever has a face also shows that it is sorry.</summary>
     protected override float SecondsToSee => Figure is null ? HaltSeconds : SorrySeconds;
 
-    /// <summary>What comes twice may be several arrows. Whoever gives each of them a frame of its own is led straight on.</summary>
-    protected override string WhyNot => Fault == WalkFault.MissedTurn && answer is [{ Inside.Count: > 1 }] && codingController.RootBlock.Blocks.Any(static block => block is PlavoCommandBlockContainer { Blocks.Count: 1 })
-        ? Coding_SoundKey.PartInFrame
-        : base.WhyNot;
+    /// <summary>What a frame does may be misunderstood: that each arrow which comes twice needs one of its own, or that one frame does first the one arrow so often, and then the other.</summary>
+    protected override string WhyNot => Fault switch
+    {
+        WalkFault.MissedTurn when answer is [{ Inside.Count: > 1 }] && Frames.Any(static frame => frame.Blocks.Count == 1) => Coding_SoundKey.PartInFrame,
+        WalkFault.TurnedTooEarly when answer.Count > 1 && answer.Any(static step => step.Inside.Count == 1) && Frames.Any(static frame => frame.Blocks.DistinctBy(static block => block.Command).Count() > 1) => Coding_SoundKey.ArrowsTakeTurns,
+        _ => base.WhyNot,
+    };
+
+    private IEnumerable<PlavoCommandBlockContainer> Frames => codingController.RootBlock.Blocks.OfType<PlavoCommandBlockContainer>();
 
     protected override async Task ShowPanel()
     {

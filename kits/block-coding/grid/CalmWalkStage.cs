@@ -14,15 +14,7 @@ public abstract class CalmWalkStage : TileWalkStage
     /// <summary>Whoever has a face also shows that it is sorry.</summary>
     protected override float SecondsToSee => Figure is null ? HaltSeconds : SorrySeconds;
 
-    /// <summary>What a frame does may be misunderstood: that each arrow which comes twice needs one of its own, or that one frame does first the one arrow so often, and then the other.</summary>
-    protected override string WhyNot => Fault switch
-    {
-        WalkFault.MissedTurn when answer is [{ Inside.Count: > 1 }] && Frames.Any(static frame => frame.Blocks.Count == 1) => Coding_SoundKey.PartInFrame,
-        WalkFault.TurnedTooEarly when answer.Count > 1 && answer.Any(static step => step.Inside.Count == 1) && Frames.Any(static frame => frame.Blocks.DistinctBy(static block => block.Command).Count() > 1) => Coding_SoundKey.ArrowsTakeTurns,
-        _ => base.WhyNot,
-    };
-
-    private IEnumerable<PlavoCommandBlockContainer> Frames => codingController.RootBlock.Blocks.OfType<PlavoCommandBlockContainer>();
+    protected override string WhyNot => this.FrameMistake(Fault) ?? base.WhyNot;
 
     protected override async Task ShowPanel()
     {

@@ -50,7 +50,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
     private string WhyNot => _answerCount == cakes.Count || cakes[_answerCount].IsCompleted ? C0265_SoundKey.TooMuch
         : !cakes[_answerCount].IsSpoiled ? C0265_SoundKey.EmptyLayer
         : HasBegunAgain ? C0265_SoundKey.FrameRepeatsAll
-        : HasTakenTurns ? C0265_SoundKey.BlocksTakeTurns
+        : answer is [{ Inside.Count: 1 }, { Inside.Count: 1 }] && this.MixesParts() ? C0265_SoundKey.BlocksTakeTurns
         : cakes[_answerCount].toppingType switch
         {
             EToppingType.Blueberry => C0265_SoundKey.WantsBlueberries,
@@ -60,10 +60,6 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     /// <summary>Whether a frame has gone back to another topping, though only its last one was to come again.</summary>
     private bool HasBegunAgain => _thrown is [.. var before, var last] && before.Contains(last) && !before[^1].Command.Equals(last.Command);
-
-    /// <summary>Whether one frame was to throw first the one topping so often, and then the other.</summary>
-    private bool HasTakenTurns => answer is [{ Inside.Count: 1 }, { Inside.Count: 1 }] && _thrown is [.., var before, var last]
-        && last.ParentBlock == before.ParentBlock && last.ParentBlock != codingController.RootBlock && !last.Command.Equals(before.Command);
 
     protected override float SizeAtWork => 1.05f;
 

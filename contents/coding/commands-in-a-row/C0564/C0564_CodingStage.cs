@@ -37,6 +37,8 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 
     protected override float SizeAtWork => 1.05f;
 
+    protected override string WhyNot => this.FrameMistake(Fault) ?? base.WhyNot;
+
     protected override void OnCreate()
     {
         base.OnCreate();

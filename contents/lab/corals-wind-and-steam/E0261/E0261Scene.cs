@@ -48,7 +48,7 @@ public sealed class E0261Scene : MissionScene
         stage.Node.Picture(Things.Kennel(), new(-330, 40), 300, order: 2);
         LookOn(stage, new(-565, -310), new(585, -310));
         (stage.intro, stage.question, stage.praise) = (E0261_SoundKey.Garden, E0261_SoundKey.Q1, E0261_SoundKey.Bimo6);
-        Vector2[] places = [new(-300, -175), new(20, -160), new(350, -180), new(-390, -325), new(-70, -320), new(250, -325)];
+        Vector2[] places = [new(-300, -165), new(20, -150), new(350, -170), new(-390, -312), new(-70, -307), new(250, -312)];
         foreach (var place in places)
             stage.Node.Picture(E0261_Grass.Picture, place - new Vector2(0, 42), order: 31);
         Scatter(stage, places,
@@ -84,6 +84,6 @@ public sealed class E0261Scene : MissionScene
         (stage.choices, stage.answers) = ([.. things], [.. things.Take(clues.Length)]);
         stage.tales = things.Zip(clues.Select(static clue => clue.Tale)).ToDictionary();
         stage.reasons = things.Skip(clues.Length).Zip(others.Select(static other => other.Reason)).ToDictionary();
-        stage.pages = [.. Arrange.Row(clues.Length, 170).Select(at => stage.Node.Picture(Things.Card("?", Colors.Purple, 130, 120), at + new Vector2(0, -455), order: 25).Node)];
+        stage.pages = [.. Arrange.Row(clues.Length, 170).Select(at => stage.Node.Picture(Things.Card("?", Colors.Purple, 130, 120), at + new Vector2(0, -462), order: 25).Node)];
     }
 }

@@ -106,6 +106,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             SoundLoader.PlayFromKey(help);
             OnAnswerShown();
         }).AddTo(this);
+        data.codingHintButton.HintStateObservable.Where(static isShown => !isShown).Take(1).Subscribe(_ => TellOfBulb().Forget()).AddTo(this);
         // Some want to take the blocks out of the answer: they see where others lie.
         foreach (var sheet in data.hint.Children)
             WhenTapped(sheet, () => ShowStep());
@@ -224,6 +225,14 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     {
         if (KeepsAnswer)
             HintButton?.HintObjectAlwaysShowingTrigger = true;
+    }
+
+    /// <summary>The answer is often gone before one has built it.</summary>
+    private async Task TellOfBulb()
+    {
+        await SoundLoader.Quiet(Visit);
+        if (Interact is { CanInteract: true } && codingHintData is { hint.IsSwitchedOn: false })
+            SoundLoader.PlayFromKey(Coding_SoundKey.SeeItAgain);
     }
 
     /// <summary>What was wrong goes as soon as one has seen it, and the child builds on while it hears why.</summary>

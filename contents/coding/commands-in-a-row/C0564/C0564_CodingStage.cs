@@ -44,7 +44,6 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
         base.OnCreate();
         pot.IsSwitchedOn = false;
         _stars = Node.Effect(Particles.Twinkle);
-        codingHintData!.codingHintButton.HintStateObservable.Where(static isShown => !isShown).Take(1).Subscribe(_ => TellOfBulb().Forget()).AddTo(this);
     }
 
     protected override void ResetStage()
@@ -112,14 +111,6 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
         var room = (new Vector2(Backdrop.Width, Backdrop.Height) / 2) - (new Vector2(camera.Aspect, 1) * size);
         camera.ZoomTo(size, ZoomSeconds).Ease(Ease.InOutSine);
         camera.Node.MoveTo(Vector2.Clamp(place.AsVector2(), -room, room), ZoomSeconds).Ease(Ease.InOutSine);
-    }
-
-    /// <summary>The answer is often gone before one has built it.</summary>
-    private async Task TellOfBulb()
-    {
-        await SoundLoader.Quiet(Visit);
-        if (Interact is { CanInteract: true })
-            SoundLoader.PlayFromKey(C0564_SoundKey.SeeItAgain);
     }
 
     private async Task Talk(SkeletonRenderer friend, string line)

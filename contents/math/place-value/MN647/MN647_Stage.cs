@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN647.Scripts;
 public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Guided = 2;
-    private const float SecondsToPoke = 4;
+    private const float SecondsToPoke = 4, SecondsToGoOn = 0.1f;
 
     /// <summary>Hundreds, tens and ones.</summary>
     public MN647_Place[] places = [];
@@ -32,14 +32,14 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await BringIn(openingKey, [.. places.SelectMany(static place => place.jars).Select(static jar => jar.Node)]);
         if (StartIndex >= Guided)
         {
-            AskNext();
+            await AskNext();
             return;
         }
         GiveTask(MN647_SoundKey.Narration);
         await GoOn(async () =>
         {
             await Pause(SoundLoader.GetAudioClipLengthFromKey(MN647_SoundKey.Narration));
-            AskNext();
+            await AskNext();
         });
     }
 
@@ -55,7 +55,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>In the beginning each kind of jar is told about; later the box that comes next only shows itself.</summary>
-    private void AskNext()
+    private async Task AskNext()
     {
         if (Next is not { } next)
             return;
@@ -63,10 +63,17 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         next.box.Pulse(1.15f, 0.5f, 2);
         var isGuided = StartIndex < Guided;
         // The question is meant for all jars together.
-        if (isGuided || !Array.Exists(places, static place => place.IsRevealed))
-            GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
-        else
+        if (Array.Exists(places, static place => place.IsRevealed))
+        {
             ReopenTurn();
+            if (!isGuided)
+                return;
+            // Whoever has touched the next box already needn't hear of it.
+            await Pause(SecondsToGoOn);
+            if (Interact is not { CanInteract: true })
+                return;
+        }
+        GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
         if (isGuided)
             ShowStep();
     }
@@ -105,7 +112,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (Next is null)
             await Clear();
         else
-            AskNext();
+            await AskNext();
     }
 
     private async Task Clear()

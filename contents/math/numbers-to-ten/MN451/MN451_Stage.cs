@@ -34,8 +34,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private string Praise => s_praise[Number];
 
-    /// <summary>Whoever has changed the fruit already needn't hear that again.</summary>
-    protected override bool IsBegun => _used.Count > 1;
+    /// <summary>Whoever paints already has chosen a fruit. Only the last number asks for another one, too.</summary>
+    protected override bool IsBegun => _used.Count > (s_tasks[turn] == MN451_SoundKey.LastNumber ? 1 : 0);
 
     /// <summary>The view was still on its way over the market.</summary>
     public override void ActivateStage()
@@ -71,10 +71,10 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         GiveTask(s_tasks[turn]);
     }
 
-    /// <summary>First that one chooses a fruit, then how the digit is painted.</summary>
+    /// <summary>First that one chooses a fruit, then how the digit is painted, or what is still empty.</summary>
     protected override async Task ShowWay(CancellationToken token)
     {
-        if (HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick(fruits).Node.Position) is { } hand)
+        if (!IsBegun && HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick(fruits).Node.Position) is { } hand)
             await hand.SequenceToUniTask(token);
         await base.ShowWay(token);
     }

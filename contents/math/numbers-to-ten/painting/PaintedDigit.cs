@@ -79,8 +79,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         if (IsFinished || Gate is { CanInteractAndNotInteracting: false })
             return [];
         // The stroke of which most is missing.
-        var left = Enumerable.Range(0, _strokes.Count).MaxBy(stroke => Along(_strokes[stroke], _apart).Count(place => !_painted.Any(dot => Vector2.Distance(_dots[dot].At, place) < 1)));
-        return [new Move.Trace(Way(left))];
+        return [new Move.Trace(Rest(Enumerable.Range(0, _strokes.Count).MaxBy(stroke => Along(_strokes[stroke], _apart).Count(IsEmpty))))];
     }
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)
@@ -112,6 +111,17 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         if (!_hasPainted)
             Gate?.Stray();
     }
+
+    /// <summary>The way of a hand over what is missing of a stroke.</summary>
+    private Vector3[] Rest(int stroke)
+    {
+        var places = Along(_strokes[stroke], _apart).ToArray();
+        var (first, last) = (Array.FindIndex(places, IsEmpty), Array.FindLastIndex(places, IsEmpty));
+        return first < 0 || last - first == places.Length - 1 ? Way(stroke)
+            : [.. places[System.Math.Max(0, first - 1)..System.Math.Min(places.Length, last + 2)].Select(place => Node.ToWorld(new Vector3(place, 0)))];
+    }
+
+    private bool IsEmpty(Vector2 place) => !_painted.Any(dot => Vector2.Distance(_dots[dot].At, place) < 1);
 
     private static IEnumerable<Vector2> Along(IReadOnlyList<Vector2> stroke, float apart)
     {

@@ -90,6 +90,8 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         SetTouchable(ship, false);
+        if (ship.Kind == LineKind.Segment && PulledTo is { } planet)
+            ship.Aim(planet.Node);
         ship.Fly();
         await Pause(MS602_Spaceship.FlightSeconds);
         _sparks.PlayOnce(new(ship.line.Middle, 0));
@@ -113,6 +115,11 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         await Pause(1);
         await CompleteStage(MS602_SoundKey.mn616_stageclear_3);
     }
+
+    /// <summary>Whoever pulls a rocket to another planet sees it fly there. Nothing can be carried to one meanwhile, but it is seen.</summary>
+    private DropPlace? PulledTo => planets.Find(planet => planet.IsFree && planet.Node.IsSwitchedOn && planet.Node.ExGetSeenArea()?.Contains(Finger) is true);
+
+    private Vector2 Finger => Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2();
 
     /// <summary>While a rocket waits on its planet, all others wait on the board.</summary>
     private void SetPiecesTouchable(bool isTouchable)

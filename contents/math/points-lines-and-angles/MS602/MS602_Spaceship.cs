@@ -32,14 +32,12 @@ public sealed class MS602_Spaceship : Component
     /// <param name="degrees">Where all others fly.</param>
     public void Land(Node from, Node? to, float degrees, float seconds = LandingSeconds)
     {
-        (_from, _to) = (from, to);
-        _radius = from.Get<SpriteRenderer>()!.Bounds.Height / 2;
-        var way = to is null ? Vector2.Zero : (to.Position - from.Position).AsVector2();
-        if (to is not null)
-            degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        (_from, _radius) = (from, from.Get<SpriteRenderer>()!.Bounds.Height / 2);
         line.Node.Position = from.Position;
         line.Node.LocalAngles = new(0, 0, degrees);
-        (line.Length, line.Reach) = (way.Length(), 0);
+        (line.Length, line.Reach) = (0, 0);
+        if (to is not null)
+            Aim(to);
         foreach (var (i, rocket) in rockets.Index())
         {
             var place = from.Position.AsVector2() + ((IsAlone ? Vector2.UnitY : Direction(i)) * (_radius - Sinking));
@@ -48,6 +46,15 @@ public sealed class MS602_Spaceship : Component
             rocket.Node.MoveYTo(place.Y, seconds).Ease(Ease.InOutQuad);
             rocket.Node.TurnTo(new(0, 0, IsAlone ? 0 : Heading(i)), seconds).Ease(Ease.InOutQuad);
         }
+    }
+
+    /// <summary>It will fly to this planet.</summary>
+    public void Aim(Node to)
+    {
+        var way = (to.Position - _from.Position).AsVector2();
+        _to = to;
+        line.Node.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        line.Length = way.Length();
     }
 
     /// <summary>Their feet are on the planet: one hears the door, and they settle.</summary>

@@ -138,7 +138,7 @@ public partial class LoosePiece : DragObject, IPointerClick
         else if (!WasPlaced && IsBroughtBack(pointer))
             // It lies there nearly, and whoever takes it again at once needn't wait.
             GoHome(PlaceSeconds).Forget();
-        else if (isEarly && GoesHome && Mistakes == 0 && !FindPlace(pointer.WorldPosition).IsRight)
+        else if (isEarly && GoesHome && Mistakes == 0 && FindPlace(pointer.WorldPosition) is { IsRight: false } found && !(found.Place is { Pieces.Count: > 0 } full && IsSlip(full)))
             GoHome().Forget();
         else
             Judge(pointer);

@@ -26,8 +26,12 @@ public sealed class MM625_Stage : AskingStage
     {
         handle.OnGeometryStart += static () => SoundLoader.PlaySfxFromKey(MM625_SoundKey.mo503_03_touch);
         handle.OnProgress += Pull;
-        // Whoever lets go on the way sees where to go on.
-        handle.OnGeometryCancel += () => handle.TracePainter.BrushObject.Pulse(1.15f, 0.5f, 2);
+        // Whoever lets go on the way, at the first animal, say, hears and sees where to go on.
+        handle.OnGeometryCancel += () =>
+        {
+            handle.TracePainter.BrushObject.Pulse(1.15f, 0.5f, 2);
+            SoundLoader.PlayFromKeyIfNonePlaying(MM625_SoundKey.PullOn);
+        };
         handle.OnAllGeometryFinish += () => Measure().Forget();
         await Explain(opening, [.. animals.Select(static animal => animal.Figure.Node)]);
         await Say(MM625_SoundKey.kr_mm625_na2_03);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN421;
 /// <summary>One digit to paint.</summary>
 public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 {
-    private const float SecondsToCount = 0.25f;
+    private const float SecondsToCount = 0.25f, SecondsToLook = 2;
 
     /// <summary>Which of the digits of this play it is.</summary>
     public int turn;
@@ -15,6 +15,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 
     private PaintedDigit _paper = null!;
     private bool _isScribbling;
+    private int _strokes;
 
     private int Number => customShareData.stageNumber[turn];
 
@@ -29,14 +30,21 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         return Task.CompletedTask;
     }
 
-    /// <summary>From its first stroke on the pencil is heard until the finger is lifted.</summary>
+    /// <summary>Whoever has begun only has to go on.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _strokes > 0 ? Remind(MN421_SoundKey.StillEmpty, token) : base.RepeatTask(token);
+
+    /// <summary>From its first stroke on the pencil is heard until the finger is lifted. Whoever rests then may think that it is done.</summary>
     private async Task Scribble()
     {
         if (_isScribbling)
             return;
         _isScribbling = true;
+        var stroke = ++_strokes;
         await Wait.While(() => _paper.IsPainting && !_paper.IsFinished, Visit).Heard(customShareData.pencils[turn]);
         _isScribbling = false;
+        await Pause(SecondsToLook);
+        if (stroke == _strokes && !_paper.IsFinished)
+            AskAgainIfQuiet();
     }
 
     private async Task Finish()

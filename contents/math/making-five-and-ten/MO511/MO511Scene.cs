@@ -21,6 +21,8 @@ public sealed class MO511Scene : Lecture
         (Backdrops.Room, Colors.Purple, 9, [5, 6, 5, 6], [4, 3, 4, 3], MO511_SoundKey.LastNine),
     ];
 
+    public override IEnumerable<int> Numbers => Enumerable.Range(2, 5);
+
     public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Top.Select(top => $"{top} + {round.Whole - top} = {round.Whole}")).Distinct();
 
     protected override void Build()

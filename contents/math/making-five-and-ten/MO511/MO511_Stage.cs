@@ -32,7 +32,11 @@ public sealed class MO511_Stage : AskingStage
     protected override void OnCreate()
     {
         foreach (var one in dice)
+        {
             line.Add(one.Node);
+            WhenTapped(one.Node, () => Touch(one));
+        }
+        line.AreMeant = static (from, to) => from != to;
         line.StartsAt = thing => !Of(thing).IsConnected;
         line.Joins = (from, to) => (Of(from), Of(to)) is var (first, second) && !first.IsConnected && !second.IsConnected
             && first.isTop != second.isTop && first.value + second.value == whole;
@@ -52,6 +56,15 @@ public sealed class MO511_Stage : AskingStage
             MissAndHelp();
             SoundLoader.PlayFromKey(WrongPair.Tell(Of(from).value, Of(to!).value, whole));
         };
+    }
+
+    /// <summary>Whoever only touches two dice means a line between them; the first one is counted.</summary>
+    private void Touch(MO511_Dice one)
+    {
+        if (line.Touch(one.Node))
+            return;
+        one.Node.Pulse(1.1f);
+        SpokenNumber.Say(one.value);
     }
 
     private static MO511_Dice Of(Node thing) => thing.Get<MO511_Dice>()!;

@@ -21,6 +21,9 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>The dot on which the child has put its finger, if that comes later.</summary>
     private PathDot? _ahead;
 
+    /// <summary>The index of the dot that was reached last, and how many dots the child's line has left out until there.</summary>
+    private int _reached, _leftOut;
+
     /// <summary>The key of the number of the goal that was reached last.</summary>
     private string _named = "";
 
@@ -125,7 +128,7 @@ public abstract class MN481_BaseStage : StageBase
         if (lines.Count is { } count)
         {
             await SoundLoader.Quiet(Visit);
-            await CountTo(count);
+            await CountTo(count, () => HasBegun);
         }
         if (ShowsFirstGoal && !dotController.Dots[dotController.targetNumberIndex].IsReached)
             MarkGoal();
@@ -205,18 +208,18 @@ public abstract class MN481_BaseStage : StageBase
         _order = order;
     }
 
-    /// <summary>Counts the first dots to whoever doesn't draw yet.</summary>
-    private async Task CountTo(string line)
+    /// <summary>Counts the dots up to the first goal, until the child draws on.</summary>
+    private async Task CountTo(string line, Func<bool> drawsOn)
     {
-        if (HasBegun)
+        if (drawsOn())
             return;
-        var seconds = SoundLoader.PlayFromKey(line) / dotController.targetNumberIndex;
-        foreach (var dot in dotController.Dots.Skip(1).Take(dotController.targetNumberIndex))
+        var seconds = SoundLoader.PlayFromKey(line) / dotController.step;
+        foreach (var dot in dotController.Dots.Skip(1).Take(dotController.step))
         {
             dot.Flash(seconds);
             SoundLoader.PlaySfxFromKey(DotSounds.Count);
             await Pause(seconds);
-            if (HasBegun)
+            if (drawsOn())
                 return;
         }
     }
@@ -228,15 +231,24 @@ public abstract class MN481_BaseStage : StageBase
         OpenTurn(lines.Hint);
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         Follow(dot);
+        _leftOut += dot.index - _reached - 1;
+        _reached = dot.index;
         if (dot.index == dotController.LastNumberIndex)
             Clear(dot).Forget();
         else if (dot.index == dotController.targetNumberIndex)
-            Correct(dot).Forget();
+        {
+            // A line that takes the short way to the first goal leaves out what was to be counted.
+            var missed = ShowsAll && !CountsInSteps && _leftOut * 2 >= dotController.step ? lines.Count : null;
+            Correct(dot, missed).Forget();
+            if (missed is not null)
+                return;
+        }
         if (!IsCompleted && Interact.CanInteract)
             CameraMove();
     }
 
-    private async Task Correct(PathDot goal)
+    /// <param name="missed">The key of the numbers that the line has left out: they are counted before the view moves on.</param>
+    private async Task Correct(PathDot goal, string? missed)
     {
         var isFirst = dotController.targetNumberIndex == dotController.step;
         dotController.GoOn();
@@ -248,6 +260,11 @@ public abstract class MN481_BaseStage : StageBase
         }
         _named = SpokenNumber.KeyOf(goal.number);
         await Pause(SpokenNumber.Say(goal.number));
+        if (missed is not null)
+        {
+            await CountTo(missed, () => dotController.CurrentDot != goal);
+            CameraMove();
+        }
         // A quick child is farther already.
         if (isFirst && dotController.CurrentDot == goal)
             await Say(lines.FirstGoal);

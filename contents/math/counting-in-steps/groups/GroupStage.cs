@@ -78,6 +78,9 @@ public abstract class GroupStage : ToldStage
     /// <summary>Whoever doesn't believe how many things a group has can touch one after the other, and hears each number.</summary>
     protected void CountOne(Bundle group, Vector3 finger)
     {
+        // A hasty second tap shall not cut off how many there are in all.
+        if (OpenCount > 0 && SoundLoader.IsSaying(SpokenNumber.KeyOf(OpenCount * size)))
+            return;
         var thing = group.Items.MinBy(thing => Vector3.Distance(thing.Position, finger))!;
         if (!_oneByOne.TryGetValue(group, out var counted))
             _oneByOne[group] = counted = [];

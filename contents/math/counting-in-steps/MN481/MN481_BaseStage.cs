@@ -21,8 +21,8 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>The dot on which the child has put its finger, if that comes later.</summary>
     private PathDot? _ahead;
 
-    /// <summary>The index of the dot that was reached last, and how many dots the child's line has left out until there.</summary>
-    private int _reached, _leftOut;
+    /// <summary>How many dots the child's lines have touched.</summary>
+    private int _touched;
 
     /// <summary>The key of the number of the goal that was reached last.</summary>
     private string _named = "";
@@ -231,14 +231,13 @@ public abstract class MN481_BaseStage : StageBase
         OpenTurn(lines.Hint);
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         Follow(dot);
-        _leftOut += dot.index - _reached - 1;
-        _reached = dot.index;
+        _touched++;
         if (dot.index == dotController.LastNumberIndex)
             Clear(dot).Forget();
         else if (dot.index == dotController.targetNumberIndex)
         {
             // A line that takes the short way to the first goal leaves out what was to be counted.
-            var missed = ShowsAll && !CountsInSteps && _leftOut * 2 >= dotController.step ? lines.Count : null;
+            var missed = ShowsAll && !CountsInSteps && _touched * 2 <= dotController.step ? lines.Count : null;
             Correct(dot, missed).Forget();
             if (missed is not null)
                 return;

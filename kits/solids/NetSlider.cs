@@ -74,8 +74,8 @@ public sealed class NetSlider : Component
         }
     }
 
-    /// <summary>Whoever has just begun to open it doesn't want it closed.</summary>
-    private bool IsClosing => _wasOpen && Open < NearlyClosed;
+    /// <summary>Whether it closes the last bit by itself. Whoever has just begun to open it doesn't want it closed.</summary>
+    public bool IsClosing => _wasOpen && Open < NearlyClosed;
 
     private Interact? Gate => Interact.Above(Node);
 

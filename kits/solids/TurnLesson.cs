@@ -47,7 +47,12 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         // A nudge is enough, and then one sees all the same what was promised.
         solid.Moved += () => solid.turnsOn = _hasMoved |= MathF.Abs(solid.Angle) > s_leastTurn;
         // Whoever goes on and on never lets it rest.
-        solid.OnEndDragEvent += (_, _) => _hasTurned = _hasMoved;
+        solid.OnEndDragEvent += (_, _) =>
+        {
+            _hasTurned = _hasMoved;
+            if (!_hasMoved && Interact is { CanInteract: true })
+                SoundLoader.PlayFromKeyIfNonePlaying(TurningSolid_SoundKey.OtherWay);
+        };
     }
 
     /// <summary>What happens before the first way is taught.</summary>

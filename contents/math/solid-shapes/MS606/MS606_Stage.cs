@@ -69,7 +69,7 @@ public sealed class MS606_Stage : StageBase
     {
         thing.IsSwitchedOn = false;
         slider.Folded += () => _isFolded = Interact is { CanInteract: true };
-        this.AsksToFold(model);
+        this.AsksToFold(model, slider);
     }
 
     private Task Unfold(Solid solid, string task)

@@ -51,7 +51,7 @@ public sealed class MS609_Stage : StageBase
         slider.Node.LocalPosition -= new Vector3(0, SliderDepth, 0);
         slider.Node.IsSwitchedOn = false;
         slider.Folded += () => _isFolded = Interact is { CanInteract: true };
-        this.AsksToFold(model);
+        this.AsksToFold(model, slider);
         foreach (var piece in net.Loose)
         {
             piece.Sounds(MS609_SoundKey.turorial_Clear, MS609_SoundKey.back);

@@ -60,6 +60,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             thing.IsNew = true;
             Link(thing);
         };
+        foreach (var sample in Tray.ObjectSamples)
+            sample.Tapped += () => TellToPull(sample);
         Guides.LoadGuideState();
         var camera = customShareData.cameraScroller;
         camera.Position = 1;
@@ -156,6 +158,14 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         await Wait.NextFrame(Visit);
         foreach (var own in Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.openingAction))
             own.Perform(isOn);
+    }
+
+    /// <summary>Whoever only touches what lies in the box hears how it comes out, and sees it, too, if nothing is out yet.</summary>
+    private void TellToPull(PlavoObjectSample sample)
+    {
+        SoundLoader.PlayFromKeyIfNonePlaying(PlavoOpenWorldSoundKey.PullUp);
+        if (!HasBegun)
+            HandGuideUtils.Show(shareData?.HandGuide, Put(sample, Game.Screen.MainCamera!.Node.Position.X));
     }
 
     private void Link(PlavoPlacementObject thing) => thing.Dropped += drop =>

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <summary>
 /// What lies in the tray for the child to pull out: as often as it likes, or until nothing is left. Where there are several kinds, they come in turn, or by chance.
 /// </summary>
-public sealed class PlavoObjectSample : DragEventObject
+public sealed class PlavoObjectSample : DragEventObject, IPointerClick
 {
     private const float MostStretch = 0.5f;
 
@@ -27,8 +27,17 @@ public sealed class PlavoObjectSample : DragEventObject
         Random,
     }
 
+    /// <summary>The child has only touched what lies here.</summary>
+    public event Action? Tapped;
+
     /// <summary>What comes next, or null when all are taken.</summary>
     public ObjectPair? Next => Enumerable.Range(_turn, objectPairs.Length).Select(turn => objectPairs[turn % objectPairs.Length]).FirstOrDefault(IsLeft);
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.IsTap && CanBeginDrag(pointer))
+            Tapped?.Invoke();
+    }
 
     public override bool CanBeginDrag(PointerEvent pointer) =>
         Next is not null && _scaleTween is not { IsActive: true } && Interact.Above(Node) is { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);

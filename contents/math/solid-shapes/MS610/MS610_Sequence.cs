@@ -6,6 +6,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>How long the digger waits for the second touch.</summary>
     private const float SecondsToConfirm = 10, SecondsOfBreath = 2, HandComes = 2, HandStays = 2.2f, HandRests = 0.25f;
 
+    /// <summary>So long it takes until one sees whether a solid stays, and lower than this share of the full height it has fallen off.</summary>
+    private const float SecondsToFall = 1.5f, Stacked = 0.6f;
+
     private const float FirstTower = -160, AboveGround = -200, Ground = -322;
 
     /// <summary>Where the hand builds, and what it takes from the shelf.</summary>
@@ -63,6 +66,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
             Keep(solid);
         shelf.Brought += Keep;
         shelf.Brought += _ => Count();
+        shelf.Brought += solid => Watch(solid).Forget();
         GiveTask(task);
         await Introduce(MS610_SoundKey.kr_ms610_na3_06, digger.Node);
         await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
@@ -105,6 +109,19 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         hand.Stop();
         hand.ShowAt(thing.Position).Delay(HandRests).AppendCallback(static () => SoundLoader.PlaySfxFromKey(MS610_SoundKey.mo503_03_touch)).Click1().Delay(HandRests).Hide();
         await Pause(HandStays);
+    }
+
+    /// <summary>Whoever sets a solid on top of another one, and sees it fall off, hears what holds it.</summary>
+    private async Task Watch(FallingSolid solid)
+    {
+        var place = solid.Node.Position;
+        var below = shelf.AtSite.Where(other => other != solid && other.Node.Position.Y < place.Y && MathF.Abs(other.Node.Position.X - place.X) < other.Pose.Size.X / 2).MaxBy(static other => other.Node.Position.Y);
+        if (below is null)
+            return;
+        var onTop = below.Node.Position.Y + ((below.Pose.Size.Y + solid.Pose.Size.Y) / 2 * Stacked);
+        await Pause(SecondsToFall);
+        if (!_isDone && solid.IsAlive && !solid.Piece.IsDragging && solid.Node.Position.Y < onTop)
+            SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.FellOff);
     }
 
     private void Count()

@@ -42,7 +42,7 @@ public sealed class MM504Scene : Lecture
         {
             (stage.task, stage.start1, stage.start2) = (MM504_SoundKey.Stage6_Narration1, 5, 3);
             LayCats(stage);
-            stage.sides = stage.sides with { SecondMore = MM504_SoundKey.Lower };
+            stage.sides = stage.sides with { FirstMore = MM504_SoundKey.StillHigher, SecondMore = MM504_SoundKey.Lower, Same = MM504_SoundKey.StillSame };
             stage.doneKey = MM504_SoundKey.Success;
         });
     }

@@ -70,4 +70,15 @@ public sealed class WishTests
         }
         Assert.Empty(run.Failures);
     }
+
+    /// <summary>A touch takes nothing out of the box.</summary>
+    [Fact]
+    public void WhoeverOnlyTouchesAThingInTheBoxHearsHowItComesOut()
+    {
+        using var run = LectureRun.Begin("MM407");
+        run.Game.Pass(9);
+        run.Game.Tap(Game.Current.Scenes.FindAll<PlavoObjectSample>().Single(static sample => sample.objectPairs[0].ObjectType == (int)EMM407_ObjectType.Flower03).Node);
+        Assert.True(SoundLoader.IsSaying(PlavoOpenWorldSoundKey.PullUp));
+        Assert.Empty(run.Failures);
+    }
 }

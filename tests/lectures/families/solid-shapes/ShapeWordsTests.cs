@@ -1,0 +1,42 @@
+using Tovana.Contents.Math.MS610.Scripts;
+using Tovana.Contents.Math.SolidShapes;
+using Tovana.Modules.Solids;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>What a child hears who handles solids in a way that doesn't work.</summary>
+public sealed class ShapeWordsTests
+{
+    [Theory]
+    [InlineData(200, 0, true)]
+    [InlineData(0, 200, false)]
+    public void WhoeverTurnsASolidTheWrongWayIsToldToFollowTheArrows(float x, float y, bool isTold)
+    {
+        using var run = LectureRun.Begin("MS609");
+        run.Game.Pass(5);
+        var solid = Game.Current.Scenes.Find<TurningSolid>()!.Node.Position;
+        // The first words are over when the answer is seen.
+        run.Game.Carry(solid, solid + new Vector3(x, y, 0));
+        run.Game.Carry(solid, solid + new Vector3(x, y, 0));
+        Assert.Equal(isTold, SoundLoader.IsSaying(TurningSolid_SoundKey.OtherWay_Twice));
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>A can stays on a box, but not on a pyramid.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(6, true)]
+    public void WhoeverSeesASolidFallOffHearsWhatWouldHoldIt(int below, bool isTold)
+    {
+        using var run = LectureRun.Begin("MS610");
+        run.Game.Pass(17);
+        var shelf = Game.Current.Scenes.Find<SolidShelf>()!;
+        run.Game.Carry(shelf.OnShelf[below].Node, new(200, -200, 0));
+        run.Game.Pass(3);
+        SoundLoader.StopNarration();
+        run.Game.Carry(shelf.OnShelf[1].Node, new(200, -80, 0));
+        Assert.Equal(isTold, run.Game.StepUntil(static () => SoundLoader.IsSaying(MS610_SoundKey.FellOff), 2));
+        Assert.Empty(run.Failures);
+    }
+}

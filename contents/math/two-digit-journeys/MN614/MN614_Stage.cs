@@ -30,6 +30,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         vezez.OnDragStart += static () => SoundLoader.PlaySfxFromKey(MN614_SoundKey.dragStart);
+        vezez.OnLeaveRoad += static () => SoundLoader.PlayFromKeyIfNotSaying(MN614_SoundKey.StayOnRoad);
         foreach (var coin in coins)
             WhenTapped(coin.Node, () =>
             {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN614.Scripts;
 /// <summary>Walks on the road only: along it to where the child leads him.</summary>
 public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float Slack = 60, FingerStep = 40, Arrived = 4, SecondsBetweenSteps = 0.24f, Strolling = 340;
+    private const float Slack = 60, OffRoad = 150, FingerStep = 40, Arrived = 4, SecondsBetweenSteps = 0.24f, Strolling = 340;
 
     /// <summary>Units in a second.</summary>
     public float moveSpeed = 600;
@@ -21,6 +21,9 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
 
     /// <summary>Told when the child takes him by the hand.</summary>
     public event Action? OnDragStart;
+
+    /// <summary>Told when the child lets go far from the road, where he can't come after it.</summary>
+    public event Action? OnLeaveRoad;
 
     /// <summary>How far along the road he is.</summary>
     public float Way { get; private set; }
@@ -55,6 +58,8 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         EndDrag();
         if (MathF.Abs(_target - _taken) < Slack)
             Gate?.Stray();
+        if (Vector3.Distance(road.At(_led).Place, _finger) > OffRoad)
+            OnLeaveRoad?.Invoke();
     }
 
     /// <summary>Stands still at once.</summary>

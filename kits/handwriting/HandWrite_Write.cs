@@ -4,6 +4,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite_Write : Component
 {
     private const float Pen = 26, ShareOfPad = 0.7f;
+    private const string Counting = "1234567891011121314151617181920";
 
     public PaintSurface paint = null!;
     public SpriteRenderer number = null!;
@@ -17,6 +18,7 @@ public sealed class HandWrite_Write : Component
     public string? WhyNoNumber(string read, string wanted = "", int mostOnes = 2) =>
         UpsideDown(read, wanted) is { } turned ? turned
         : IsLines(read, wanted, mostOnes) ? HandWriting_SoundKey.onlyLines
+        : IsCounting(read, wanted) ? HandWriting_SoundKey.wholeCounting
         : read.Length > 0 ? null
         : WritingReader.ReadMirrored(paint.Texture).Length switch
         {
@@ -31,6 +33,9 @@ public sealed class HandWrite_Write : Component
     /// <summary>Whether it is a line for each thing that is counted. Two lines are an eleven, unless there are two things.</summary>
     public static bool IsLines(string read, string wanted, int mostOnes = 2) =>
         read.Length > 1 && read.Trim('1').Length == 0 && (read.Length > mostOnes || wanted == $"{read.Length}");
+
+    /// <summary>Whether it is one number after the other, from one on: whoever counts to five doesn't mean 12345.</summary>
+    private static bool IsCounting(string read, string wanted) => read.Length > Math.Max(2, wanted.Length) && Counting.StartsWith(read, StringComparison.Ordinal);
 
     public void Clear() => paint.Clear();
 

@@ -26,6 +26,9 @@ public static class WritingReader
     /// <summary>The sign between two numbers: &lt;, &gt; or =.</summary>
     public static string ReadSign(Texture picture) => Read(picture, static (ink, _, _) => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : ReadBow(ink));
 
+    /// <summary>How many strokes, dots or signs stand there without touching each other.</summary>
+    public static int MarksOn(Texture picture) => StrokesOn(Ink.Find(picture)).Count;
+
     /// <param name="read">Reads one sign; told which one it is, and how many there are.</param>
     private static string Read(Texture picture, Func<Ink, int, int, string> read)
     {

@@ -39,6 +39,8 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     protected override async Task Begin()
     {
         road.ShowGaps(0);
+        // Many would rather carry the traveller across.
+        StaysHere(Canvas.mainCharacter.Node);
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
         // The child sees what there is to collect.
         if (Canvas.CallsReward(IsLastStage))

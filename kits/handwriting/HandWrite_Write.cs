@@ -19,7 +19,7 @@ public sealed class HandWrite_Write : Component
     public string? WhyNoNumber(string read, string wanted = "", int mostOnes = 2) =>
         UpsideDown(read, wanted) is { } turned ? turned
         : IsLines(read, wanted, mostOnes) ? HandWriting_SoundKey.onlyLines
-        : IsDrawing(read, wanted) ? HandWriting_SoundKey.onlyDots
+        : IsMore(read, wanted) ? HandWriting_SoundKey.justOneNumber
         : IsCounting(read, wanted) ? HandWriting_SoundKey.wholeCounting
         : read.Length > 0 ? null
         : WritingReader.ReadMirrored(paint.Texture).Length switch
@@ -39,8 +39,8 @@ public sealed class HandWrite_Write : Component
     /// <summary>Whether it is one number after the other, from one on: whoever counts to five doesn't mean 12345.</summary>
     private static bool IsCounting(string read, string wanted) => read.Length > Math.Max(2, wanted.Length) && Counting.StartsWith(read, StringComparison.Ordinal);
 
-    /// <summary>Whether it is a dot or a ring for each thing that is counted.</summary>
-    private bool IsDrawing(string read, string wanted) =>
+    /// <summary>Whether there is more than a number: a dot or a ring for each thing that is counted, or the whole sum.</summary>
+    private bool IsMore(string read, string wanted) =>
         read.Trim('0').Length == 0 && WritingReader.MarksOn(paint.Texture) is > 2 and var marks && (marks > MostMarks || wanted == $"{marks}");
 
     public void Clear() => paint.Clear();

@@ -45,12 +45,14 @@ public sealed class HandWritingTests : RunningApp
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult.correctCount.Value, _stage.Interact.CanInteract));
     }
 
-    /// <summary>Whoever makes a line for each thing isn't wrong, and is only told to write a number.</summary>
+    /// <summary>Whoever makes a line or a ring for each thing, or writes down the whole counting, isn't wrong, and is only told to write a number.</summary>
     [Theory]
     [InlineData("2", "11", 0)]
     [InlineData("4", "1111", 0)]
+    [InlineData("3", "000", 0)]
+    [InlineData("5", "12345", 0)]
     [InlineData("12", "11", 1)]
-    public void LinesAreNoNumberWhereTheyAreCounted(string answer, string written, int wrong)
+    public void MarksOfCountingAreNoNumber(string answer, string written, int wrong)
     {
         _pad.Ask(answer).Forget();
         Write(written);

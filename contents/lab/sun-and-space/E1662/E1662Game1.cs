@@ -98,8 +98,8 @@ public sealed class E1662Game1 : FlyByStage
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
         CountMiss();
-        // Some want to catch it.
-        var needsHelp = Misses % HitsBeforeHelp == 0;
+        // Some want to catch it, or like the bang: they hear at once that nothing may touch the station.
+        var needsHelp = Misses % HitsBeforeHelp == 1;
         SoundLoader.PlayFromKey(needsHelp ? E1662_SoundKey.KeepAway : _ouches[_hits++ % _ouches.Length]);
         if (!_hasSteered || needsHelp)
             ShowWayOut().Forget();

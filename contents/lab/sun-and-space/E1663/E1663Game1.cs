@@ -20,6 +20,9 @@ public sealed class E1663Game1 : FlyByStage
     /// <summary>Whether the child has heard what to do with its tool.</summary>
     private bool _isAsked;
 
+    /// <summary>Whether the child has pulled the station since the last catch: else it has only waited, and nobody praises it for that.</summary>
+    private bool _hasSteered;
+
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.4f, objectSpeed = 300;
 
@@ -37,6 +40,7 @@ public sealed class E1663Game1 : FlyByStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = true;
         (_praise, _comfort) = ([.. Game.Random.Shuffle(s_success)], [.. Game.Random.Shuffle(s_fail)]);
         Select(chosen.Kind);
         foreach (var (i, button) in buttonList.Index())
@@ -105,7 +109,8 @@ public sealed class E1663Game1 : FlyByStage
         await Pause(GripSeconds);
         sparks.PlayOnce(thing.Node.Position);
         await Task.WhenAll(caught, Pause(SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch)));
-        SoundLoader.PlayFromKey(_praise[_praised++ % _praise.Length]);
+        SoundLoader.PlayFromKey(_hasSteered || !(_comesMore || Coming.Any()) ? _praise[_praised++ % _praise.Length] : E1663_SoundKey.CameByItself);
+        _hasSteered = false;
         if (--_busy == 0)
             station.Grip.SetPositionUpdate(true);
     }

@@ -1,3 +1,5 @@
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
 namespace Tovana.Contents.Exp.E1963;
 
 /// <summary>A rover prints stones of moon dust, and lets them fall into the gaps of a wall that guards the base.</summary>
@@ -19,7 +21,12 @@ public sealed class E1963Game3 : ColumnStage
 
     protected override bool KeepsMistakes => false;
 
-    protected override string WhyNot => Fault == ColumnFault.GapsLeft && codingController.HasNoFrame() ? E1963_SoundKey.NoFrame : base.WhyNot;
+    protected override string WhyNot => Fault == ColumnFault.GapsLeft && codingController.HasNoFrame() ? E1963_SoundKey.NoFrame
+        : Fault == ColumnFault.ColumnFull && PrintsTooEarly ? E1963_SoundKey.MoveFirst
+        : base.WhyNot;
+
+    /// <summary>Whether the printer begins where the wall has no gap, and doesn't move on before it prints.</summary>
+    private bool PrintsTooEarly => columns.heights[start] == columns.rows && Commands.FirstOrDefault()?.Command is not Direction;
 
     protected override Node MakePiece() => Node.Picture(WallPictures.Stone, default, WallPictures.Cell.Y, StoneOrder).Node;
 

@@ -49,6 +49,14 @@ public sealed class E1662Game1 : FlyByStage
         station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = _steers = true;
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // Whoever touches the place to which the station shall fly hears how it is steered, also while nothing is in its way yet.
+        if (!_hasSteered && Interact is { CanInteractAndNotInteracting: true } && Game.Input.WentUp())
+            SoundLoader.PlayFromKeyIfNonePlaying(E1662_SoundKey.KeepAway);
+    }
+
     protected override async Task Run()
     {
         _ouches = [.. Game.Random.Shuffle(s_hits)];

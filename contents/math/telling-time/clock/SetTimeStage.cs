@@ -93,6 +93,15 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKey(AboutLongHand);
     }
 
+    /// <summary>The long hand has gone on by itself. Unless the child has turned on meanwhile, it hears which hand comes next, too.</summary>
+    private async Task TellOfLongHand(string next)
+    {
+        var answer = _answers;
+        await Pause(SoundLoader.PlayFromKey(AboutLongHand));
+        if (answer == _answers && !_isRight && !clock.IsHeld)
+            SoundLoader.PlayFromKey(next);
+    }
+
     private async Task TellPlace(bool isLong) => SoundLoader.PlayFromKey(await LearnPlace(isLong));
 
     /// <summary>Learns where a hand belongs, for whoever leads the long one to the five for "fifty", or the short one to the minutes.</summary>
@@ -129,7 +138,11 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         {
             // One hand is right now, and the other one comes next.
             SoundLoader.PlaySfxFromKey(Clock_SoundKey.HandIsRight);
-            SoundLoader.PlayFromKey(isAstray ? AboutLongHand : shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight);
+            var next = shown.Hour == wanted.Hour ? Clock_SoundKey.ShortIsRight : Clock_SoundKey.LongIsRight;
+            if (isAstray)
+                TellOfLongHand(next).Forget();
+            else
+                SoundLoader.PlayFromKey(next);
         }
         else
             Err(now, isAstray, HasMinutes && (isLong ? shown.Minute != wanted.Minute : shown.Hour != wanted.Hour) ? isLong : null).Forget();

@@ -20,7 +20,7 @@ public sealed class E1663Game1 : FlyByStage
     /// <summary>Whether the child has heard what to do with its tool.</summary>
     private bool _isAsked;
 
-    /// <summary>Whether the child has pulled the station since the last catch: else it has only waited, and nobody praises it for that.</summary>
+    /// <summary>Whether the child has pulled the station since the last catch, or still holds it: else it has only waited, and nobody praises it for that.</summary>
     private bool _hasSteered;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
@@ -110,7 +110,7 @@ public sealed class E1663Game1 : FlyByStage
         sparks.PlayOnce(thing.Node.Position);
         await Task.WhenAll(caught, Pause(SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch)));
         SoundLoader.PlayFromKey(_hasSteered || !(_comesMore || Coming.Any()) ? _praise[_praised++ % _praise.Length] : E1663_SoundKey.CameByItself);
-        _hasSteered = false;
+        _hasSteered = Interact is { IsInteracting: true };
         if (--_busy == 0)
             station.Grip.SetPositionUpdate(true);
     }

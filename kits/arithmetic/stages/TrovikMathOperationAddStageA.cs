@@ -42,7 +42,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
             var (term, box) = (numberFormula.Questions[i], visualFormula.Questions[i]);
             term.Show(TileLook.Asked);
             // Whoever is asked how many are in a box may touch that one, too.
-            await Ask<Askable>(tasks[System.Math.Min(i, tasks.Length - 1)], isShown: i == 0, term, box);
+            await (i == 0 ? Ask<Askable>(tasks[i], isShown: true, term, box) : AskNext<Askable>(tasks[i], term, box));
             await term.Complete();
             await box.Count();
             term.Show(TileLook.Plain);
@@ -53,7 +53,8 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
     {
         for (var i = 0; i < visualFormula.Questions.Count; i++)
         {
-            var box = await Ask(i == 0 ? introNarration2 : nextBoxNarration, isShown: i == 0, visualFormula.Questions[i]);
+            var next = visualFormula.Questions[i];
+            var box = await (i == 0 ? Ask(introNarration2, isShown: true, next) : AskNext(nextBoxNarration, next));
             await box.Pour(visualFormula.Answer);
             await Poured(i + 1);
         }

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 /// <summary>A stage about a sum. Its course is one method, in which it asks the child for one thing after the other.</summary>
 public abstract class TrovikStageBase : StageBase
 {
+    private const float SecondsToGoOn = 0.1f;
+
     /// <summary>Looks on, and is happy about each right touch.</summary>
     public SkeletonRenderer? friend;
 
@@ -42,7 +44,10 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>The same for one thing: the hand shows it at once, and the numbers that lead to it swell.</summary>
     public Task<T> AskAbout<T>(IReadOnlyList<Node> numbers, string task, T thing, bool isRight = true) where T : Askable => AskFor([thing], task, isShown: true, isRight, numbers);
 
-    private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers, string question = "") where T : Askable
+    /// <summary>Asks for the next of several things. Whoever has touched it while the last one still answered needn't hear of it.</summary>
+    protected Task<T> AskNext<T>(string task, params IReadOnlyList<T> things) where T : Askable => AskFor(things, task, isShown: false, isRight: true, [], goesOn: true);
+
+    private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers, string question = "", bool goesOn = false) where T : Askable
     {
         T? touched = null;
         // They shine while the task is said, and take a touch when the gate is open.
@@ -50,6 +55,13 @@ public abstract class TrovikStageBase : StageBase
         {
             thing.IsAsked = true;
             thing.OnClick += Take;
+        }
+        if (goesOn)
+        {
+            ReopenTurn();
+            await Pause(SecondsToGoOn);
+            if (touched is not null)
+                return touched;
         }
         if (question.Length > 0)
             TellAndAsk(() => Explain(question, numbers), task);

@@ -37,6 +37,11 @@ public sealed class E1661Game2Stage3 : FennikExpStage
             WhenTapped(place.Node, () => piece.Settle(place)).ClickPredicate += (_, _) => piece.IsLoose;
         }
         StaysHere(sleepingBag.Node);
+        belt.OnGeometryCancel += () =>
+        {
+            if (belt.Progress > 0)
+                SoundLoader.PlayFromKeyIfNotSaying(E1661_SoundKey.BeltOn);
+        };
     }
 
     protected override async Task Run()

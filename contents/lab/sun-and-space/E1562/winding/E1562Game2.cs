@@ -29,6 +29,8 @@ public sealed class E1562Game2 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => ShadeStory.WindComes;
 
+    protected override bool IsBegun => handles.Any(static handle => handle is { Angle: not 0, IsFinished: false });
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
@@ -121,7 +123,7 @@ public sealed class E1562Game2 : FennikExpStage
             if (!handle.IsFinished)
                 Creak();
         };
-        var turned = 0f;
+        var (turned, isToldToGoOn) = (0f, false);
         handle.OnLetGo += () =>
         {
             // Who has turned it the wrong way hears that, and sees the right one.
@@ -129,6 +131,12 @@ public sealed class E1562Game2 : FennikExpStage
                 SoundLoader.PlayFromKeyIfNotSaying(E1562_SoundKey.WrongWay);
             if (handle.Angle == turned)
                 ShowStep(ShowRound);
+            // After one round nothing is to be seen yet.
+            else if (!isToldToGoOn && !handle.IsFinished)
+            {
+                isToldToGoOn = true;
+                AskAgain();
+            }
             turned = handle.Angle;
         };
         bimo.State.PlayOnce("talk");

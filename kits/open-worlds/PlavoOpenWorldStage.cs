@@ -230,7 +230,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         HasBegun |= isNew && IsAllowComplete();
         if (!(HasBegun || EndsAfterMove) || _reminder is not null)
             return;
-        main.OfferEnd(End);
+        main.OfferEnd(OnFinished);
         _reminder = PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
     }
 
@@ -242,6 +242,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         Tray.SampleOf(thing.GetObjectType())?.TakeBack(thing);
         thing.Node.ScaleTo(0, VanishSeconds).OnComplete(thing.Node.Destroy);
     }
+
+    /// <summary>The child says with the tick that it has finished.</summary>
+    protected virtual void OnFinished() => End();
 
     /// <summary>The lecture is over: by the tick, or because all is done.</summary>
     protected void End()

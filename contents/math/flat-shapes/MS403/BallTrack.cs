@@ -5,9 +5,12 @@ internal static class BallTrack
 {
     public const float Ground = -400, BallRadius = 44;
 
+    /// <summary>How far a finger may be from the line that it draws. The straight way to the basket is farther from each bend.</summary>
+    public const float Reach = 110;
+
     private const float Thickness = 30, TowerWidth = 150;
 
-    private static readonly Vector2[] s_points = [new(-430, 130), new(-260, -40), new(-60, -130), new(100, -60), new(210, -190), new(300, -215)];
+    private static readonly Vector2[] s_points = [new(-430, 130), new(-330, -120), new(-170, -210), new(-20, -60), new(90, 30), new(200, -80), new(300, -215)];
 
     public static Vector2 Start => s_points[0];
 

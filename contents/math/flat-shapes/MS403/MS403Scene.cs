@@ -80,6 +80,7 @@ public sealed class MS403Scene : Lecture
         (stage.way, stage.ballRadius) = (BallTrack.BallWay, BallTrack.BallRadius);
         stage.vovev = stage.Node.Figure(Cast.Vovev, new(620, BallTrack.Ground - 30), 0.85f, order: 20);
         stage.traceInput = stage.Node.Trace(BallTrack.Start, BallTrack.Line, Colors.Purple);
+        stage.traceInput.reach = BallTrack.Reach;
         stage.playOnDrag = RisingNotes.Scale;
     }
 }

@@ -15,6 +15,8 @@ public sealed class MS403_BasketStage : MS403_LineStage
 
     protected override Node Thing => track;
 
+    protected override string StayOnLine => MS403_SoundKey.UpAndDown;
+
     protected override Task Begin() => Say(MS403_SoundKey.kr_ms403_pk2_01);
 
     protected override Task Tell() => Say(MS403_SoundKey.kr_ms403_na3_13);

@@ -11,6 +11,8 @@ public sealed class MS403_BridgeStage : MS403_LineStage
 
     protected override Node Thing => bridge;
 
+    protected override string StayOnLine => MS403_SoundKey.StraightAcross;
+
     protected override void OnCreate()
     {
         base.OnCreate();

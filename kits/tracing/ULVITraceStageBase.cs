@@ -41,6 +41,9 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     /// <summary>The key of what is said to whoever puts the finger anywhere else.</summary>
     protected virtual string BeginHere => TraceInput_SoundKey.BeginHere;
 
+    /// <summary>The key of what is said to whoever has gone on where there is no line.</summary>
+    protected virtual string FollowLine => TraceInput_SoundKey.FollowLine;
+
     protected override void OnCreate()
     {
         traceInput.Node.IsSwitchedOn = false;
@@ -48,6 +51,11 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         traceInput.OnGeometryCancel += GiveUp;
         traceInput.OnAllGeometryFinish += () => _isTraced = true;
         traceInput.OnDownWrongArea += CallChild;
+        traceInput.OnLeftLine += () =>
+        {
+            if (traceInput.Progress <= RatioOfFinishAll)
+                SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);
+        };
         foreach (var (i, key) in playOnDrag.Index())
             traceInput.OnReach((float)i / playOnDrag.Count, () => SoundLoader.PlayFromKey(key));
     }

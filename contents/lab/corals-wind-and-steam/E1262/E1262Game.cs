@@ -21,6 +21,8 @@ public abstract class E1262Game : ULVITraceStageBase
 
     protected override string BeginHere => E1262_SoundKey.FromTheDot;
 
+    protected override string FollowLine => E1262_SoundKey.FromTheDot;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -16,16 +16,18 @@ public sealed class LS402Stage : ULVITraceStageBase
     /// <summary>Whoever begins elsewhere or rubs over the animal hears what the brush is for.</summary>
     protected override string BeginHere => LS402_SoundKey.ls402_again;
 
+    protected override string FollowLine => LS402_SoundKey.ls402_stay;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         traceInput.OnGeometryStart += () => SetBrush(isDrawing: true);
         traceInput.OnUpBrshObject += () => SetBrush(isDrawing: false);
-        // Whoever leaves the line or lets go hears how far it goes.
+        // Whoever only lets go hears it, too.
         traceInput.OnGeometryCancel += () =>
         {
             if (traceInput.Progress < RatioOfFinishAll)
-                SoundLoader.PlayFromKeyIfNonePlaying(LS402_SoundKey.ls402_stay);
+                SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);
         };
         SetBrush(isDrawing: false);
     }

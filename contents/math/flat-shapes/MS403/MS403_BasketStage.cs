@@ -15,7 +15,7 @@ public sealed class MS403_BasketStage : MS403_LineStage
 
     protected override Node Thing => track;
 
-    protected override string StayOnLine => MS403_SoundKey.UpAndDown;
+    protected override string FollowLine => MS403_SoundKey.UpAndDown;
 
     protected override Task Begin() => Say(MS403_SoundKey.kr_ms403_pk2_01);
 

@@ -11,7 +11,7 @@ public sealed class MS403_BridgeStage : MS403_LineStage
 
     protected override Node Thing => bridge;
 
-    protected override string StayOnLine => MS403_SoundKey.StraightAcross;
+    protected override string FollowLine => MS403_SoundKey.StraightAcross;
 
     protected override void OnCreate()
     {

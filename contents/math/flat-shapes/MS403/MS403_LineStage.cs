@@ -11,19 +11,11 @@ public abstract class MS403_LineStage : ULVITraceStageBase
     /// <summary>What the line becomes. It belongs where it lies at first.</summary>
     protected abstract Node Thing { get; }
 
-    /// <summary>The key of what is said to whoever has let go on the way, mostly because the line went elsewhere.</summary>
-    protected abstract string StayOnLine { get; }
-
     protected override void OnCreate()
     {
         base.OnCreate();
         Thing.IsSwitchedOn = false;
         Thing.LocalPosition += new Vector3(0, Fall, 0);
-        traceInput.OnGeometryCancel += () =>
-        {
-            if (traceInput.Progress < RatioOfFinishAll)
-                SoundLoader.PlayFromKeyIfNonePlaying(StayOnLine);
-        };
     }
 
     /// <summary>The thing comes in place of the line, while somebody speaks of it.</summary>

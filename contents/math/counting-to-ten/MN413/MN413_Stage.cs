@@ -58,8 +58,12 @@ public sealed class MN413_Stage : StageBase
 
     private async Task Count(ClickableObject touch)
     {
-        touch.Enabled = false;
-        _left.Remove(touch);
+        // Whoever counts something twice hears what to look for.
+        if (!_left.Remove(touch))
+        {
+            AskAgainIfQuiet();
+            return;
+        }
         Hit();
         var count = items.Length - _left.Count;
         SoundLoader.PlaySfxFromKey(touched);

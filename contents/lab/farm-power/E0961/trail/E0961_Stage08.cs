@@ -31,6 +31,8 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         {
             part.Node.IsSwitchedOn = false;
             part.Sing(E0961_SoundKey.e0263_09_marimba);
+            // Whoever turns off into a side path hears where the trail goes on.
+            part.OnLeftLine += () => part.Call(E0961_SoundKey.OnAlongTheTrail);
         }
         foreach (var (part, at, bush) in bushes)
             traceInputs[part].OnReach(at, bush.Appear);

@@ -35,6 +35,7 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
         }
         traceInput.OnGeometryStart += Drive;
         traceInput.OnUpBrshObject += Stand;
+        traceInput.OnLeftLine += () => traceInput.Call(E0963_SoundKey.NotOnTheGrass);
     }
 
     protected override async Task Run()

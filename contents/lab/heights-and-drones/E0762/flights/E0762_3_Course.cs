@@ -47,6 +47,9 @@ public sealed class E0762_3_Course : E0762_Flight
             await FlyOnTo(there, MathF.Max(1, way / HomeSpeed));
     }
 
+    /// <summary>Whoever has flown past a ring may see Milo already, but not the ring.</summary>
+    protected override Task RepeatTask(CancellationToken token) => arrow.IsSwitchedOn ? Remind(E0762_SoundKey.mini_30, token) : base.RepeatTask(token);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -19,6 +19,9 @@ public sealed class E0762_Stage_3 : E0762_Flight
 
     protected override bool KeepsMistakes => false;
 
+    /// <summary>Whoever has found the arrow only has to hold it.</summary>
+    protected override bool IsBegun => _wasRight;
+
     protected override async Task Run()
     {
         remote.Pressed += Judge;
@@ -45,8 +48,12 @@ public sealed class E0762_Stage_3 : E0762_Flight
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!remote.IsMoving)
-            correctMark.IsSwitchedOn = wrongMark.IsSwitchedOn = false;
+        if (remote.IsMoving)
+            return;
+        // Whoever only taps the right arrow hardly gets on.
+        if (correctMark.IsSwitchedOn && Left.Count() == rings.Count)
+            SoundLoader.PlayFromKeyIfNonePlaying(RestOf(task, isBegun: true)!);
+        correctMark.IsSwitchedOn = wrongMark.IsSwitchedOn = false;
     }
 
     /// <summary>Each arrow moves the drone. The first time one hears whether that leads to the rings, and later how to find the right one.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>On the way up snow lies on the road, and then a cloud hides the goat. Behind it one sees that it can't be reached.</summary>
 public sealed class E0761_Stage_4 : FennikExpStage
 {
-    private const float SecondsForSnow = 10, SecondsForCloud = 20;
+    private const float SecondsForSnow = 10, SecondsForCloud = 20, SecondsToTry = 5;
 
     public E0761_4_Game game = null!, game2 = null!;
     public FennikLastTalk lastTalk = null!;
@@ -49,7 +49,13 @@ public sealed class E0761_Stage_4 : FennikExpStage
     private async Task TimeIsUp(E0761_4_Game game, float seconds)
     {
         await Wait.Seconds(seconds, Visit);
-        // Whoever is just asked again needn't be interrupted.
-        await Wait.While(() => game.IsBusy || SoundManager.Instance.IsPlayingNar, Visit);
+        // Whoever is asked again has time to do it.
+        var asked = double.MinValue;
+        await Wait.While(() =>
+        {
+            if (SoundManager.Instance.IsPlayingNar)
+                asked = Game.Clock.Time;
+            return game.IsBusy || Game.Clock.Time < asked + SecondsToTry;
+        }, Visit);
     }
 }

@@ -68,6 +68,8 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
         // Many children push the things together themselves.
         StaysHere(field);
+        // It hops only when it is let go.
+        WhenTapped(hero.Node, AskAgainIfQuiet);
         hero.Node.Hops(hero, "tug");
         hero.OnBeginDragEvent += (_, _) => _isPull = _isAstray = false;
         hero.OnDragEvent += (_, _) =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>The child draws a line right through a field of things, to wherever it likes. Somebody hops along it, and it splits them in two.</summary>
 public sealed class CutStage : GroupsStage
 {
-    private const float Apart = 70, MoveSeconds = 1, HopSeconds = 1.5f, HopHeight = 90, LookSeconds = 0.5f;
+    private const float Apart = 70, MoveSeconds = 1, HopSeconds = 1.5f, HopHeight = 90, LookSeconds = 0.5f, Near = 60;
     private const int Hops = 3;
 
     /// <summary>Who hops. It stands at the beginning of the line.</summary>
@@ -58,7 +58,7 @@ public sealed class CutStage : GroupsStage
                 SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
                 ShowStep();
             });
-            StaysHere(place.Node, () => ShowStep());
+            place.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) => DrawBack(place, pointer.WorldPosition.AsVector2());
         }
     }
 
@@ -80,9 +80,28 @@ public sealed class CutStage : GroupsStage
             SoundLoader.PlayFromKey(Hops_SoundKey.ToCircle);
             return;
         }
+        Cut(drop.Place!);
+    }
+
+    /// <summary>A line from a circle down to whoever hops is the same line.</summary>
+    private void DrawBack(DropPlace from, Vector2 finger)
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        if (hero.ExGetSeenArea() is not { } seen || !seen.Grow(Near).Contains(finger))
+        {
+            ShowStep();
+            return;
+        }
+        end.Settle(from);
+        Cut(from);
+    }
+
+    private void Cut(DropPlace place)
+    {
         Hit();
         SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
-        var goal = drop.Place!.Node.LocalPosition;
+        var goal = place.Node.LocalPosition;
         Draw(goal);
         var way = goal - _start;
         var left = 0;

@@ -35,7 +35,10 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         {
             // The line is behind these dots: nothing begins there any more.
             if (way.Take(_done).Contains(from))
+            {
+                LeadOn(_done).Forget();
                 return;
+            }
             // What was right before isn't praised any more when the finger is lifted.
             (_wrong, _isOnTheWay) = ((from, to), false);
             Judge(isRight: false);

@@ -43,6 +43,8 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         DropSlot.Room = 0;
         DragItem.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.kr_E0163_po_02);
         DragLineInput.Sing(E0163_SoundKey.marimba);
+        // The short way from end to end isn't far from the line.
+        DragLineInput.OnGeometryCancel += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.OverTheWheel);
         DragLineInput.OnAllGeometryFinish += () => _isTraced = true;
         WhenTapped(papasEnd, () =>
         {

@@ -5,6 +5,10 @@ public sealed class E1762_AICodingStage : RoutineStage
 {
     private const float AimSeconds = 0.5f, FocusSeconds = 1;
 
+    /// <summary>Whether it goes the right way, but not far enough.</summary>
+    private bool LacksOneStep => codingController.RootBlock.Blocks is { Count: > 1 } blocks
+        && blocks.Select(static block => block.Command).SequenceEqual(answer.SkipLast(1).Select(static step => step.Command));
+
     protected override bool KeepsMistakes => false;
 
     protected override float ActionSeconds => 2.8f;
@@ -66,6 +70,6 @@ public sealed class E1762_AICodingStage : RoutineStage
         EFailType.PassedEventObject => E1762_SoundKey.kr_E1762_ppi_41,
         EFailType.HasUnmetEventObject => E1762_SoundKey.kr_E1762_ppi_46,
         EFailType.HaveNoEventObjectInFront => E1762_SoundKey.NoShark,
-        _ => E1762_SoundKey.NoBubbles,
+        _ => LacksOneStep ? Coding_SoundKey.OneStepMissing : E1762_SoundKey.NoBubbles,
     };
 }

@@ -58,7 +58,7 @@ public sealed class PiePart : Component
     {
         var shape = _cut.Shape(from, count);
         p.Fill(shape, Kind.Color.Lighter(0.12f));
-        p.Fill(Shape.Circle(middle, disc), Color.White.WithAlpha(0.75f));
+        p.Within(shape, p => p.Fill(Shape.Circle(middle, disc), Color.White.WithAlpha(0.75f)));
         p.Stroke(shape, Color.White, line);
     });
 }

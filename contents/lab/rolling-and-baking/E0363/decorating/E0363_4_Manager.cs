@@ -44,6 +44,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         };
         WhenTapped(clearBtn, () => End().Forget());
         Large.OnCream += OnCream;
+        Large.tray.Fell += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0363_SoundKey.FellOff);
         GiveTask(E0363_SoundKey.br_01);
         ShowHow();
         return Task.CompletedTask;

@@ -15,7 +15,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     public string look = "", question = "", told = "";
 
     private (int From, int To) _wrong;
-    private int _done;
+    private int _done, _rests;
     private bool _isOnTheWay;
 
     Node? IShowsOnCard.OnCard => currentHouse.doorLockPanel;
@@ -107,8 +107,10 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     /// <summary>Whoever rests at a corner may think that this was all.</summary>
     private async Task LeadOn(int done)
     {
+        // Whoever has touched the dots since then is led on from there.
+        var rest = ++_rests;
         await Pause(CornerSeconds);
-        if (_done == done && Interact is { CanInteractAndNotInteracting: true })
+        if ((_done, _rests) == (done, rest) && Interact is { CanInteractAndNotInteracting: true })
             AskAgain();
     }
 

@@ -49,6 +49,6 @@ public sealed record Trip(Backdrop Ground, IReadOnlyList<ScriptStep> Steps)
             stage.Give(ScriptStep.Repeat(Rounds));
         stage.AddHint();
         (stage.task, stage.clear, stage.order, stage.showsHand, stage.showsArrows) = (Task, Clear, Order, IsNew, true);
-        stage.praisesFrame = Steps is [{ Inside.Count: 1 }];
+        stage.praisesFrame = Steps is [{ Inside.Count: > 0 }];
     }
 }

@@ -139,8 +139,12 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
             DelayCallUtils.DelayCall(PanelDelay, () =>
             {
                 // The script may run already.
-                if (block.IsAlive && block.ParentBlock is not null && Interact is { CanInteract: true })
-                    panel.Show(choice);
+                if (!block.IsAlive || block.ParentBlock is null || Interact is not { CanInteract: true })
+                    return;
+                // Quick hands have laid two blocks by then.
+                foreach (var other in commandBlockSelectPanelDict.Values.Where(other => other != panel))
+                    other.Hide();
+                panel.Show(choice);
             }).AddTo(disposer);
         }
     }

@@ -24,7 +24,8 @@ public sealed class HandWrite_Write : Component
         : read.Length > 0 ? null
         : WritingReader.ReadMirrored(paint.Texture).Length switch
         {
-            0 => HandWriting_SoundKey.cantRead,
+            // A shaky digit on its head is read as patiently as the right one.
+            0 => UpsideDown(WritingReader.ReadNumber(paint.Texture, string.Concat(wanted.Select(OnItsHead))), wanted) ?? HandWriting_SoundKey.cantRead,
             1 => HandWriting_SoundKey.wrongWayRound,
             _ => HandWriting_SoundKey.oneWrongWayRound,
         };
@@ -95,6 +96,8 @@ public sealed class HandWrite_Write : Component
                 _ => null,
             }
             : null;
+
+    private static char OnItsHead(char digit) => digit switch { '6' => '9', '9' => '6', _ => digit };
 
     private static IEnumerable<IReadOnlyList<Vector2>> StrokesOf(string answer, Vector2 size) => DigitStrokes.Of(answer, Rect.Around(Vector2.Zero, size * ShareOfPad));
 

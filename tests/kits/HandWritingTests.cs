@@ -70,6 +70,18 @@ public sealed class HandWritingTests : RunningApp
         Assert.Equal((0, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
     }
 
+    /// <summary>It is too crooked to be read where nobody waits for a nine.</summary>
+    [Fact]
+    public void AlsoAShakyDigitOnItsHeadIsNoMistakeAndCanBeTraced()
+    {
+        _pad.Ask("6").Forget();
+        Draw([.. new Vector2[] { new(14, 46), new(-16, 76), new(-56, 66), new(-71, 26), new(-51, -9), new(-11, -4), new(14, 26), new(16, 56), new(14, -14), new(4, -104) }.Select(static point => Middle + new Vector2(0, 85) + (point * 1.7f))]);
+        Assert.Equal("", _pad.write.Read(isSign: false, "6"));
+        Tap(_pad.successButton);
+        Step(1);
+        Assert.Equal((0, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
+    }
+
     [Fact]
     public void KeysAreJudgedWhenAsManyAreEnteredAsTheAnswerHas()
     {

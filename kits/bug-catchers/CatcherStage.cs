@@ -21,9 +21,6 @@ public abstract class CatcherStage : AskingStage
     /// <summary>The key of what is said of others who are just as many as the roof tells.</summary>
     protected virtual string AsMany => Wrong;
 
-    /// <summary>Whoever brings a group to another one wants to put them together.</summary>
-    protected override IEnumerable<Node> OtherPlaces => bugSlots.Select(static group => group.Node);
-
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
     protected override Task Run()

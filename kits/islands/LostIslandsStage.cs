@@ -46,8 +46,6 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>Whether the number is heard first, and somebody floats down then.</summary>
     protected virtual bool NamesFirst => false;
 
-    protected override IEnumerable<Node> OtherPlaces => islands.Islands.Select(static island => island.Node);
-
     private Island Current => islands[asked[_found]];
 
     private float Beginning => islands.Islands[0].Node.Position.X;

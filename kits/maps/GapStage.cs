@@ -27,8 +27,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; where that is missing, too, from the one behind it.</summary>
     private string HowToCount => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : Map_SoundKey.CountBackTwo;
 
-    protected override IEnumerable<Node> OtherPlaces => map.Places.Select(static place => place.Node);
-
     protected override async Task Run()
     {
         if (_way > 0)

@@ -20,9 +20,6 @@ public partial class StageBase
     /// </summary>
     protected virtual bool CountsSlips => false;
 
-    /// <summary>Where somebody may believe that a piece belongs, though none of them waits for it: whoever lets go there hears the task at once.</summary>
-    protected virtual IEnumerable<Node> OtherPlaces => [];
-
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
@@ -34,7 +31,7 @@ public partial class StageBase
             await RepeatTask(token);
     });
 
-    /// <summary>Says that a place is taken, asks again whoever seems to mean something else, encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
+    /// <summary>Says that a place is taken, or asks again, encourages at every third slip, and shows the way from the sixth on; where the child has to choose, not to its end.</summary>
     /// <param name="taken">Where something else lies already, though another place waits for the piece.</param>
     private void HelpAfterSlip(LoosePiece? piece, DropPlace? taken)
     {
@@ -42,15 +39,11 @@ public partial class StageBase
         // A lecture may have words of its own for it.
         if (taken is not null && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);
-        // Whoever lets go too early knows the task; whoever brings a thing to somebody, or does so again, means something else.
-        else if (!Encourage(_slips) && (_slips > 1 || IsWithFriend(piece) || IsElsewhere(piece)))
+        else if (!Encourage(_slips))
             AskAfterNothing();
         if (MindSet.NeedsHelp(_slips))
             Show(piece is not null && (HasChoice || HasWrongPlace(piece)) ? token => Lift(piece, token) : ShowWay);
     }
-
-    private bool IsWithFriend(LoosePiece? piece) => piece?.Node.Position.AsVector2() is { } there && shareData?.Node.FindAll<SkeletonRenderer>(Among.Active)
-        .Any(friend => friend.Enabled && !friend.Node.IsBelow(piece.Node) && friend.Bounds.Contains(there) && !friend.Bounds.Contains(piece.HomeInWorld.AsVector2())) == true;
 
     /// <summary>Also the only thing that there is may have several places to choose from.</summary>
     private bool HasWrongPlace(LoosePiece piece) => !IsAllRight && FreePlaces(piece).Any(place => !place.Wants(piece));
@@ -68,8 +61,6 @@ public partial class StageBase
         if (NextMoves.FirstOrDefault() is not Move.Confirm)
             Show(ShowWay);
     }
-
-    private bool IsElsewhere(LoosePiece? piece) => piece is not null && OtherPlaces.Any(place => place != piece.Node && place.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true);
 
     private IEnumerable<DropPlace> FreePlaces(LoosePiece piece) =>
         shareData?.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)) ?? [];

@@ -1,7 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Script.Manager.Sound;
-using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -73,7 +72,7 @@ public sealed class FirstTriesTests : RunningApp
         Assert.Equal((missed, mistakes, 1), (told, _stage.Misses, Gestures));
     }
 
-    /// <summary>Whoever lets go too early knows the task, and goes on. Where a thing may lie, only its lecture can say whether that is wrong: then it is told why.</summary>
+    /// <summary>Whoever lets go elsewhere hears the task again. Where a thing may lie, only its lecture can say whether that is wrong: then it is told why.</summary>
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
@@ -89,30 +88,7 @@ public sealed class FirstTriesTests : RunningApp
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(0, 300)).Forget();
         Step(4);
-        Assert.Equal((mistakes, mistakes), (_stage.Misses, heard.Count(static line => line == Asked)));
-    }
-
-    /// <summary>Whoever does it again, or brings it to a friend, means something else, and hears what to do.</summary>
-    [Theory]
-    [InlineData(false, 2)]
-    [InlineData(true, 1)]
-    public void WhoeverBringsAThingElsewhereIsAskedAgain(bool isToFriend, int slips)
-    {
-        if (isToFriend)
-            _stage.Node.Figure(Cast.Bimo, new(0, 200));
-        Add("thing", -300).Add<LoosePiece>();
-        Add("home", 300).Add<DropPlace>();
-        Step(0.1f);
-        _stage.OpenTurn("Task");
-        var heard = new List<string>();
-        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
-        for (var i = 0; i < slips; i++)
-        {
-            Assert.DoesNotContain(Asked, heard);
-            Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(0, 300)).Forget();
-            Step(2);
-        }
-        Assert.Contains(Asked, heard);
+        Assert.Equal((mistakes, 1), (_stage.Misses, heard.Count(static line => line == Asked)));
     }
 
     /// <summary>Nothing goes home in silence. What answers by itself is heard alone, and a tap as ever.</summary>

@@ -34,8 +34,6 @@ public sealed class MO429_Stage : Trovik_Stage
     /// <summary>Only a hive can be the wrong one.</summary>
     protected override bool CountsSlips => false;
 
-    protected override IEnumerable<Node> OtherPlaces => [sign];
-
     private MO429_ShareData ShareData => (MO429_ShareData)shareData!;
 
     protected override async Task StartStageAsync()

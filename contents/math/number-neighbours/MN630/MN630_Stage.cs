@@ -9,9 +9,6 @@ public sealed class MN630_Stage : StageBase
     public MN630_Selection[] selections = [];
     public ParticleSystem correctParticle = null!, stageClearParticle = null!;
 
-    /// <summary>Whoever brings a number to the one that is shown wants to compare them.</summary>
-    protected override IEnumerable<Node> OtherPlaces => [questionCard];
-
     protected override async Task Run()
     {
         SoundLoader.LearnReasons(selections.SelectMany(one => IsToldByTens(one) ? new[] { Compare(one), CompareTens(one) } : [Compare(one)], (one, reason) => (reason, CompareOrder(one)))).Forget();

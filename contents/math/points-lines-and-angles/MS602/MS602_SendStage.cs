@@ -23,9 +23,6 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
     /// <summary>Any planet will do, and of two rockets either.</summary>
     protected override bool IsAllRight => true;
 
-    /// <summary>The dots of a line were planets before.</summary>
-    protected override IEnumerable<Node> OtherPlaces => pieces.Where(static piece => !piece.IsLoose).Select(static piece => piece.Node.Get<MS602_Spaceship>()!.line.Node);
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _waiting is { } ship && Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
     protected override async Task Run()

@@ -22,6 +22,9 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     private int _misses;
     private double _arrivesAt;
 
+    /// <summary>Touched last, and not carried: whoever touches a gap then wants it there.</summary>
+    private LostPart? _picked;
+
     Node? IShowsOnCard.OnCard => NextGap?.Node;
 
     /// <summary>The numbers before and after it.</summary>
@@ -42,7 +45,12 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         foreach (var part in parts)
+        {
             part.Dropped += drop => Judge(part, drop);
+            part.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(LostRow_SoundKey.gap);
+            part.Tapped += _ => Pick(part);
+            part.OnBeginDragEvent += (_, _) => _picked = null;
+        }
         foreach (var number in numbers)
             WhenTapped(number.Node, () => Touch(number));
         LearnReasons().Forget();
@@ -118,8 +126,19 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         return Vector2.Clamp(place, Vector2.Zero, new(end.X > 300 ? end.X : 0, MathF.Max(0, end.Y + crown)));
     }
 
+    private void Pick(LostPart part)
+    {
+        part.Stir();
+        _picked = part;
+    }
+
     private void Touch(LostNumber number)
     {
+        if (number.IsLost && _picked is { IsLoose: true } part)
+        {
+            Bring(part, number.place!);
+            return;
+        }
         if (number.IsLost)
         {
             number.gap!.Pulse(1.2f);
@@ -129,6 +148,15 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(sounds.Right);
         Greet(number);
         SpokenNumber.Say(number.number);
+    }
+
+    private void Bring(LostPart part, DropPlace place)
+    {
+        Interact!.Choose(part, place);
+        var isRight = place.Wants(part);
+        if (isRight)
+            part.Settle(place);
+        Judge(part, new(part, place, isRight));
     }
 
     private void Judge(LostPart part, Drop drop)

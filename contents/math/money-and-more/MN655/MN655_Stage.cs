@@ -86,7 +86,11 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         {
             card.Node.IsSwitchedOn = false;
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MN655_SoundKey.mo404_01_pickup);
-            card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MN655_SoundKey.mo523_02_back_02_01);
+            card.Slipped += static _ =>
+            {
+                SoundLoader.PlaySfxFromKey(MN655_SoundKey.mo523_02_back_02_01);
+                SoundLoader.PlayFromKeyIfNonePlaying(MN655_SoundKey.Between);
+            };
             card.Dropped += drop => Judge(card, drop);
             card.Settled += () => card.Node.Pulse(1.2f, 0.7f);
         }

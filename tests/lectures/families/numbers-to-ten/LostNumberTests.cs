@@ -1,0 +1,27 @@
+using Tovana.Modules.LostNumbers;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>A row has lost some of its numbers.</summary>
+public sealed class LostNumberTests
+{
+    /// <summary>Whoever touches a number and then a gap means the same as whoever carries it there, and after a mistake needs to touch only the other gap.</summary>
+    [Fact]
+    public void ANumberCanBeTouchedFirstAndThenItsGap()
+    {
+        using var run = LectureRun.Begin("MN428");
+        var stage = run.PlayTo<LostNumbersStage>();
+        var (right, wrong) = (stage.numbers.First(static number => number.IsLost), stage.numbers.Where(static number => number.IsLost).ElementAt(1));
+
+        run.Game.Tap(stage.parts.First(part => part.number == right.number).Node);
+        run.Game.Tap(wrong.Node);
+        Assert.Equal(1, stage.StageResult!.wrongCount.Value);
+
+        run.Game.Pass(1);
+        run.Game.Tap(right.Node);
+        Assert.False(right.IsLost);
+        Assert.Equal(1, stage.StageResult.correctCount.Value);
+        Assert.Empty(run.Failures);
+    }
+}

@@ -50,7 +50,7 @@ public sealed class LandingTests : IDisposable
 
         // Whoever only looks on has answered nothing.
         Assert.Equal(0, stage.StageResult!.wrongCount.Value);
-        Assert.Equal(high, stage.robot.Node.Position.Y, 10f);
+        Assert.True(_run.Game.StepUntil(() => MathF.Abs(stage.robot.Node.Position.Y - high) < 10, 3));
         robot.PlayUntil(() => stage.IsCompleted);
         Assert.Empty(_run.Failures);
     }

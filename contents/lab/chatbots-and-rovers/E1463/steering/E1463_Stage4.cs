@@ -20,7 +20,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     private Vector2 _start;
     private int _move;
-    private bool _isFalling, _wasSteered;
+    private bool _isFalling, _isComingBack, _wasSteered;
 
     Node IShowsOnCard.OnCard => robot.Node;
 
@@ -101,7 +101,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     protected override void OnScriptChange()
     {
         base.OnScriptChange();
-        if (_isFalling || Interact is not { CanInteract: true } || !IsReady)
+        if (_isFalling || _isComingBack || Interact is not { CanInteract: true } || !IsReady)
             return;
         _isFalling = true;
         GiveTask(E1463_SoundKey.Steer);
@@ -157,9 +157,12 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         await Task.WhenAll(Sink(), Say(WhyNot()));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
+        // Whoever has understood changes the arrows meanwhile.
+        (_isComingBack, _wasSteered) = (true, false);
+        OpenTurn(E1463_SoundKey.kr_E1463_ppi_13);
         await robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         Shine(false);
-        (_wasSteered, _isFalling) = (false, IsReady);
+        (_isComingBack, _isFalling) = (false, IsReady);
         OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
         if (needsHelp)
             ShowStep();

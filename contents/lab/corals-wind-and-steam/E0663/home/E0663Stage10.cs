@@ -18,12 +18,21 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0663_SoundKey.BGM007);
+        var onHome = 0;
         tray.Stuck += _ =>
         {
+            onHome = tray.OnThing.Count();
             Hit();
             ShowButton();
         };
-        tray.Fell += ShowButton;
+        tray.Fell += () =>
+        {
+            // Whoever takes something off wants it to fall.
+            if (onHome == tray.OnThing.Count())
+                SoundLoader.PlayFromKeyIfNonePlaying(E0663_SoundKey.OnlyOnHome);
+            onHome = tray.OnThing.Count();
+            ShowButton();
+        };
         WhenTapped(neighbor.Node, neighbor.ItemClick);
         GiveTask(E0663_SoundKey.Narration9);
         await Touch(confirmButton);

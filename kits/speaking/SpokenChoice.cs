@@ -38,7 +38,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private SpeakingHabit _habit = null!;
     private TaskCompletionSource<string>? _answer;
     private CancellationTokenSource? _listening;
-    private bool _areCardsThere, _isAnswering, _isCalled, _showsButton;
+    private bool _areCardsThere, _isAnswering, _isCalled, _showsButton, _tellsOfCards;
     private double _calledAt = double.NegativeInfinity;
 
     /// <summary>Told when the child has said something that nobody understands, or nothing, before it is asked again.</summary>
@@ -151,6 +151,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         }
         WhenTapped(_button, () =>
         {
+            // They have just come by themselves: the child wanted to call them, too.
+            if (_tellsOfCards)
+                return;
             StopListening();
             Show(!_areCardsThere);
             _calledAt = Game.Clock.Time;
@@ -233,7 +236,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         Show(true);
         Missed?.Invoke(heard);
         // The cards are there, and count already.
+        _tellsOfCards = true;
         await Tell(whatKey);
+        _tellsOfCards = false;
     }
 
     /// <summary>A parent may have allowed it since the last question: then it stands beside the cards.</summary>

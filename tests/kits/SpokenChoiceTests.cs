@@ -108,6 +108,19 @@ public sealed class SpokenChoiceTests : PlayedStage
         Assert.False(AreCardsThere);
     }
 
+    [Fact]
+    public void TheButtonSendsNoCardsAwayThatHaveJustComeByThemselves()
+    {
+        _stage.choice.closesCards = true;
+        Host.NextWords = static _ => "";
+        Step(0.2f);
+        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
+        Assert.True(Game.StepUntil(() => AreCardsThere, 10));
+        Step(0.3f);
+        Touch(button);
+        Assert.True(AreCardsThere);
+    }
+
     /// <summary>Little children touch things twice.</summary>
     [Fact]
     public void TheButtonThatCallsTheCardsTakesNoneThatComesUnderTheSameFinger()

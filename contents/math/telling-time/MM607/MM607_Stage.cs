@@ -30,7 +30,11 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
                 SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
                 choice.Pulse(0.8f, 0.5f);
             };
-            piece.Slipped += _ => GetDizzy(choice);
+            piece.Slipped += _ =>
+            {
+                GetDizzy(choice);
+                SoundLoader.PlayFromKeyIfNonePlaying(answers.Contains(choice) ? MM607_SoundKey.Beside : MM607_SoundKey.Stranger);
+            };
         }
     }
 

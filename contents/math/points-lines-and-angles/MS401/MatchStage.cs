@@ -59,6 +59,9 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
         await Say(wrong);
     }
 
+    /// <summary>Before, everything could lie anywhere.</summary>
+    protected override void OnBeside() => SoundLoader.PlayFromKeyIfNonePlaying(MS401_SoundKey.Beside);
+
     protected override Task Correct(Node choice)
     {
         Fill(choice);

@@ -166,7 +166,8 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     private void Hold(int finger, Vector3 place)
     {
         (_finger, _place, _grip, _taken) = (finger, place, place - Current.At(_distance).Place, Progress);
-        _isUndecided = goesEitherWay && Progress == 0 && GeometryContainer.IsClosed;
+        // Whoever has only slipped a little in one direction may still go round in the other.
+        _isUndecided = goesEitherWay && Progress * GeometryContainer.Length < FirstWay && GeometryContainer.IsClosed;
         Gate?.AddInteractionCount();
         TracePainter.Hold(true);
         OnGeometryStart?.Invoke();
@@ -201,7 +202,10 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     {
         _isUndecided = false;
         if (Vector3.Dot(way, Current.At(0).Heading) < Vector3.Dot(way, -Current.At(Current.Length).Heading))
+        {
             GeometryContainer.Reverse();
+            _distance = 0;
+        }
         OnSetOut?.Invoke(GeometryContainer.IsClockwise);
     }
 

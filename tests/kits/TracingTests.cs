@@ -122,6 +122,18 @@ public sealed class TracingTests : RunningApp
     }
 
     [Fact]
+    public void WhoeverHasSlippedALittleMayStillGoRoundTheOtherWay()
+    {
+        var square = new Node("stage").Trace(default, Route.Straight(new(300, 0, 0), new(300, -300, 0), new(0, -300, 0), default), Colors.Blue);
+        square.goesEitherWay = true;
+        Game.Step();
+        Draw(default, new(20, 40, 0));
+        Assert.InRange(square.Progress, 0.001f, 0.025f);
+        Draw(new(20, 0, 0), new(0, -150, 0), new(0, -300, 0), new(300, -300, 0), new(300, 0, 0), default);
+        Assert.True(square.IsFinished);
+    }
+
+    [Fact]
     public void EachStrokeIsTakenAnewAndALeverGoesBack()
     {
         var cross = new Node("cross").Trace(new(-300, 0), Route.Straight(new Vector3(300, 0, 0)), Colors.Red).And(new(0, 300), Route.Straight(new Vector3(0, -300, 0)));

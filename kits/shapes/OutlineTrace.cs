@@ -6,18 +6,21 @@ public static class OutlineTrace
     private const int RoundPoints = 64;
 
     /// <summary>
-    /// Lays a line along its outline that can be traced either way round, from its first corner on, or from the top of what is round. Whoever cuts across hears to
-    /// stay on it.
+    /// Lays a line along its outline that can be traced either way round, from its first corner on, or from the top of what is round. Whoever cuts across or
+    /// only touches the button hears to stay on it.
     /// </summary>
     public static TraceInput TraceOutline(this LivingShape shape)
     {
         Vector3[] points = [.. Points(shape.Friend).Select(point => new Vector3(point * shape.Size, 0))];
         var line = shape.Node.Parent!.Trace(new(points[0].X, points[0].Y), Route.Straight([.. points[1..], points[0]]), shape.Friend.Color);
         line.goesEitherWay = true;
-        line.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
+        line.OnLeftLine += AskToGoAround;
+        line.OnOnlyTouched += AskToGoAround;
         line.Node.LocalPosition = shape.Node.LocalPosition;
         return line;
     }
+
+    private static void AskToGoAround() => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
 
     private static IEnumerable<Vector2> Points(ShapeFriend friend)
     {

@@ -65,6 +65,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>The child has let go far from the handle: it has gone on where there is no line.</summary>
     public event Action? OnLeftLine;
 
+    /// <summary>The child has let go of the handle where it took it, as if it were a button to press.</summary>
+    public event Action? OnOnlyTouched;
+
     /// <summary>Nobody holds the handle any more, for whatever reason.</summary>
     public event Action? OnUpBrshObject;
 
@@ -150,6 +153,8 @@ public sealed class TraceInput : Component, IKnowsNextMoves
                 CallOnUp();
                 if (Vector3.Distance(_place, Current.At(_distance).Place) > Off)
                     OnLeftLine?.Invoke();
+                else if (hasStayed)
+                    OnOnlyTouched?.Invoke();
                 if (hasStayed)
                     Gate?.Stray();
             }

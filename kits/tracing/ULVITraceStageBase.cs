@@ -41,7 +41,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     /// <summary>The key of what is said to whoever puts the finger anywhere else.</summary>
     protected virtual string BeginHere => TraceInput_SoundKey.BeginHere;
 
-    /// <summary>The key of what is said to whoever has gone on where there is no line.</summary>
+    /// <summary>The key of what is said to whoever has gone on where there is no line, has only touched the handle, or sees the line go back.</summary>
     protected virtual string FollowLine => TraceInput_SoundKey.FollowLine;
 
     protected override void OnCreate()
@@ -51,6 +51,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         traceInput.OnGeometryCancel += GiveUp;
         traceInput.OnAllGeometryFinish += () => _isTraced = true;
         traceInput.OnDownWrongArea += CallChild;
+        traceInput.OnOnlyTouched += () => SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);
         traceInput.OnLeftLine += () =>
         {
             if (traceInput.Progress <= RatioOfFinishAll)
@@ -107,7 +108,10 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         if (traceInput.Progress > RatioOfFinishAll)
             Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
         else if (useCancel && traceInput.Progress > traceInput.LastPoint)
+        {
             (_goal, _givenUp) = (traceInput.LastPoint, Game.Clock.Time);
+            SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);
+        }
     }
 
     /// <summary>The child looks for the place to begin.</summary>

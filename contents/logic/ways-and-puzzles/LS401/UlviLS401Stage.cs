@@ -15,16 +15,8 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
 
     private FruitBar Bar => (FruitBar)shareData!;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Whoever has left the line sees the knife wait, and hears why.
-        traceInput.OnGeometryCancel += () =>
-        {
-            if (traceInput.Progress < RatioOfFinishAll)
-                SoundLoader.PlayFromKeyIfNonePlaying(LS401_SoundKey.ls401_kr_l_na_36);
-        };
-    }
+    /// <summary>Whoever has left the line sees the knife wait, and hears why.</summary>
+    protected override string FollowLine => LS401_SoundKey.ls401_kr_l_na_36;
 
     protected override async Task Begin()
     {

@@ -23,12 +23,6 @@ public sealed class LS402Stage : ULVITraceStageBase
         base.OnCreate();
         traceInput.OnGeometryStart += () => SetBrush(isDrawing: true);
         traceInput.OnUpBrshObject += () => SetBrush(isDrawing: false);
-        // Whoever only lets go hears it, too.
-        traceInput.OnGeometryCancel += () =>
-        {
-            if (traceInput.Progress < RatioOfFinishAll)
-                SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);
-        };
         SetBrush(isDrawing: false);
     }
 

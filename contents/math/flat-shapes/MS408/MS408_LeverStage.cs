@@ -18,10 +18,13 @@ public sealed class MS408_LeverStage : StageBase
         {
             lever.DrawLine.Sing(RisingNotes.Scale);
             lever.DrawLine.OnDownWrongArea += () => lever.DrawLine.Call(TraceInput_SoundKey.BeginHere);
-            lever.DrawLine.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
+            lever.DrawLine.OnLeftLine += AskToGoAround;
+            lever.DrawLine.OnOnlyTouched += AskToGoAround;
             lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();
         }
     }
+
+    private static void AskToGoAround() => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
 
     private async Task Finish(MS408_Lever lever)
     {

@@ -23,6 +23,8 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
 
     public E1162_Stage_4() => cancelSpeed = 3;
 
+    protected override string FollowLine => E1162_SoundKey.NextKnot;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -9,7 +9,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>How finely the way of the finger is followed between two frames, in units.</summary>
     private const float Step = 12;
 
-    /// <summary>What a finger may cut off at a sharp bend, and what may be missing at the end of a stroke.</summary>
+    /// <summary>What a finger may cut off at a sharp bend, and what may be missing at the end of a stroke, or be drawn the wrong way at its start.</summary>
     private const float Slack = 90, EndSlack = 70;
 
     /// <summary>A handle taken at its edge comes below the finger on such a way.</summary>
@@ -172,7 +172,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     {
         (_finger, _place, _grip, _taken) = (finger, place, place - Current.At(_distance).Place, Progress);
         // Whoever has only slipped a little in one direction may still go round in the other.
-        _isUndecided = goesEitherWay && Progress * GeometryContainer.Length < FirstWay && GeometryContainer.IsClosed;
+        _isUndecided = goesEitherWay && Progress * GeometryContainer.Length < EndSlack && GeometryContainer.IsClosed;
         Gate?.AddInteractionCount();
         TracePainter.Hold(true);
         OnGeometryStart?.Invoke();

@@ -127,9 +127,9 @@ public sealed class TracingTests : RunningApp
         var square = new Node("stage").Trace(default, Route.Straight(new(300, 0, 0), new(300, -300, 0), new(0, -300, 0), default), Colors.Blue);
         square.goesEitherWay = true;
         Game.Step();
-        Draw(default, new(20, 40, 0));
-        Assert.InRange(square.Progress, 0.001f, 0.025f);
-        Draw(new(20, 0, 0), new(0, -150, 0), new(0, -300, 0), new(300, -300, 0), new(300, 0, 0), default);
+        Draw(default, new(50, 60, 0));
+        Assert.InRange(square.Progress, 0.03f, 0.05f);
+        Draw(new(50, 0, 0), new(0, -150, 0), new(0, -300, 0), new(300, -300, 0), new(300, 0, 0), default);
         Assert.True(square.IsFinished);
     }
 

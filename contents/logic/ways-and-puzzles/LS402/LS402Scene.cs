@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS402;
 
 /// <summary>Four animals of the sea, and a line on each: a wave, a circle, a spiral and loops.</summary>
+[SoundsOf(typeof(TraceInput))]
 public sealed class LS402Scene : Lecture
 {
     private const float BrushSize = 130, LineWidth = 56;

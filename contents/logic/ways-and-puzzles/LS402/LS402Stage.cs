@@ -16,8 +16,6 @@ public sealed class LS402Stage : ULVITraceStageBase
     /// <summary>Whoever begins elsewhere or rubs over the animal hears what the brush is for.</summary>
     protected override string BeginHere => LS402_SoundKey.ls402_again;
 
-    protected override string FollowLine => LS402_SoundKey.ls402_stay;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -35,6 +35,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>How far the finger may be from the handle and still pull it along.</summary>
     public float reach = 200;
 
+    /// <summary>So near a point the handle counts as being there.</summary>
+    public float pointSlack = 1;
+
     private readonly List<(float Progress, Action Call)> _marks = [];
     private int _stroke;
     private float _distance, _taken;
@@ -88,6 +91,8 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     /// <summary>The progress at the last point that was passed: so much can't get lost.</summary>
     public float LastPoint => Progress - ((_distance - Current.Points.LastOrDefault(point => point <= _distance + 1)) / GeometryContainer.Length);
+
+    public bool IsAtPoint => Current.Points.Any(point => MathF.Abs(point - _distance) <= pointSlack);
 
     /// <summary>Where the finger is in the world that holds the handle, or null.</summary>
     public Vector3? Finger => IsHeld ? GeometryContainer.Node.ToWorld(_place) : null;

@@ -107,7 +107,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
             return;
         if (traceInput.Progress > RatioOfFinishAll)
             Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
-        else if (useCancel && traceInput.Progress > traceInput.LastPoint)
+        else if (useCancel && traceInput.Progress > traceInput.LastPoint && !traceInput.IsAtPoint)
         {
             (_goal, _givenUp) = (traceInput.LastPoint, Game.Clock.Time);
             SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);

@@ -148,6 +148,8 @@ public sealed class E1162Scene : MissionScene
             stage.Node.Picture(ZipLine.Knot, knot, 44, order: 11);
         stage.traceInput = stage.Node.Rail(low - new Vector2(0, Grip), Route.Straight([.. knots.Select(static knot => new Vector3(knot.X, knot.Y - Grip, 0))]), ZipLine.NoHandle, 200);
         stage.traceInput.TracePainter.turnsBrush = false;
+        // Whoever lets go with the pulley on a knot has brought it there.
+        stage.traceInput.pointSlack = 50;
         // It hangs upright, and is taken anywhere from the pulley down to the seat.
         var brush = stage.traceInput.TracePainter.BrushObject;
         brush.LocalAngles = default;

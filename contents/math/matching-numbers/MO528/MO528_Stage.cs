@@ -116,7 +116,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 BeginAnew().Forget();
             // Whoever has come there too early hears what is still missing on the way.
             else if (isAtGoal && Interact.CanInteract)
-                AskAgain();
+                AskShortly();
         };
         dragItem.triggerEnterOn += dot =>
         {

@@ -33,7 +33,8 @@ public sealed class MM616Scene : Lecture
     {
         var slot = Things.Slot(MM616_Words.Word.CardWidth, MM616_Words.Word.CardHeight);
         var node = parent.Picture(slot, new(x, SlotY), order: 3).Node;
-        node.Area(new(480, 260));
+        // It reaches up over the way of its animal: a rabbit doesn't wait for its word.
+        node.Area(new(480, 660), new(0, 200));
         return node.Add<DropPlace>();
     }
 

@@ -47,12 +47,15 @@ public sealed class MO521Scene : Lecture
     private static MO521_SelectionRobot Robot(Belt belt, int number, Color color, float x)
     {
         var node = new Node($"robot {number}", belt.Node) { LocalPosition = new(x, Belt.Top, 0) };
-        // It reaches up to where a head comes to lie: whoever sets the head on its neck has chosen it, too.
-        node.Area(new(290, 510), new(0, 250));
+        node.Area(new(290, 350), new(0, 170));
         var body = node.Picture(RobotParts.Body(color), new(0, RobotParts.BodyHeight / 2), RobotParts.BodyHeight, order: 20);
         var plate = node.Picture(RobotParts.Plate, new(0, 205), order: 21).Node;
         plate.Words($"{number}", new(0, 2), 110, Colors.Ink, order: 22);
         belt.Carry(node);
-        return node.Add<MO521_SelectionRobot>(robot => (robot.number, robot.plate, robot.body) = (number, plate, body));
+        // No part of the robot: whoever pulls another body up to the head lets go over it.
+        var neck = new Node($"neck {number}", belt.Node) { LocalPosition = node.LocalPosition };
+        neck.Area(new(290, 160), new(0, 425));
+        belt.Carry(neck);
+        return node.Add<MO521_SelectionRobot>(robot => (robot.number, robot.plate, robot.body, robot.neck) = (number, plate, body, neck));
     }
 }

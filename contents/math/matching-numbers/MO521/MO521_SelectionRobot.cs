@@ -10,6 +10,9 @@ public sealed class MO521_SelectionRobot : Component
 
     public int number;
     public Node plate = null!;
+
+    /// <summary>Where its head is set on.</summary>
+    public Node neck = null!;
     public SpriteRenderer body = null!;
 
     /// <summary>A bright edge says that it waits for a touch.</summary>

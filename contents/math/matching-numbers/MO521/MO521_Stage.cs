@@ -64,9 +64,10 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         robotHead.LocalPosition += new Vector3(0, Above, 0);
         speech.LocalScale = default;
         // Whoever brings the head to a body has chosen that one. Only the dwarf puts it on.
-        foreach (var robot in selectionRobots)
-            robot.Node.Add<DropPlace>(static place => place.Takes = static _ => false);
-        robotHead.Add<LoosePiece>().Dropped += static drop => drop.Place?.Node.Get<ClickableObject>()?.OnPointerClick(new());
+        foreach (var part in selectionRobots.SelectMany(static robot => new[] { robot.Node, robot.neck }))
+            part.Add<DropPlace>(static place => place.Takes = static _ => false);
+        robotHead.Add<LoosePiece>().Dropped += drop =>
+            Array.Find(selectionRobots, robot => drop.Place?.Node == robot.Node || drop.Place?.Node == robot.neck)?.Node.Get<ClickableObject>()?.OnPointerClick(new());
     }
 
     private void Light(bool isOn) => Array.ForEach(selectionRobots, robot => robot.Light(isOn));

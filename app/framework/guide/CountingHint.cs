@@ -13,7 +13,7 @@ public static class CountingHint
 
     /// <summary>
     /// How somebody finds the answer to "3 + 5 = ?" who can't reckon yet: "Say five, and then count three more, starting with six!" Mostly the first number was
-    /// counted, too. Of "3 + ? = 5" it is "Say three. Now count up to five, and hold up one finger for each number!" Of three parts
+    /// counted, too. Of "3 + ? = 5" it is "Start with four, and count up to five. Hold up one finger for each number!" Of three parts
     /// the two that are known come first: "Six and five make eleven. How many more make fifteen?" Of "42 + 35 = ?" it is the tens: "Forty-two and thirty make
     /// seventy-two. And five more?" Null where that takes too long, or something else is asked.
     /// </summary>
@@ -48,9 +48,12 @@ public static class CountingHint
             return Count(from, steps, $"count {NumberWords.Of(steps)} more", from + 1);
         }
 
-        static string? CountTo(int from, int to, int step) => ((to - from) * step) is >= 1 and <= MostSteps
-            ? $"Say {NumberWords.Of(from)}. Now {(step > 0 ? "count up" : "count back")} to {NumberWords.Of(to)}, and hold up one finger for each number!"
-            : null;
+        static string? CountTo(int from, int to, int step) => ((to - from) * step) switch
+        {
+            1 => $"Right {(step > 0 ? "after" : "before")} {NumberWords.Of(from)} comes {NumberWords.Of(to)}. How many steps is that?",
+            > 1 and <= MostSteps => $"Start with {NumberWords.Of(from + step)}, and count {(step > 0 ? "up" : "back")} to {NumberWords.Of(to)}. Hold up one finger for each number!",
+            _ => null,
+        };
 
         static string? Count(int from, int steps, string way, int next) =>
             steps is < 1 or > MostSteps ? null : $"Say {NumberWords.Of(from)}, and then {way}{(steps > 1 ? $", starting with {NumberWords.Of(next)}" : "")}!";

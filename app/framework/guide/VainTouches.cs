@@ -13,6 +13,9 @@ internal sealed class VainTouches : Component
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.8f;
 
+    /// <summary>Whoever counts with its finger touches one thing after the other, and nobody talks into that.</summary>
+    private const float SecondsToCount = 1;
+
     /// <summary>What wants to be held is only tapped by whoever lets go sooner.</summary>
     private const float ShortestHold = 0.3f;
 
@@ -28,6 +31,8 @@ internal sealed class VainTouches : Component
 
     private Interact? Gate => Interact.Above(Node);
 
+    private int Hits => Node.FindAbove<ShareData>()?.currentStageData?.StageResult?.correctCount.Value ?? 0;
+
     protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
 
     protected override void OnUpdate()
@@ -41,7 +46,7 @@ internal sealed class VainTouches : Component
     /// <param name="uses">What the child had done before this touch.</param>
     private async Task Judge(Vector2 finger, int uses)
     {
-        var (number, before) = (++_latest, FindAsked());
+        var (number, before, hits) = (++_latest, FindAsked(), Hits);
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
         var touched = Game.Input.Events?.NodeAt(finger);
         var meant = FindMeant(touched, [.. before, .. _before]);
@@ -69,6 +74,12 @@ internal sealed class VainTouches : Component
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         // Faces, levers and keys don't tell the gate of a touch: but whoever has ended the turn with it was heard.
         isUnheard &= Gate?.Uses == uses && _guide.IsWatching;
+        // What was touched before has come to its place with this touch.
+        if (Hits > hits)
+        {
+            BeginAnew();
+            return;
+        }
         _before = FindAsked();
         // Whoever has touched a microphone wants to speak, and nobody talks into that.
         if (_guide.IsPlaying || (touched.Alive() && touched.FindAbove<IHearsChild>() is { IsHearing: true }))
@@ -82,8 +93,13 @@ internal sealed class VainTouches : Component
             _asked.Add(asked);
             _touches = _hints = 0;
         }
+        var isEnough = ++_touches >= TouchesBetweenHints;
         // Silence, or a few hearts, may be taken for an answer.
-        var isEnough = ++_touches >= TouchesBetweenHints || (_hints == 0 && isUnheard);
+        if (!isEnough && isUnheard && _hints == 0)
+        {
+            await Wait.Seconds(SecondsToCount, Lifetime.Token);
+            isEnough = _guide is { IsWatching: true, IsPlaying: false };
+        }
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
         if (asked.Length == 0 || !isEnough || number != _latest || SoundManager.Current is { IsPlayingNar: true })
             return;

@@ -220,7 +220,7 @@ public partial class StageBase
         }
         if (RestOf(soundKey) is { } rest)
             soundKey = rest;
-        else if (NoReactionGuide is { Hints: > 1 } or { IsForTheBusy: true } && SoundLoader.ContainsKey(soundKey + Short))
+        else if ((_slips > 0 || NoReactionGuide is { Hints: > 1 } or { IsForTheBusy: true }) && SoundLoader.ContainsKey(soundKey + Short))
             soundKey += Short;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);

@@ -5,7 +5,16 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// <content>What a tap does, where that is enough.</content>
 public partial class LoosePiece
 {
+    /// <summary>Whoever touches a place so long after a piece means something else.</summary>
+    private const float SecondsToBring = 10;
+
     private readonly WrongTouch _wrong = new();
+
+    /// <summary>When it was touched last, though it has to be carried.</summary>
+    private double _stirredAt;
+
+    /// <summary>The place that has just refused it: whoever touches that again means something else.</summary>
+    private DropPlace? _refusedBy;
 
     /// <summary>Told of a tap, for lectures in which that is enough. Letting go of it is none.</summary>
     public event Action<PointerEvent>? Tapped;
@@ -18,7 +27,11 @@ public partial class LoosePiece
     private bool TapsOut => TapTakesOut && LiesOpen;
 
     /// <summary>Answers a tap where only carrying leads on. So it does by itself where nobody listens to taps.</summary>
-    public void Stir() => Gate?.Stir(this);
+    public void Stir()
+    {
+        (_stirredAt, _refusedBy) = (Game.Clock.Time, null);
+        Gate?.Stir(this);
+    }
 
     /// <summary>The same, and it is heard what it is: its name, say.</summary>
     public void SpeaksWhenTapped(Action speak) => Tapped += _ =>
@@ -31,20 +44,23 @@ public partial class LoosePiece
     internal bool BringTo(Vector3 finger, Camera camera)
     {
         var pointer = new PointerEvent { PressCamera = camera, PressPosition = camera.WorldToScreen(Node.ExGetSeenMiddle()), Position = camera.WorldToScreen(finger) };
-        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || FindPlaceAt(finger).Place is null)
+        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || FindPlaceAt(finger).Place is not { } place
+            || place == _refusedBy || Game.Clock.Time > _stirredAt + SecondsToBring)
             return false;
-        Bring(pointer, finger).Forget();
+        Bring(pointer, finger, place).Forget();
         return true;
     }
 
-    private async Task Bring(PointerEvent pointer, Vector3 finger)
+    private async Task Bring(PointerEvent pointer, Vector3 finger, DropPlace place)
     {
         OnBeginDrag(pointer);
         await Node.MoveBy((finger - Node.ExGetSeenMiddle()).AsVector2(), GlideSeconds).Finished(Lifetime.Token);
         OnEndDrag(pointer);
         // Whoever hears that it belongs elsewhere needs to touch only the other place.
-        if (IsGoingHome)
-            Gate?.Stirring = this;
+        if (!IsGoingHome)
+            return;
+        (_stirredAt, _refusedBy) = (Game.Clock.Time, place);
+        Gate?.Stirring = this;
     }
 
     public override bool IsOpenFor(PointerTargetKind kind) =>

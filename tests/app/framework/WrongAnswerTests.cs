@@ -133,11 +133,11 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("2 + 6 = ?", 7, "Two and six make more than seven.", "Say six, and then count two more, starting with seven!")]
     [InlineData("9 - 3 = ?", 3, "Nine take away three is more than three.", "Say nine, and then count back three, starting with eight!")]
     [InlineData("1 + 3 = ?", 3, "One and three make more than three.", "Say three, and then count one more!")]
-    [InlineData("3 + ? = 5", 4, "Three and four make seven, not five.", "Say three. Now count up to five, and hold up one finger for each number!")]
-    [InlineData("7 = ? + 4", 2, "Two and four make six, not seven.", "Say four. Now count up to seven, and hold up one finger for each number!")]
-    [InlineData("5 + ? = 6", 2, "Five and two make seven, not six.", "Say five. Now count up to six, and hold up one finger for each number!")]
-    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.", "Say seven. Now count back to five, and hold up one finger for each number!")]
-    [InlineData("7 - ? = 6", 2, "Seven take away two leaves five, not six.", "Say seven. Now count back to six, and hold up one finger for each number!")]
+    [InlineData("3 + ? = 5", 4, "Three and four make seven, not five.", "Start with four, and count up to five. Hold up one finger for each number!")]
+    [InlineData("7 = ? + 4", 2, "Two and four make six, not seven.", "Start with five, and count up to seven. Hold up one finger for each number!")]
+    [InlineData("5 + ? = 6", 2, "Five and two make seven, not six.", "Right after five comes six. How many steps is that?")]
+    [InlineData("7 - ? = 5", 3, "Seven take away three leaves four, not five.", "Start with six, and count back to five. Hold up one finger for each number!")]
+    [InlineData("7 - ? = 6", 2, "Seven take away two leaves five, not six.", "Right before seven comes six. How many steps is that?")]
     [InlineData("? - 2 = 5", 6, "Six take away two leaves four, not five.", "Say five, and then count two more, starting with six!")]
     [InlineData("6 + ? + 5 = 15", 3, "Six and three and five make fourteen, not fifteen.", "Six and five make eleven. How many more make fifteen?")]
     [InlineData("42 + 35 = ?", 67, "Forty-two and thirty-five make more than sixty-seven.", "Forty-two and thirty make seventy-two. And five more?")]
@@ -178,7 +178,7 @@ public sealed class WrongAnswerTests : RunningApp
 
     /// <summary>Where the lecture says the sum itself.</summary>
     [Theory]
-    [InlineData("3 + 3 = 6 ≠ 5", "Say three. Now count up to five, and hold up one finger for each number!")]
+    [InlineData("3 + 3 = 6 ≠ 5", "Start with four, and count up to five. Hold up one finger for each number!")]
     [InlineData("2 + 4 ≠ 5", "Say four, and then count two more, starting with five!")]
     [InlineData("3 + 2 = 5", null)]
     public void TheSameWrongSumTellsItToo(string tried, string? way) => Assert.Equal(way, CountingHint.After(tried));

@@ -43,6 +43,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         DropSlot.Room = 0;
         DragItem.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.kr_E0163_po_02);
         DragLineInput.Sing(E0163_SoundKey.marimba);
+        DragLineInput.OnDownWrongArea += () => DragLineInput.Call(E0163_SoundKey.FromTheBall);
         // The short way from end to end isn't far from the line.
         DragLineInput.OnGeometryCancel += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.OverTheWheel);
         DragLineInput.OnAllGeometryFinish += () => _isTraced = true;

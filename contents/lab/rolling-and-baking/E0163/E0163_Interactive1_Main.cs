@@ -54,6 +54,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         });
         RopeDrag.OnProgress += Lift;
         RopeDrag.OnAllGeometryFinish += () => _isUp = true;
+        RopeDrag.OnLeftLine += AskAgainIfQuiet;
     }
 
     protected override Func<Storyboard> FirstFilm => RockStory.HouseUpThere;

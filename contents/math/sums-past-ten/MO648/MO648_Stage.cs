@@ -87,8 +87,10 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         // Whoever has written it knows it already.
         if (!round.IsWritten)
             AnswerBox.Ask(AnswerBox.Parts.Count - 1);
-        if (handWrite is not null)
-            handWrite.Node.IsSwitchedOn = false;
+        if (handWrite is null)
+            return;
+        handWrite.Node.IsSwitchedOn = false;
+        handWrite.OnWrong += ExplainRods;
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -222,6 +224,13 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             Move(side, place, 1);
         R.friend.Node.MoveLocalXTo(beside, MoveSeconds).Ease(Ease.InOutQuad);
         await Pause(MoveSeconds);
+    }
+
+    /// <summary>Some count a rod as one.</summary>
+    private void ExplainRods(string written)
+    {
+        if (written == $"{Sides.Sum(static side => side.blocks.Rods.Count + side.blocks.Ones.Count)}")
+            SoundLoader.PlayFromKey(MO648_SoundKey.RodIsTen);
     }
 
     private static void Move(MO648_Side side, Vector3 to, float scale)

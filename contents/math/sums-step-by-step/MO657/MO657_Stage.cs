@@ -21,6 +21,9 @@ public sealed class MO657_Stage : StageBase
 
     private bool _isHandWriting;
 
+    /// <summary>What whoever counts a rod as one writes.</summary>
+    private string AllAsOnes => $"{blocks.Rods.Count + blocks.Ones.Count}";
+
     // Its hints speak by themselves.
     public MO657_Stage() => noReactionGuideAttachMindSet = false;
 
@@ -64,7 +67,12 @@ public sealed class MO657_Stage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (_isHandWriting)
-            await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01_Rest, token);
+        {
+            // Three rods may pass for three blocks, and the keys still wait for the zero of thirty.
+            if (handWrite!.IsKeypad && handWrite.keypad.Entered == AllAsOnes)
+                await SoundLoader.Say(MO657_SoundKey.RodsAreTens, token);
+            await handWrite.Remind(MO657_SoundKey.kr_mo657_na3_16_01_Rest, token);
+        }
         else
         {
             foreach (var block in blocks.Rods.Concat(blocks.Ones))
@@ -153,7 +161,7 @@ public sealed class MO657_Stage : StageBase
     {
         if (written == $"{round.Taken}")
             SoundLoader.PlayFromKey(MO657_SoundKey.WasEaten);
-        else if (written == $"{blocks.Rods.Count + blocks.Ones.Count}")
+        else if (written == AllAsOnes)
             SoundLoader.PlayFromKey(MO657_SoundKey.RodIsTen);
     }
 

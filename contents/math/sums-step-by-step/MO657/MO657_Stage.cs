@@ -156,13 +156,15 @@ public sealed class MO657_Stage : StageBase
         await CompleteStage(MO657_SoundKey.MO406_success_02);
     }
 
-    /// <summary>Some write how many the bin has had, or count a rod as one.</summary>
+    /// <summary>Some write how many the bin has had, count a rod as one, or add.</summary>
     private void Explain(string written)
     {
         if (written == $"{round.Taken}")
             SoundLoader.PlayFromKey(MO657_SoundKey.WasEaten);
         else if (written == AllAsOnes)
             SoundLoader.PlayFromKey(MO657_SoundKey.RodIsTen);
+        else if (written == $"{round.Whole + round.Taken}")
+            SoundLoader.PlayFromKey(MO657_SoundKey.Added);
     }
 
     /// <summary>The blocks make room for the pad, and come back.</summary>

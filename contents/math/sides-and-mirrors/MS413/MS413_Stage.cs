@@ -25,7 +25,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
     protected override Task Run()
     {
         foreach (var (i, slot) in slots.Index())
-            slot.Takes = piece => piece == pieces[i];
+            (slot.Takes, slot.Wants) = (piece => piece == pieces[i], piece => piece == pieces[i] && !LiesOnOther(piece));
         foreach (var piece in pieces)
         {
             piece.Dropped += Judge;

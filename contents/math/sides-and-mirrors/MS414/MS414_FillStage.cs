@@ -9,7 +9,7 @@ public sealed class MS414_FillStage : MS414_Stage
     protected override Task Run()
     {
         foreach (var (i, slot) in slots.Index())
-            slot.Takes = piece => piece == pieces[i];
+            (slot.Takes, slot.Wants) = (piece => piece == pieces[i], piece => piece == pieces[i] && !LiesOnMirror(piece));
         return base.Run();
     }
 

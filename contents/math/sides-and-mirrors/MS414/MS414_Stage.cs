@@ -29,7 +29,7 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
 
     protected abstract void Judge(Drop drop);
 
-    private bool LiesOnMirror(LoosePiece piece) => cover.ExGetSeenArea()?.Contains(piece.Node.ExGetSeenMiddle().AsVector2()) == true;
+    protected bool LiesOnMirror(LoosePiece piece) => cover.ExGetSeenArea()?.Contains(piece.Node.ExGetSeenMiddle().AsVector2()) == true;
 
     /// <summary>Answers a piece that has found its place.</summary>
     protected void Praise(Node piece)

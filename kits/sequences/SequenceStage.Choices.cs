@@ -5,6 +5,11 @@ public abstract partial class SequenceStage<TShare>
 {
     private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, Below = 420;
 
+    /// <summary>What the child has tapped while something else flew to its place.</summary>
+    private readonly Queue<LoosePiece> _ahead = new();
+
+    private bool _isFlying;
+
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
 
@@ -166,6 +171,8 @@ public abstract partial class SequenceStage<TShare>
 
     private void Reopen()
     {
+        _isFlying = false;
+        _ahead.Clear();
         _found.Clear();
         foreach (var touch in choices.Select(static choice => choice.Get<ClickableObject>()).OfType<ClickableObject>())
             touch.Enabled = true;
@@ -186,8 +193,11 @@ public abstract partial class SequenceStage<TShare>
             piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
             piece.Slipped += _ => OnBeside();
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
-            if (!isOnlyCarried)
-                choice.GetOrAdd<ClickableObject>().Listen(() => _isRefusing && Interact is { CanInteract: false } && PlaceFor(piece) is not null, _ => SendNext(piece).Forget());
+            if (isOnlyCarried)
+                continue;
+            var touch = choice.GetOrAdd<ClickableObject>();
+            touch.Listen(() => _isRefusing && Interact is { CanInteract: false } && PlaceFor(piece) is not null, _ => SendNext(piece).Forget());
+            touch.Listen(() => _isFlying && PlaceFor(piece) is not null, _ => _ahead.Enqueue(piece));
         }
     }
 
@@ -231,11 +241,25 @@ public abstract partial class SequenceStage<TShare>
             if (TapFlightSeconds > 0)
             {
                 // Nothing else can be taken meanwhile.
-                Interact.CanInteract = false;
+                (Interact.CanInteract, _isFlying) = (false, true);
                 await piece.Node.MoveTo(place.Node.ToWorld(new Vector3(place.Spot?.Invoke(place.Pieces.Count) ?? default, 0)), TapFlightSeconds).Finished(Visit);
+                _isFlying = false;
             }
             piece.Settle(place);
         }
         Judge(piece.Node, place is not null).Forget();
+        SendAhead();
+    }
+
+    /// <summary>A quick child has tapped the next ones already. Where the turn doesn't go on at once, that is forgotten.</summary>
+    private void SendAhead()
+    {
+        while (_ahead.TryDequeue(out var next))
+        {
+            if (!next.IsLoose || PlaceFor(next) is null || Interact is not { CanInteractAndNotInteracting: true })
+                continue;
+            Send(next).Forget();
+            return;
+        }
     }
 }

@@ -102,6 +102,20 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Fact]
+    public void WhoeverTapsAheadSeesOneAfterTheOtherFly()
+    {
+        var stage = Begin(carried: true, 1, 3);
+        (stage.flight, stage.places[0].Room) = (0.5f, 2);
+        foreach (var number in new[] { 1, 2, 3 })
+        {
+            Game.Input.Tap(PlaceOf(number)).Forget();
+            Step(0.1f);
+        }
+        Step(2);
+        Assert.Equal("appear correct1 clear3", string.Join(' ', stage.Told));
+    }
+
+    [Fact]
     public void WhereSeveralPlacesWaitATapSendsEachPieceToItsOwn()
     {
         var stage = BeginWithTwoPlaces();
@@ -266,7 +280,11 @@ public sealed class SequenceStageTests : PlayedStage
 
     private sealed class Asked : SequenceStage<ShareData>
     {
+        public float flight;
+
         public List<string> Told { get; } = [];
+
+        protected override float TapFlightSeconds => flight;
 
         protected override Task Appear()
         {

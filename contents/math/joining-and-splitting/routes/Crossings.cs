@@ -12,6 +12,10 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
     private static readonly (int X, int Y)[] s_ways = [(0, 1), (1, 0), (-1, 0)];
 
     private readonly HashSet<(int X, int Y)> _passed = [(0, -1)];
+
+    /// <summary>Where the finger went, which may be faster than the traveller.</summary>
+    private readonly List<Vector2> _drawn = [];
+
     private (int X, int Y) _at = (0, -1);
     private Vector3 _swipeStart;
     private bool _isOnWay, _hasGone;
@@ -26,6 +30,9 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
 
     /// <summary>Told whenever the child sends it on.</summary>
     public event Action? Sent;
+
+    /// <summary>Told when the child has pushed it where no way leads.</summary>
+    public event Action? Refused;
 
     /// <summary>Told when it is below.</summary>
     public event Action? Arrived;
@@ -55,6 +62,7 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
             arrow.OnClick += (_, _) =>
             {
                 Gate!.ClickInteraction();
+                _drawn.Clear();
                 Go(way).Forget();
             };
         }
@@ -63,23 +71,19 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         (_swipeStart, _hasGone) = (pointer.PressWorldPosition, false);
+        _drawn.Clear();
         Gate!.AddInteractionCount();
     }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
+        _drawn.Add(pointer.WorldPosition.AsVector2());
         // A finger that stays down leads it on from crossing to crossing.
         if (_isOnWay || _at.Y == Side - 1)
             _swipeStart = pointer.WorldPosition;
         var swipe = (pointer.WorldPosition - _swipeStart).AsVector2();
-        if (swipe.Length() < Swipe)
-            return;
-        var direction = MathUtils.GetDirectionVector(swipe);
-        foreach (var way in Open().Where(way => new Vector2(way.X, -way.Y) == direction).ToArray())
-        {
-            _hasGone = true;
-            Go(way).Forget();
-        }
+        if (swipe.Length() >= Swipe)
+            Follow(swipe);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)
@@ -90,6 +94,26 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Routes_SoundKey.closed);
         foreach (var arrow in arrows)
             arrow.Node.Pulse(1.3f);
+        Refused?.Invoke();
+    }
+
+    /// <summary>Goes where a finger went, if a way leads there.</summary>
+    private void Follow(Vector2 swipe)
+    {
+        var direction = MathUtils.GetDirectionVector(swipe);
+        foreach (var way in Open().Where(way => new Vector2(way.X, -way.Y) == direction).ToArray())
+        {
+            _hasGone = true;
+            Go(way).Forget();
+        }
+    }
+
+    /// <summary>Where the finger went on from this crossing, if it has passed it.</summary>
+    private Vector2 DrawnFromHere()
+    {
+        var here = Node.Position.AsVector2();
+        var passed = _drawn.FindLastIndex(place => Vector2.Distance(place, here) < Swipe);
+        return passed < 0 ? default : _drawn.Skip(passed).Select(place => place - here).FirstOrDefault(static way => way.Length() > 2 * Swipe);
     }
 
     /// <summary>The ways that it may take: not out of the field, and not back.</summary>
@@ -114,6 +138,10 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
         if (_at.Y == Side - 1)
             Arrived?.Invoke();
         else
+        {
             ShowWays();
+            if (DrawnFromHere() is var swipe && swipe != default)
+                Follow(swipe);
+        }
     }
 }

@@ -30,6 +30,7 @@ public sealed class RouteStage : GroupsStage
         foreach (var tag in tags)
             tag.Node.IsSwitchedOn = false;
         crossings.Sent += Hit;
+        crossings.Refused += AskShortly;
         crossings.Arrived += () => Split().Forget();
     }
 

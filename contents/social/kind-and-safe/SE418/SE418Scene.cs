@@ -7,7 +7,7 @@ public sealed class SE418Scene : FriendQuizScene
 {
     private const float BoySize = 1.25f, PasserSize = 1, Pavement = -290, EndHeight = 780, HugSize = 0.86f;
 
-    private static readonly Vector2 s_backSeat = new(-500, -195), s_frontSeat = new(330, -195), s_wheel = new(560, -30);
+    private static readonly Vector2 s_backSeat = new(-500, -195), s_frontSeat = new(330, -195), s_wheel = new(560, -30), s_handleArea = new(200, 120);
 
     private static readonly SkeletonData s_boy = Guests.Get("boy");
 
@@ -19,7 +19,7 @@ public sealed class SE418Scene : FriendQuizScene
         {
             var wheel = Board(stage, s_backSeat);
             var belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
-            stage.notYet = [(wheel, SE418_SoundKey.far), (belt, SE418_SoundKey.later)];
+            stage.notYet = [.. stage.notYet, (wheel, SE418_SoundKey.far), (belt, SE418_SoundKey.later)];
             (stage.mood, stage.cue, stage.story, stage.question) = (Mood.Surprised, SE418_SoundKey.wakeUp, SE418_SoundKey.narr_0, SE418_SoundKey.narr_1);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Yellow).Friend(s_boy, -40, doing: "shout").Thing("raised fist", 100, 110, 90).ToPicture(), SE418_SoundKey.narr_2, ""),
@@ -27,7 +27,8 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<BeltStage>(static stage =>
         {
-            stage.notYet = [(Board(stage, s_backSeat), SE418_SoundKey.far)];
+            var wheel = Board(stage, s_backSeat);
+            stage.notYet = [.. stage.notYet, (wheel, SE418_SoundKey.far)];
             stage.wanted = stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.sad, SE418_SoundKey.narr_5, SE418_SoundKey.narr_9);
             stage.OfferBelow(
@@ -58,11 +59,12 @@ public sealed class SE418Scene : FriendQuizScene
         });
     }
 
-    /// <summary>The inside of the car, with the boy on one of its seats. Gives the wheel.</summary>
+    /// <summary>The inside of the car, with the boy on one of its seats, and doors that don't open. Gives the wheel.</summary>
     private static Node Board(SE418_Stage stage, Vector2 seat)
     {
         Backdrops.CarPark.AddTo(stage.Node);
         stage.Node.Picture(s_cabin, default, s_cabin.Size.Y, order: 5);
+        stage.notYet = [.. new[] { -330, 480 }.Select(x => (stage.Node.Picture(s_handle, new(x, -170), s_handle.Size.Y, order: 6).Node.Area(s_handleArea).Node, SE418_SoundKey.locked))];
         foreach (var place in new[] { s_backSeat, s_frontSeat })
             stage.Node.Picture(s_seat, place + new Vector2(-40, 70), 470, order: 8);
         stage.Node.Picture(s_childSeat, s_backSeat + new Vector2(0, 64), order: 20);
@@ -83,9 +85,8 @@ public sealed class SE418Scene : FriendQuizScene
             p.Erase(Shape.Rounded(46, new(20, -50), new(20, 400), new(640, 400), new(960, -50)));
             p.Fill(Craft.Box(0, -90, 2400, 40), s_lining.Lighter(0.25f));
             p.Fill(Craft.Box(0, -520, 2400, 130), s_lining.Darker(0.25f));
-            foreach (var x in new[] { -330, 480 })
-                p.Solid(Craft.Box(x, -170, 190, 44, 20), s_lining.Lighter(0.4f), 6);
         }),
+        s_handle = Picture.Draw("handle of a car door", 190, 44, static p => p.Solid(Craft.Box(0, 0, 190, 44, 20), s_lining.Lighter(0.4f), 6)),
         s_seat = Picture.Draw("seat of a car", 330, 470, static p =>
         {
             p.Solid(Shape.Rounded(40, new(-150, -130), new(-110, 130), new(-10, 130), new(-20, -130)), s_cloth, 10);

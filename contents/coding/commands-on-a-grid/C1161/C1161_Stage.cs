@@ -150,7 +150,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         audience.Cheer(C1161_SoundKey.Applause);
         await Pause(ApplauseSeconds);
         await audience.Hush(Visit);
-        await Say(clear);
+        await Praise(clear);
         CompleteStage();
     }
 

@@ -81,7 +81,8 @@ public sealed class C0964Scene : CodingScene
         stage.mapPopup = RallyMap.Add(stage.Node, new(60, 90), Legs, number);
         var man = Announcer(stage.Node, new(-570, -520), 440, order: 650);
         stage.man = man.Node.Add<ProgrammingGuide>(guide => guide.figure = man);
-        (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (leg.Task, leg.Clear, number == 0, number < 3);
+        (stage.task, stage.clear, stage.showsArrows) = (leg.Task, leg.Clear, number < 3);
+        stage.showsHand = stage.praisesFrame = number == 0;
     }
 
     private static SkeletonRenderer Announcer(Node stage, Vector2 feet, float height, int order = 35)

@@ -89,7 +89,7 @@ public sealed class C0964_Stage : TileDriveStage
         await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapLine);
         man.figure.State.Set(0, "talk", loop: true);
-        await Task.WhenAll(Say(clear), mapPopup.Draw(tiles.Count - 1, Visit));
+        await Task.WhenAll(Praise(clear), mapPopup.Draw(tiles.Count - 1, Visit));
         man.OnLectureClear();
         await Pause(LookSeconds);
     }

@@ -15,6 +15,6 @@ public sealed class C1064_Stage : MineWalkStage
     protected override Task Praise()
     {
         worker.State.Set(0, joy, loop: true);
-        return Say(clear);
+        return Praise(clear);
     }
 }

@@ -118,7 +118,8 @@ public abstract class PlavoCodingStage : BlockStage
         if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Blocks.Count: 0 }) is not { } frame)
             return Coding_SoundKey.PlacesLeft;
         frame.Node.Pulse();
-        return frame.IsGiven ? Coding_SoundKey.FrameEmpty : Coding_SoundKey.OwnFrameEmpty;
+        // Where it lies alone it isn't one too many.
+        return frame.IsGiven || script.AllBlocks.Count() == 1 ? Coding_SoundKey.FrameEmpty : Coding_SoundKey.OwnFrameEmpty;
     }
 
     /// <summary>Once a wrong block is gone, the right one can come.</summary>

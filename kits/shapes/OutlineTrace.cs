@@ -5,22 +5,25 @@ public static class OutlineTrace
 {
     private const int RoundPoints = 64;
 
-    /// <summary>
-    /// Lays a line along its outline that can be traced either way round, from its first corner on, or from the top of what is round. Whoever cuts across or
-    /// only touches the button hears to stay on it.
-    /// </summary>
+    /// <summary>Lays a line along its outline that can be traced either way round, from its first corner on, or from the top of what is round.</summary>
     public static TraceInput TraceOutline(this LivingShape shape)
     {
         Vector3[] points = [.. Points(shape.Friend).Select(point => new Vector3(point * shape.Size, 0))];
         var line = shape.Node.Parent!.Trace(new(points[0].X, points[0].Y), Route.Straight([.. points[1..], points[0]]), shape.Friend.Color);
         line.goesEitherWay = true;
-        line.OnLeftLine += AskToGoAround;
-        line.OnOnlyTouched += AskToGoAround;
         line.Node.LocalPosition = shape.Node.LocalPosition;
         return line;
     }
 
-    private static void AskToGoAround() => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
+    /// <summary>Whoever begins elsewhere sees where the line starts. Whoever cuts across, or only touches the handle, hears to stay on the line.</summary>
+    public static void AsksToGoAround(this TraceInput line)
+    {
+        line.OnDownWrongArea += () => line.Call(TraceInput_SoundKey.BeginHere);
+        line.OnLeftLine += Remind;
+        line.OnOnlyTouched += Remind;
+
+        static void Remind() => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
+    }
 
     private static IEnumerable<Vector2> Points(ShapeFriend friend)
     {

@@ -17,14 +17,10 @@ public sealed class MS408_LeverStage : StageBase
         foreach (var lever in levers)
         {
             lever.DrawLine.Sing(RisingNotes.Scale);
-            lever.DrawLine.OnDownWrongArea += () => lever.DrawLine.Call(TraceInput_SoundKey.BeginHere);
-            lever.DrawLine.OnLeftLine += AskToGoAround;
-            lever.DrawLine.OnOnlyTouched += AskToGoAround;
+            lever.DrawLine.AsksToGoAround();
             lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();
         }
     }
-
-    private static void AskToGoAround() => SoundLoader.PlayFromKeyIfNonePlaying(TraceInput_SoundKey.StayOnLine);
 
     private async Task Finish(MS408_Lever lever)
     {

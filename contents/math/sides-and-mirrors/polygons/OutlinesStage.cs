@@ -24,7 +24,7 @@ public sealed class OutlinesStage : StageBase
         {
             var line = hero.TraceOutline();
             line.Sing(RisingNotes.Scale);
-            line.OnDownWrongArea += () => line.Call(TraceInput_SoundKey.BeginHere);
+            line.AsksToGoAround();
             line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
             hero.Node.IsSwitchedOn = false;
         }

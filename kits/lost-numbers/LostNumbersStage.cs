@@ -22,9 +22,6 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     private int _misses;
     private double _arrivesAt;
 
-    /// <summary>Touched last, and not carried: whoever touches a gap then wants it there.</summary>
-    private LostPart? _picked;
-
     Node? IShowsOnCard.OnCard => NextGap?.Node;
 
     /// <summary>The numbers before and after it.</summary>
@@ -48,11 +45,10 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         {
             part.Dropped += drop => Judge(part, drop);
             part.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(LostRow_SoundKey.gap);
-            part.Tapped += _ => Pick(part);
-            part.OnBeginDragEvent += (_, _) => _picked = null;
         }
+        // Whoever touches a part and then a gap wants it there.
         foreach (var number in numbers)
-            WhenTapped(number.Node, () => Touch(number));
+            WhenTapped(number.Node, () => Touch(number)).ClickPredicate += (_, _) => !number.IsLost || Interact?.Stirring is null;
         LearnReasons().Forget();
         var start = ViewOf(Place(numbers[0]));
         if (Camera.Node.Position.AsVector2() == start)
@@ -126,19 +122,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         return Vector2.Clamp(place, Vector2.Zero, new(end.X > 300 ? end.X : 0, MathF.Max(0, end.Y + crown)));
     }
 
-    private void Pick(LostPart part)
-    {
-        part.Stir();
-        _picked = part;
-    }
-
     private void Touch(LostNumber number)
     {
-        if (number.IsLost && _picked is { IsLoose: true } part)
-        {
-            Bring(part, number.place!);
-            return;
-        }
         if (number.IsLost)
         {
             number.gap!.Pulse(1.2f);
@@ -148,15 +133,6 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(sounds.Right);
         Greet(number);
         SpokenNumber.Say(number.number);
-    }
-
-    private void Bring(LostPart part, DropPlace place)
-    {
-        Interact!.Choose(part, place);
-        var isRight = place.Wants(part);
-        if (isRight)
-            part.Settle(place);
-        Judge(part, new(part, place, isRight));
     }
 
     private void Judge(LostPart part, Drop drop)

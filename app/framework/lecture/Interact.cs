@@ -83,7 +83,7 @@ public sealed class Interact
     }
 
     /// <summary>What the child has only touched last, though it has to be carried, unless it has taken something in hand since.</summary>
-    internal LoosePiece? Stirring { get; set; }
+    public LoosePiece? Stirring { get; internal set; }
 
     /// <summary>The child has typed a number, or chosen something that stands for it.</summary>
     /// <param name="wanted">The number that would have been right, where there is one.</param>

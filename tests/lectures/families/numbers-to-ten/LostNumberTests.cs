@@ -16,10 +16,11 @@ public sealed class LostNumberTests
 
         run.Game.Tap(stage.parts.First(part => part.number == right.number).Node);
         run.Game.Tap(wrong.Node);
+        run.Game.Pass(1);
         Assert.Equal(1, stage.StageResult!.wrongCount.Value);
 
-        run.Game.Pass(1);
         run.Game.Tap(right.Node);
+        run.Game.Pass(1);
         Assert.False(right.IsLost);
         Assert.Equal(1, stage.StageResult.correctCount.Value);
         Assert.Empty(run.Failures);

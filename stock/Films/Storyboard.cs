@@ -16,6 +16,8 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>After a line, and after the last one.</summary>
     private const float Breath = 0.3f, Ending = 1;
 
+    private const float SecondsToCheerUp = 0.8f;
+
     private static readonly string[] s_numbers = ["One!", "Two!", "Three!", "Four!", "Five!", "Six!", "Seven!", "Eight!", "Nine!", "Ten!"];
 
     private readonly List<Beat> _beats = [];
@@ -68,6 +70,15 @@ public sealed class Storyboard(Backdrop place)
 
     /// <summary>Lets this many seconds pass; below 0, what follows begins while the last line is still spoken.</summary>
     public void Wait(float seconds) => _beats.Add(new Beat { Pause = seconds });
+
+    /// <summary>Ends a film whose last picture stays when the lecture is over: nobody is sad in it.</summary>
+    /// <param name="act">What those do who were sad before.</param>
+    public void EndGladly(string act, params IReadOnlyList<Actor> friends)
+    {
+        foreach (var friend in friends)
+            friend.Act(act);
+        Wait(SecondsToCheerUp);
+    }
 
     /// <summary>Goes on at this second of the film.</summary>
     public void At(float time) => _beats.Add(new Beat { Time = time });

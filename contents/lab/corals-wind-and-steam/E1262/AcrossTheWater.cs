@@ -77,10 +77,7 @@ internal static class AcrossTheWater
         blue.Say("Oh! My electric guitar makes no sound.", "wrong");
         story.Cue(FarewellStage.NearlyOver);
         tiger.Say("Oh dear, there's no power on the beach!", "wrong");
-        // This is the last picture of all, and nobody is sad in it.
-        foreach (var friend in new[] { tiger, blue })
-            friend.Act("greeting");
-        story.Wait(0.8f);
+        story.EndGladly("greeting", tiger, blue);
         return story;
     }
 

@@ -113,9 +113,7 @@ internal static class UpTheMountain
         story.LookBack();
         bimo.Say("We can't climb up, and Milo can't climb down.", "wrong");
         bimo.Think(Vehicles.Get("drone").ToPicture()).Say("I know! We need something that flies!", "correct");
-        // This is the last picture of all, and nobody is sad in it.
-        dozo.Act("clear");
-        story.Wait(0.8f);
+        story.EndGladly("clear", dozo);
         return story;
     }
 

@@ -60,9 +60,7 @@ internal static class FruitHarvest
         var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
         robot.Enter().Say("Beep! I can help. But what is ripe?", "curious");
         bimo.Say("We can teach you that!", "correct");
-        // This is the last picture of all, and nobody is sad in it.
-        farmer.Act("clear");
-        story.Wait(0.8f);
+        story.EndGladly("clear", farmer);
         return story;
     }
 

@@ -50,9 +50,7 @@ internal static class SeaStory
         var (bimo, dodu) = (story.Add(Cast.Bimo, x: -380, size: 1.25f, order: 2), story.Add(Cast.Dodu, x: 330, size: 1.3f, order: 2));
         bimo.Say("But there's still so much trash in the sea!", "wrong");
         dodu.Think(OpenVehicles.WhaleShip().Front.ToPicture()).Say("Hmm! I have an idea.", "correct");
-        // This is the last picture of all, and nobody is sad in it.
-        bimo.Act("cheer");
-        story.Wait(0.8f);
+        story.EndGladly("cheer", bimo);
         return story;
     }
 

@@ -73,8 +73,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         map.IsSwitchedOn = traceInput.Node.IsSwitchedOn = biAnim.Node.IsSwitchedOn = false;
         foreach (var thing in pins.Concat(trapAnim))
             thing.IsSwitchedOn = false;
-        foreach (var (i, key) in E0161_SoundKey.marimba.Index())
-            traceInput.OnReach((i + 1) / 10f, () => SoundLoader.PlaySfxFromKey(key));
+        traceInput.Sing(E0161_SoundKey.marimba);
         foreach (var (i, trap) in trapAnim.Index())
             traceInput.OnReach(trapTriggerPer[i], () => Meet(trap, s_trapSounds[i]));
         traceInput.OnDownWrongArea += () => traceInput.Call(E0161_SoundKey.FromTheBall);

@@ -49,7 +49,7 @@ public sealed class C1161Scene : CodingScene
         stage.light = ShowLight.Add(hall, order: 20);
 
         stage.AddCoding([.. new[] { Swing, Hop, Dash }.Select(DancePictures.Block), .. number == 0 ? Array.Empty<BlockKind>() : [BlockKind.Repeat()]]);
-        (stage.answer, stage.praisesFrame) = (steps, clear == C1161_SoundKey.kr_c1161_dancer_04_2);
+        (stage.answer, stage.praisesFrame) = (steps, number == 1);
         stage.AddHint();
         (stage.task, stage.clear) = (task, clear);
         stage.showsHand = stage.showsAll = number < 2;

@@ -24,7 +24,7 @@ public sealed class MN418Scene : Lecture
                 var color = Color.Rgb(round.Color);
                 // A flower only gets paler, and a jar is clear glass without its honey.
                 var (whole, left) = round.AreJars ? (Jar(color), s_emptyJar) : (Flower(color), Flower(color.Lighter(0.4f)));
-                OrderScene.Fill(stage, Animals.Get("bee"), new(-40, 40), 150, round.Order, round.AreJars ? Holders.Table : Holders.Stem, (parent, number) =>
+                OrderScene.Fill(stage, Animals.Get("bee"), new(0, 90), 150, round.Order, round.AreJars ? Holders.Table : Holders.Stem, (parent, number) =>
                 {
                     var stop = OrderScene.Stop(parent, number, whole, left, 210, new(0, 95));
                     (stop.isRenewed, stop.inkLeft) = (!round.AreJars, round.AreJars ? Colors.Ink : Color.White);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.InOrder;
 internal static class OrderScene
 {
     /// <summary>Where numbers can wait, far enough from each other.</summary>
-    private static readonly Vector2[] s_places = [new(-520, 40), new(470, 60), new(-190, 180), new(180, -30), new(-420, -270), new(540, -260), new(60, -330)];
+    private static readonly Vector2[] s_places = [new(-520, 40), new(470, 60), new(-190, 60), new(180, -30), new(-420, -270), new(540, -260), new(60, -330)];
 
     public static void Fill(OrderStage stage, SkeletonData eater, Vector2 start, float height, IReadOnlyList<int> order, Func<Node, Vector2, Node> holder, Func<Node, int, OrderStop> stop)
     {

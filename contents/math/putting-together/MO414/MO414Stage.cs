@@ -86,14 +86,22 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         if (_chosen.IsTwice(toast.Node))
             return;
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
-        if (grill.Selected is { } chosen)
+        var now = grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03;
+        var former = grill.Selected;
+        if (former == toast)
         {
             Refuse(toast);
-            MissAndReply(grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03).Forget();
+            MissAndReply(now).Forget();
             // One sees which slice the words speak of.
-            chosen.Node.Pulse(1.2f, 0.6f, 2);
+            toast.Node.Pulse(1.2f, 0.6f, 2);
             Help();
             return;
+        }
+        if (former is not null)
+        {
+            // Whoever touches another slice of the same kind means that one instead.
+            former.Select(false);
+            SoundLoader.PlayFromKey(now);
         }
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.lm407_02_point);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);

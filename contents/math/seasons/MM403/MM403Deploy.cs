@@ -18,7 +18,20 @@ public sealed class MM403Deploy : PlavoPlacementObject
 
     public override int GetObjectType() => objectType;
 
-    public override bool CheckPlacement() => flies || base.CheckPlacement();
+    public override bool CheckPlacement()
+    {
+        if (flies)
+            return true;
+        if (!base.CheckPlacement())
+            return false;
+        // The smaller one of two stands in front.
+        var others = Game.Scenes.FindAll<MM403Deploy>().Where(other => other != this && !other.flies).ToArray();
+        if (Array.Find(others, other => other.Hides(this)) is { } larger)
+            Node.Position = Node.Position with { Y = larger.Node.Position.Y - 1 };
+        else if (Array.Find(others, Hides) is { } smaller)
+            Node.Position = Node.Position with { Y = smaller.Node.Position.Y + 1 };
+        return true;
+    }
 
     protected override void OnCreate()
     {
@@ -33,5 +46,11 @@ public sealed class MM403Deploy : PlavoPlacementObject
         base.OnLateUpdate();
         if (!flies)
             _figure.Size = _size * (Vanishing - Node.Position.Y) / 1000;
+    }
+
+    private bool Hides(MM403Deploy other)
+    {
+        var (own, behind) = (_figure.Bounds, other._figure.Bounds);
+        return Node.Position.Y < other.Node.Position.Y && own.Top > behind.Top && own.Contains(behind.Center);
     }
 }

@@ -48,6 +48,7 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
             friend.Tell();
     }
 
-    private static bool IsAt(PlavoOpenWorldGuideObject friend, Vector3 place) =>
+    /// <summary>Whether a thing is held over somebody, or over the picture of their wish.</summary>
+    public static bool IsAt(PlavoOpenWorldGuideObject friend, Vector3 place) =>
         friend.IsOverBubble(place) || friend.Node.Get<SkeletonRenderer>()!.Bounds.Contains(place.AsVector2());
 }

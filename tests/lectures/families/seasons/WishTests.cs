@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MM401;
+using Tovana.Contents.Math.MM403;
 using Tovana.Contents.Math.MM407;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
@@ -69,6 +70,29 @@ public sealed class WishTests
             run.Game.Pass(8);
         }
         Assert.Empty(run.Failures);
+    }
+
+    /// <summary>Vezo and Rudov stand side by side, and both wish for fruit. Whoever is nearer to it gets it, and the other one still waits.</summary>
+    [Theory]
+    [InlineData("GuideNarration9", "GuideNarration11")]
+    [InlineData("GuideNarration11", "GuideNarration9")]
+    public void AFruitIsForWhomItIsBroughtTo(string near, string far)
+    {
+        using var run = LectureRun.Begin("MM403");
+        run.Game.Pass(9);
+        var (receiver, other) = (Friend(near), Friend(far));
+        other.Node.Position = receiver.Node.Position + new Vector3(90, 0, 0);
+        foreach (var friend in new[] { receiver, other })
+        {
+            friend.Tell();
+            run.Game.Pass(8);
+        }
+        var pears = Game.Current.Scenes.FindAll<PlavoObjectSample>().First(static sample => sample.objectPairs[0].ObjectType == (int)EMM403ObjectType.Pear).Node;
+        run.Game.Carry(pears, receiver.Node.Position + new Vector3(10, 90, 0));
+        Assert.Equal((EGuideState.None, EGuideState.Mark), (receiver.GuideState, other.GuideState));
+        Assert.Empty(run.Failures);
+
+        static PlavoOpenWorldGuideObject Friend(string wish) => Game.Current.Scenes.FindAll<PlavoOpenWorldGuideObject>().Single(guide => guide.guideNarrationKey == wish);
     }
 
     /// <summary>A touch takes nothing out of the box.</summary>

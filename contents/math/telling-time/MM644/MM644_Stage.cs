@@ -113,6 +113,14 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         // The whole watch takes all but the numbers. The hands lie across it.
         var isHand = part is ClockPart.HourHand or ClockPart.MinuteHand;
         node.Area(part >= ClockPart.One ? new(124) : isHand ? new(1200, 760) : new(760, 1200), isHand ? -node.LocalPosition.AsVector2() : default);
+        // What the watch wears can't be pulled off: something else takes its place.
+        var pulled = node.Add<DragEventObject>();
+        pulled.BeginDragPredicate += (_, _) => _own.Parts.Count > 0 && Interact is { CanInteractAndNotInteracting: true };
+        pulled.OnBeginDragEvent += (_, _) =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlayFromKeyIfNotSaying(MM644_SoundKey.Change);
+        };
         var place = node.Add<DropPlace>(place =>
         {
             (place.Exchanges, place.Takes) = (true, piece => piece is MM644_Object own && own.part == part);

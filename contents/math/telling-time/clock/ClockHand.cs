@@ -9,8 +9,11 @@ public sealed class ClockHand : DragEventObject
     /// <summary>The tips lie so far apart that both can be taken when the hands lie one upon the other.</summary>
     private const float Grip = 100;
 
-    /// <summary>So near to the middle a finger points nowhere.</summary>
-    private const float Still = 30;
+    /// <summary>So near to the middle, measured in lengths of the hand, a finger points nowhere.</summary>
+    private const float Still = 1 / 3f;
+
+    /// <summary>A finger that is suddenly so many degrees farther back has gone straight across the middle.</summary>
+    private const float Across = 90;
 
     private const float DegreesBetweenPoints = 15, Trembling = 9;
 
@@ -96,6 +99,9 @@ public sealed class ClockHand : DragEventObject
             return;
         // The shorter way round: a finger may have gone over the top.
         var turned = MathF.IEEERemainder(angle - _angle, 360);
+        // Across the middle no way round is shorter: then time goes on.
+        if (turned < -Across)
+            turned += 360;
         clock.Minutes += turned * minutesPerTurn / 360;
         (_angle, _degrees) = (angle, _degrees + turned);
         _isTurned |= MathF.Abs(_degrees) > (minutesPerTurn > TurningClock.Hour && clock is { asked: null, step: < TurningClock.Hour } ? TurningToNumber : Turning);
@@ -111,6 +117,6 @@ public sealed class ClockHand : DragEventObject
     private float? AngleOf(Vector3 finger)
     {
         var way = clock.Node.ToLocal(finger);
-        return new Vector2(way.X, way.Y).Length() < Still ? null : MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
+        return new Vector2(way.X, way.Y).Length() < Reach * Still ? null : MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
     }
 }

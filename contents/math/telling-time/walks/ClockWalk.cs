@@ -9,9 +9,12 @@ public sealed class ClockWalk : Component
     /// <summary>So far at most do the friends still walk after the hands: whoever turns them round and round needn't wait for all that way.</summary>
     private const float Longest = 600;
 
-    private const float UnitsPerMinute = 7, Fastest = 1100, Haste = 4, Slowest = 40, Pace = 380;
-    private const float ClockX = -335, WheelSize = 150, Ground = -495, FriendsApart = 300, Middle = 420, WatchSeconds = 1.3f, FriendHeight = 470;
+    private const float UnitsPerMinute = 7, Fastest = 1100, Haste = 6, Slowest = 60, Pace = 380;
+    private const float ClockX = -335, WheelSize = 150, Ground = -495, FriendsApart = 300, Middle = 420, FriendHeight = 470;
     private const int CartOrder = 14, FriendOrder = 20, BubbleOrder = 40;
+
+    /// <summary>So long after the hands were let go somebody knows the time, and so long it looks at its watch at least.</summary>
+    private const float WatchSeconds = 1.3f, LookSeconds = 0.5f;
 
     /// <summary>So long it takes to become dark, and light again, when the clock passes six.</summary>
     private const float DuskSeconds = 1;
@@ -78,9 +81,10 @@ public sealed class ClockWalk : Component
     /// <summary>Waits until all have arrived; then the first one looks at its watch.</summary>
     public async Task LookAtWatch(CancellationToken token)
     {
+        var end = Game.Clock.Time + WatchSeconds;
         await Wait.While(() => IsWalking || Clock.IsTurning, token);
         Act(Friends[0], "watch");
-        await Wait.Seconds(WatchSeconds, token);
+        await Wait.Seconds(MathF.Max(LookSeconds, (float)(end - Game.Clock.Time)), token);
         Act(Friends[0], "idle");
     }
 

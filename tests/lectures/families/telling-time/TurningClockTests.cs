@@ -87,9 +87,28 @@ public sealed class TurningClockTests : RunningApp
         Assert.Equal(17 * 60, _clock.Minutes, 0.01f);
     }
 
-    private void Lead(ClockHand hand, int minutes)
+    [Theory]
+    [InlineData(12 * 60, (12 * 60) + 30)]
+    [InlineData((12 * 60) + 30, 13 * 60)]
+    public void StraightAcrossTheMiddleTimeGoesOn(int from, int expected)
     {
-        var done = Game.Input.Draw([.. hand.WayTo(minutes).Select(Game.Screen.MainCamera!.WorldToScreen)]);
+        (_clock.Minutes, _clock.step) = (from, 30);
+        // A little beside the middle, now on one side and now on the other.
+        foreach (var beside in new[] { -20, 0, 20 })
+        {
+            _clock.Minutes = from;
+            var (start, end) = (_clock.MinuteHand.WayTo(0)[0], _clock.MinuteHand.WayTo(30)[^1]);
+            Follow([.. Enumerable.Range(0, 11).Select(i => Vector3.Lerp(start, end, i / 10f) + new Vector3(beside, 0, 0))]);
+            Step(1);
+            Assert.Equal(expected, _clock.Minutes, 0.01f);
+        }
+    }
+
+    private void Lead(ClockHand hand, int minutes) => Follow(hand.WayTo(minutes));
+
+    private void Follow(IReadOnlyList<Vector3> way)
+    {
+        var done = Game.Input.Draw([.. way.Select(Game.Screen.MainCamera!.WorldToScreen)]);
         Assert.True(Game.StepUntil(() => done.IsCompleted));
         Game.Step();
     }

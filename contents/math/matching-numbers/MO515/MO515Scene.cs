@@ -13,7 +13,7 @@ public sealed class MO515Scene : Lecture
         (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5, MO515_SoundKey.narr_7, false),
         (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass, MO515_SoundKey.CanDance, false),
         (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10, MO515_SoundKey.AwakeToo, false),
-        // Here what the child has brought comes first: that makes the same.
+        // Here the battery that is missing comes first: that makes the same.
         (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen, MO515_SoundKey.Hungry, true),
         (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage, MO515_SoundKey.AllAwake, false),
     ];
@@ -29,15 +29,16 @@ public sealed class MO515Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 (stage.task, stage.missing, stage.joy, stage.isTurned) = (round.Task, round.Whole - round.Has, round.Joy, round.IsTurned);
-                stage.askedSum = $"{round.Has} + ? = {round.Whole}";
+                stage.askedSum = round.IsTurned ? $"? + {round.Has} = {round.Whole}" : $"{round.Has} + ? = {round.Whole}";
+                var (there, empty) = round.IsTurned ? (82, -82) : (-82, 82);
                 var data = Guests.Get("robot");
                 stage.robot = stage.Node.Figure(data, new(180, -500), height: RobotHeight, order: 10);
                 var panel = stage.Node.Picture(s_panel, new(180, ChestY), order: 20).Node;
-                stage.first = panel.Words($"{round.Has}", new(-82, 0), 92, Colors.Ink, order: 22);
-                stage.second = panel.Words("?", new(82, 0), 92, Color.Rgb(0xE8503A), order: 22);
-                stage.edge = panel.Picture(s_edge, new(82, 0), order: 23).Node;
+                stage.first = panel.Words($"{round.Has}", new(there, 0), 92, Colors.Ink, order: 22);
+                stage.second = panel.Words("?", new(empty, 0), 92, Color.Rgb(0xE8503A), order: 22);
+                stage.edge = panel.Picture(s_edge, new(empty, 0), order: 23).Node;
                 panel.Area(new(560, 860), new(0, 125));
-                stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
+                stage.socket = panel.Add<DropPlace>(place => place.Spot = _ => new(empty, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(545, 190), 230, order: 30).Node;
                 stage.socket.BelongsTo(wish);
                 stage.number = wish.Words($"{round.Whole}", new(0, 4), 130, Color.Rgb(0x3D6BD0), order: 31);

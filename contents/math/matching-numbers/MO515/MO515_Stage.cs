@@ -17,7 +17,7 @@ public sealed class MO515_Stage : StageBase
     /// <summary>Blinks around the number that is asked for.</summary>
     public Node edge = null!;
 
-    /// <summary>Whether both sums begin with what the child has brought.</summary>
+    /// <summary>Whether what the child has brought comes first, on the chest and in both sums.</summary>
     public bool isTurned;
 
     /// <summary>The keys of the task, and of what is said when it wakes up.</summary>

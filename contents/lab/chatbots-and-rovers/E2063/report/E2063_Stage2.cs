@@ -59,6 +59,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         times.Shortest.IsOutlined = false;
         await Say(E2063_SoundKey.kr_E2063_bi_04);
         await ShowWhy(() => PlayVideo_2(ReportStory.GetsUpEarly, isPlayBgm: true), times, ReportPages.AboveFilm);
+        TellWhenTapped(times, "guests");
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
@@ -77,6 +78,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Say(E2063_SoundKey.kr_E2063_bi_08);
         await Pause(StepSeconds);
         await ShowWhy(() => PlayVideo_1(ReportStory.IsFullOnSaturday, isPlayBgm: true));
+        TellWhenTapped(days, "guests");
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
@@ -100,7 +102,21 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
             graph.Longest.IsOutlined = false;
         foreach (var count in _counts)
             count.IsSwitchedOn = false;
+        TellWhenTapped(cakes, "cakes");
         SoundLoader.PlayFromKey(E2063_SoundKey.kr_E2063_bi_13);
+    }
+
+    /// <summary>Once nothing is asked about them any more, the bars tell how many there are.</summary>
+    private void TellWhenTapped(Graph graph, string things)
+    {
+        foreach (var bar in graph.Bars)
+            WhenTapped(bar.Node, () =>
+            {
+                bar.Node.Pulse();
+                Tell().Forget();
+
+                async Task Tell() => SoundLoader.PlayFromKey(await SoundLoader.Join($"That's {NumberWords.Of(bar.Count)} {things}!"));
+            });
     }
 
     /// <summary>What somebody does who has read the page.</summary>

@@ -23,7 +23,7 @@ internal static class ReportPages
         Cafe.Tables.AddTo(node);
         var report = stage.report = TabReport.Add(node, new(0, -90), ReportOrder, (Pictures.Get("sunrise"), Colors.Orange), (Pictures.Get("calendar"), Colors.Blue), (CafeCakes.Strawberry, Colors.Pink));
         stage.report.tabSound = E2063_SoundKey.c0162_02_maptile_02;
-        stage.times = Graph.Add(report.Pages[0], new(20, 10), new(Cell: 108, Lies: true), [new(Pictures.Get("sunrise"), Colors.Orange, 8), new(Pictures.Get("sun"), Colors.Yellow, 5)], OnPages);
+        stage.times = Graph.Add(report.Pages[0], new(20, 36), new(Cell: 108, Lies: true), [new(Pictures.Get("sunrise"), Colors.Orange, 8), new(Pictures.Get("sun"), Colors.Yellow, 5)], OnPages);
         stage.days = Graph.Add(report.Pages[1], new(20, 10), new(Cell: 56), Week(3, 2, 4, 3, 5, 8, 7), OnPages);
         stage.cakes = Graph.Add(report.Pages[2], new(-150, 10), new(Cells: 10, Cell: 46, HasNumbers: true), Week(4, 3, 5, 4, 6, 10, 8), OnPages);
         stage.countClick = [.. new[] { 10, 5, 2 }.Zip(Game.Current.Random.Shuffle(new[] { 205f, 10, -185 }), (count, y) =>

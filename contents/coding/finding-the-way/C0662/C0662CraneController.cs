@@ -17,6 +17,9 @@ public sealed class C0662CraneController : SiteMachine
 
     private Node? _buildingMaterial;
 
+    /// <summary>Told of each load that a finished building has no use for.</summary>
+    public event Action? Wasted;
+
     /// <summary>How long the crane is busy with it. After a load it rests for a moment.</summary>
     public static float GetActionDuration(ECodingActionType action) => action switch
     {
@@ -88,7 +91,10 @@ public sealed class C0662CraneController : SiteMachine
         SoundLoader.PlaySfxFromKey(landing);
         _buildingMaterial?.Destroy();
         _buildingMaterial = null;
-        target.Upgrade();
+        if (target.CanUpgrade)
+            target.Upgrade();
+        else
+            Wasted?.Invoke();
         await RopeAsync(CraneArm.RopeUp, token);
         var back = Swing(180, token);
         // With the bricks gone one hears the truck instead.

@@ -5,7 +5,7 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 {
     public C0662CraneController crane = null!;
 
-    private bool _isBuilt;
+    private bool _isBuilt, _isWasteTold;
 
     Node IShowsOnCard.OnCard => crane.Node;
 
@@ -14,6 +14,7 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
     {
         base.OnCreate();
         TakeBlocksFor(crane.Node, crane.house.plan, crane.building.plan);
+        crane.Wasted += TellWhatIsLeft;
     }
 
     /// <summary>When the script waits, the crane finishes what it is doing: nothing stays in the air.</summary>
@@ -36,7 +37,17 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
+        _isWasteTold = false;
         await base.PlayCommandsRoutine(run);
         crane.architect.PlayIdle();
+    }
+
+    /// <summary>Once in each run.</summary>
+    private void TellWhatIsLeft()
+    {
+        if (_isWasteTold)
+            return;
+        _isWasteTold = true;
+        SoundLoader.PlayFromKey(crane.building.CanUpgrade ? C0662_SoundKey.HouseNeedsBricks : crane.house.CanUpgrade ? C0662_SoundKey.HutNeedsLogs : C0662_SoundKey.BothAreDone);
     }
 }

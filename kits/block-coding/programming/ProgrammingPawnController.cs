@@ -14,6 +14,9 @@ public class ProgrammingPawnController : CarriedFriend
     private int _currentScaleStepIndex;
     private bool _isPaused;
 
+    /// <summary>Whether there is a size so many steps further.</summary>
+    public bool CanGrow(int steps) => _currentScaleStepIndex + steps >= 0 && _currentScaleStepIndex + steps < scaleStepList.Count;
+
     /// <summary>Grows by so many sizes; below 0 it shrinks. Where there is no further size, one sees it try, and swing back.</summary>
     public Tween Grow(int steps, float seconds)
     {

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Programming.CodingAction;
 /// </summary>
 public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
-    private const float CameraHeight = 110, LandedSeconds = 0.25f;
+    private const float CameraHeight = 110, LandedSeconds = 0.25f, ScaleSeconds = 1;
 
     /// <summary>Takes the photo; null where nobody comes for it.</summary>
     public ProgrammingGuide? guide;
@@ -19,7 +19,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
 
     private ProgrammingPawnController? _pawn;
     private CodingButton _clearButton = null!;
-    private bool _isRunning, _isHalted, _wasPhotoOffered;
+    private bool _isRunning, _isHalted, _wasPhotoOffered, _isLimitTold;
 
     /// <summary>Who is programmed. A stage can do without when it has machines.</summary>
     public ProgrammingPawnController pawn
@@ -150,8 +150,22 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         return photo;
     }
 
+    /// <summary>The pawn grows by so many sizes, or shrinks. Once in each run one hears why it can't.</summary>
+    protected Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)
+    {
+        if (!pawn.CanGrow(steps) && !_isLimitTold)
+        {
+            _isLimitTold = true;
+            SoundLoader.PlayFromKey(steps < 0 ? Coding_SoundKey.SmallestSize : Coding_SoundKey.BiggestSize);
+        }
+        pawn.Grow(steps, ScaleSeconds);
+        SoundLoader.PlaySfxFromKey(sound);
+        return EnterCommandBlock(block, ScaleSeconds, run);
+    }
+
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
+        _isLimitTold = false;
         SetRunning(true);
         await base.PlayCommandsRoutine(run);
         SetRunning(false);

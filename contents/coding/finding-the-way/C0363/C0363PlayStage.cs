@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0363;
 /// <summary>The child tells a polar bear how to stand, sit and lie, and how large to be. Its friends can be tapped and carried about meanwhile.</summary>
 public sealed class C0363PlayStage : ProgrammingPlayStage
 {
-    private const float PoseSeconds = 2, ScaleSeconds = 1, SoundSeconds = 0.5f, ChangeSeconds = 0.5f;
+    private const float PoseSeconds = 2, SoundSeconds = 0.5f, ChangeSeconds = 0.5f;
 
     public enum Command
     {
@@ -38,12 +38,5 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
     {
         await Wait.Seconds(SoundSeconds, run);
         SoundLoader.PlaySfxFromKey(C0363_SoundKey.Bear);
-    }
-
-    private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)
-    {
-        pawn.Grow(steps, ScaleSeconds);
-        SoundLoader.PlaySfxFromKey(sound);
-        return EnterCommandBlock(block, ScaleSeconds, run);
     }
 }

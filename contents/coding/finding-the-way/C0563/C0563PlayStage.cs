@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0563;
 /// <summary>The child tells tiny Vezo what to show at the fairies' party. The guests can be carried about meanwhile.</summary>
 public sealed class C0563PlayStage : ProgrammingPlayStage
 {
-    private const float MagicSeconds = 2.2f, FlightSeconds = 3, ScaleSeconds = 1, TurnSeconds = 1.2f, AppearSeconds = 0.5f;
+    private const float MagicSeconds = 2.2f, FlightSeconds = 3, TurnSeconds = 1.2f, AppearSeconds = 0.5f;
 
     /// <summary>Before he flies he gets as small as a spark, and then larger than he was.</summary>
     private const float ReadySeconds = 0.5f, SparkSeconds = 0.5f, GrowSeconds = 0.3f, Spark = 0.1f, Larger = 1.5f;
@@ -91,13 +91,6 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
         thing.IsSwitchedOn = true;
         thing.ScaleTo(1, AppearSeconds).From(default).Ease(Ease.OutBack);
         return EnterCommandBlock(block, MagicSeconds, run);
-    }
-
-    private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)
-    {
-        pawn.Grow(steps, ScaleSeconds);
-        SoundLoader.PlaySfxFromKey(sound);
-        return EnterCommandBlock(block, ScaleSeconds, run);
     }
 
     /// <summary>A lying eight, and back to where he was. Nobody can catch him meanwhile.</summary>

@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>
 /// First the child paints, then it writes a script that puts the painting on models. It can go back and paint anew as often as it likes; then
-/// the script begins anew, too.
+/// the script begins anew, too. Whoever has painted nothing finds all as it was.
 /// </summary>
 public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
@@ -12,7 +12,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     private readonly ReactiveProperty<EPhase> _phase = new(EPhase.None);
     private readonly HashSet<EPhase> _seen = [];
-    private bool _isPraised, _hadBlocks;
+    private bool _isPraised;
 
     public enum EPhase
     {
@@ -23,6 +23,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     /// <summary>What the child does now.</summary>
     public ReadOnlyReactiveProperty<EPhase> Phase => _phase;
+
+    /// <summary>Whether something was painted that the blocks don't know yet.</summary>
+    public bool IsPaintingNew { get; internal set; } = true;
 
     Node? IShowsOnCard.OnCard => null;
 
@@ -53,6 +56,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         if (phase == _phase.Value)
             return;
         CurrentPhaseObject?.OnExit();
+        var startsOver = phase == EPhase.Coding && IsPaintingNew && Commands.Any();
+        if (startsOver)
+            codingController.DestroyAllBlock();
         phaseObjectDict[phase].OnEnter();
         _phase.Value = phase;
         if (phase == EPhase.Paint)
@@ -61,11 +67,13 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             Introduce(phase).Forget();
         else if (phase == EPhase.Coding)
         {
+            RewindPlayButtonInteractable();
             ShowBlocks();
-            if (_hadBlocks)
+            if (startsOver)
                 SoundLoader.PlayFromKey(PaintAndCode_SoundKey.StartOver);
-            _hadBlocks = false;
         }
+        if (phase == EPhase.Coding)
+            IsPaintingNew = false;
     }
 
     protected override void OnCreate()
@@ -160,15 +168,16 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         ? Remind(PaintAndCode_SoundKey.PaperIsEmpty, token)
         : base.RepeatTask(token);
 
+    /// <summary>They stay as they are until something is painted.</summary>
     private void HideBlocks()
     {
-        _hadBlocks |= Commands.Any();
         StopCommandRoutine();
+        foreach (var block in codingController.RootBlock.AllBlocks)
+            ExitCommandBlock(block);
         // What was being said was about the blocks.
         SoundLoader.StopNarration();
         ReopenTurn();
-        codingController.DestroyAllBlock();
-        RewindPlayButtonInteractable();
+        playButton.Interactable = false;
         codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
     }
 

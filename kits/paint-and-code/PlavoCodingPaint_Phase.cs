@@ -27,5 +27,12 @@ public class PlavoCodingPaint_Phase : Component
     /// <summary>Offers the way on.</summary>
     protected void AllowConfirm() => _canConfirm.Value = true;
 
+    /// <summary>The child has painted something, and may go on with it.</summary>
+    protected void Painted()
+    {
+        Stage.IsPaintingNew = true;
+        AllowConfirm();
+    }
+
     protected override void OnDestroy() => _canConfirm.Dispose();
 }

@@ -40,7 +40,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         _show = new(stageEffectDict);
         base.OnCreate();
         TakeBlocksFor(_codingPhase.Buildings.Select(static building => building.Node));
-        Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => ResetObjects()).AddTo(this);
+        Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => _show.SwitchOff()).AddTo(this);
         foreach (var friend in crowd)
             friend.Node.LocalPosition -= new Vector3(0, Below, 0);
         foreach (var friend in fans.Append(vezez))
@@ -150,7 +150,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         }
     }
 
-    /// <summary>A new script, and also a new painting, begin with nothing but the painting on the wall.</summary>
+    /// <summary>A new script begins with nothing but the painting on the wall.</summary>
     private void ResetObjects()
     {
         _show.SwitchOff();

@@ -20,7 +20,7 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
         base.OnCreate();
         TakeBlocksFor(models.Select(static model => model.Node));
         // Whoever paints anew begins with plain clothes.
-        Phase.Subscribe(_ => _worn = []).AddTo(this);
+        Phase.Where(_ => IsPaintingNew).Subscribe(_ => _worn = []).AddTo(this);
         // An empty line can't run.
         playButton.WhyPale = () => _worn.Count > 0 ? DressingPieces_SoundKey.TakeOff : null;
     }

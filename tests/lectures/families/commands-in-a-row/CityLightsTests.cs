@@ -13,7 +13,7 @@ public sealed class CityLightsTests : IDisposable
     public void Dispose() => _run.Dispose();
 
     [Fact]
-    public void WhoeverPaintsAgainFindsThePaintingUprightAndAllOtherLightsOff()
+    public void OnlyWhoeverPaintsAgainStartsOver()
     {
         _run.Open();
         using var here = _run.Game.Enter();
@@ -31,12 +31,23 @@ public sealed class CityLightsTests : IDisposable
         }
         Assert.Equal(city.maxScale, pattern.LocalScale.X, 0.01f);
         Assert.Contains(city.Buildings, static building => building.lightObj.IsSwitchedOn);
+        stage.GiveLoose(stage.answer);
 
         stage.ChangePhase(EPhase.Paint);
+        Assert.False(stage.playButton.Interactable);
+        stage.ChangePhase(EPhase.Coding);
+        Assert.Equal(city.maxScale, pattern.LocalScale.X, 0.01f);
+        Assert.NotEmpty(stage.codingController.RootBlock.AllBlocks);
+        Assert.True(stage.playButton.Interactable);
+
+        stage.ChangePhase(EPhase.Paint);
+        _run.Game.Pass(1);
+        _run.Game.Tap(stage.codingPaintShareData.paintController.PaintManager.Node);
         stage.ChangePhase(EPhase.Coding);
 
         Assert.Equal(1, pattern.LocalScale.X, 0.01f);
         Assert.DoesNotContain(city.Buildings, static building => building.lightObj.IsSwitchedOn);
+        Assert.Empty(stage.codingController.RootBlock.AllBlocks);
         Assert.Empty(_run.Failures);
     }
 

@@ -63,6 +63,8 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         _phase.Value = phase;
         if (phase == EPhase.Paint)
             HideBlocks();
+        else
+            IsPaintingNew = false;
         if (_seen.Add(phase))
             Introduce(phase).Forget();
         else if (phase == EPhase.Coding)
@@ -72,8 +74,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             if (startsOver)
                 SoundLoader.PlayFromKey(PaintAndCode_SoundKey.StartOver);
         }
-        if (phase == EPhase.Coding)
-            IsPaintingNew = false;
     }
 
     protected override void OnCreate()

@@ -40,7 +40,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         _show = new(stageEffectDict);
         base.OnCreate();
         TakeBlocksFor(_codingPhase.Buildings.Select(static building => building.Node));
-        Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => _show.SwitchOff()).AddTo(this);
+        Phase.Where(_ => IsPaintingNew).Subscribe(_ => _show.SwitchOff()).AddTo(this);
         foreach (var friend in crowd)
             friend.Node.LocalPosition -= new Vector3(0, Below, 0);
         foreach (var friend in fans.Append(vezez))

@@ -37,6 +37,7 @@ public sealed class CityLightsTests : IDisposable
         Assert.False(stage.playButton.Interactable);
         stage.ChangePhase(EPhase.Coding);
         Assert.Equal(city.maxScale, pattern.LocalScale.X, 0.01f);
+        Assert.Contains(city.Buildings, static building => building.lightObj.IsSwitchedOn);
         Assert.NotEmpty(stage.codingController.RootBlock.AllBlocks);
         Assert.True(stage.playButton.Interactable);
 

@@ -5,6 +5,11 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
 {
     private const float Below = 480, RiseSeconds = 1.6f, BetweenJewels = 0.15f, SlideSeconds = 0.4f;
 
+    /// <summary>So near to each other two jewels may lie, and so finely the cloth is searched for room.</summary>
+    private const float LeastApart = 114, Step = 14;
+
+    private readonly List<Vector2> _taken = [];
+
     public SkeletonRenderer fairy = null!;
 
     /// <summary>The mirror in its frame, which comes up behind the table.</summary>
@@ -64,11 +69,38 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
             await Finish();
     }
 
-    /// <summary>All of it has to lie on the cloth.</summary>
+    /// <summary>All of it has to lie on the cloth, and on no other jewel: each one is seen in the mirror.</summary>
     private void Keep(Node jewel)
     {
+        var spot = FindRoom(jewel.Position.AsVector2());
+        _taken.Add(spot);
+        jewel.MoveTo(spot, SlideSeconds / 2);
+        AddImage(spot with { Y = (2 * mirrors.Node.Position.Y) - spot.Y });
+    }
+
+    /// <summary>As near as possible to where it was let go.</summary>
+    private Vector2 FindRoom(Vector2 dropped)
+    {
         var (area, half) = (cloth.Node.Get<Collider>()!.Bounds, new Vector2(Jewels.Size / 2));
-        jewel.MoveTo(Vector2.Clamp(jewel.Position.AsVector2(), new Vector2(area.Left, area.Bottom) + half, new Vector2(area.Right, area.Top) - half), SlideSeconds / 2);
+        var (first, last) = (new Vector2(area.Left, area.Bottom) + half, new Vector2(area.Right, area.Top) - half);
+        var nearest = Vector2.Clamp(dropped, first, last);
+        var all = from x in Enumerable.Range(0, (int)((last.X - first.X) / Step) + 1)
+                  from y in Enumerable.Range(0, (int)((last.Y - first.Y) / Step) + 1)
+                  select first + (new Vector2(x, y) * Step);
+        return all.Prepend(nearest)
+            .OrderBy(spot => _taken.Sum(other => MathF.Max(0, LeastApart - Vector2.Distance(spot, other))))
+            .ThenBy(spot => Vector2.Distance(spot, nearest)).First();
+    }
+
+    /// <summary>Whoever wants to take the jewel in the mirror hears that it is none.</summary>
+    private void AddImage(Vector2 at)
+    {
+        var image = new Node("image of a jewel", Node) { Position = new(at, 0) };
+        image.Area(new(Jewels.Size));
+        WhenTapped(image, Tell);
+        StaysHere(image, Tell);
+
+        static void Tell() => SoundLoader.PlayFromKeyIfNonePlaying(MS415_SoundKey.OnlyInMirror);
     }
 
     private async Task Finish()

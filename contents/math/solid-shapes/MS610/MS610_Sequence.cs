@@ -34,6 +34,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
+        if (shelf.IsEmpty)
+            return [new Move.Confirm()];
         if (Built >= s_tower.Length)
             return light.IsOn ? [new Move.Confirm()] : [new Move.Tap(light.Node)];
         var (spot, x) = s_tower[Built];
@@ -80,16 +82,17 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         solid.Piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(solid.Node.Position.Y > Ground ? MS610_SoundKey.NotHere : "");
     }
 
-    /// <summary>Whoever pulls at a solid that stands there already hears that it stays.</summary>
+    /// <summary>Whoever pulls at a solid that stands there already hears that it stays, or what to do when there is no other one.</summary>
     private void Keep(FallingSolid solid) => disposer.Add(solid.Node.GetOrAdd<BeginDragTrigger>().Events.Subscribe(_ =>
     {
-        if (Interact is { CanInteractAndNotInteracting: true } && !shelf.IsEmpty)
-            SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.Stays);
+        if (Interact is { CanInteractAndNotInteracting: true })
+            SoundLoader.PlayFromKeyIfNonePlaying(shelf.IsEmpty ? MS610_SoundKey.AllUsed : MS610_SoundKey.Stays);
     }));
 
     /// <summary>Says what the hand shows. Nothing is left to carry when the site is full, and at first the hand doesn't show how to end: that was just said.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        Built >= s_tower.Length && light.IsOn && NoReactionGuide is { Hints: 1 } ? Task.CompletedTask
+        shelf.IsEmpty ? Remind(MS610_SoundKey.AllUsed, token)
+        : Built >= s_tower.Length && light.IsOn && NoReactionGuide is { Hints: 1 } ? Task.CompletedTask
         : Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
 
     /// <summary>Tells what else there is. The hand shows it to whoever holds nothing.</summary>
@@ -128,6 +131,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         Hit();
         builder.State.PlayOnce("happy");
+        if (shelf.IsEmpty)
+            SoundLoader.PlayFromKey(MS610_SoundKey.AllUsed);
         if (StageResult!.correctCount.Value > 1)
             return;
         End().Forget();

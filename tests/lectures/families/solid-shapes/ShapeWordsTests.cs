@@ -39,4 +39,20 @@ public sealed class ShapeWordsTests
         Assert.Equal(isTold, run.Game.StepUntil(static () => SoundLoader.IsSaying(MS610_SoundKey.FellOff), 2));
         Assert.Empty(run.Failures);
     }
+
+    [Fact]
+    public void WhoeverHasUsedAllShapesHearsWhatToDoNow()
+    {
+        using var run = LectureRun.Begin("MS610");
+        run.Game.Pass(17);
+        var shelf = Game.Current.Scenes.Find<SolidShelf>()!;
+        while (!shelf.IsEmpty)
+        {
+            Assert.False(SoundLoader.IsSaying(MS610_SoundKey.AllUsed));
+            shelf.Bring(0, new(((shelf.AtSite.Count % 5) - 2) * 150, 0));
+            run.Game.Pass(1);
+        }
+        Assert.True(SoundLoader.IsSaying(MS610_SoundKey.AllUsed));
+        Assert.Empty(run.Failures);
+    }
 }

@@ -12,4 +12,13 @@ public static partial class MS405_SoundKey
         (ToyKind.Box, _) => AnotherBox,
         _ => AnotherCan,
     };
+
+    /// <summary>What a toy does on a slope, as it lies there.</summary>
+    public static string OnSlope(SolidPose toy) => (toy.Solid.Name, toy.IsRound) switch
+    {
+        ("ball", _) => BallRolls,
+        (_, true) => CanRolls,
+        ("cylinder", _) => StandingCanStays,
+        _ => BoxStaysHere,
+    };
 }

@@ -8,15 +8,21 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     /// <summary>A device that lies flat doesn't tell where below is, and a weak reading tells nothing.</summary>
     private const float Flat = 0.0028f, Weak = 0.1f;
 
+    /// <summary>So long after it has landed one sees whether something rolls: then it has gone as far as this.</summary>
+    private const float SecondsToRoll = 1.4f, Rolled = 50;
+
     /// <summary>What the hand puts into the box, and where.</summary>
     private static readonly (int Spot, float X)[] s_moves = [(0, -350), (1, 100), (2, -150), (1, -350)];
+
+    /// <summary>What the child has heard of its toys already.</summary>
+    private readonly HashSet<string> _told = [];
 
     public SolidShelf shelf = null!;
     public SkeletonRenderer bimo = null!;
     public ParticleSystem clear = null!;
 
     private double _nextBounce;
-    private bool _wasTilted;
+    private bool _wasTilted, _hasRolled, _isDone;
 
     private int Brought => StageResult!.correctCount.Value;
 
@@ -40,7 +46,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     /// <summary>Whoever waits may always try one more. Nothing is left on the shelf when the box is full.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Remind(shelf.IsEmpty ? MS405_SoundKey.kr_mn452_na_01_b : task, token);
+        await Remind(shelf.IsEmpty ? MS405_SoundKey.SlopeIsFull : task, token);
         if (shelf.IsEmpty)
             await HandGuideUtils.ShowTick(token);
         else if (HandGuideUtils.Show(shareData?.HandGuide, Bring()) is { } hand)
@@ -65,12 +71,34 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     private async Task Count(FallingSolid solid)
     {
         solid.Body.Knocked += Bounce;
+        solid.Landed += () => Watch(solid).Forget();
         Hit();
         bimo.State.PlayOnce("happy");
+        if (shelf.IsEmpty)
+            SoundLoader.PlayFromKey(MS405_SoundKey.SlopeIsFull);
         if (Brought > 1)
             return;
         End().Forget();
         await Say(MS405_SoundKey.kr_ms405_na3_15);
+    }
+
+    /// <summary>Says whether it has rolled, once of each kind, and always when something has kept it from rolling.</summary>
+    private async Task Watch(FallingSolid solid)
+    {
+        var start = solid.Node.Position.X;
+        await Pause(SecondsToRoll);
+        if (_isDone || !solid.IsAlive || solid.Piece.IsDragging)
+            return;
+        var (isRound, hasMoved) = (solid.Pose.IsRound, MathF.Abs(solid.Node.Position.X - start) > Rolled);
+        _hasRolled |= isRound && hasMoved;
+        // Whoever has brought the next one looks at that.
+        if (shelf.AtSite[^1] != solid)
+            return;
+        var line = isRound && !hasMoved ? MS405_SoundKey.InTheWay : isRound == hasMoved ? MS405_SoundKey.OnSlope(solid.Pose) : "";
+        if (!SoundManager.Instance.IsPlayingNar && (line == MS405_SoundKey.InTheWay || _told.Add(line)))
+            await Say(line);
+        if (Brought == 1 && !_isDone && _told.Add(MS405_SoundKey.TryOthers))
+            await Say(MS405_SoundKey.TryOthers);
     }
 
     private void Bounce(Knock knock)
@@ -84,10 +112,11 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     private async Task End()
     {
         await this.UntilDone(MS405_SoundKey.kr_mn452_na_01_b, Visit);
+        _isDone = true;
         bimo.State.Set(0, "dance", loop: true);
         clear.PlayOnce();
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
-        await Say(MS405_SoundKey.kr_ms405_na3_16);
+        await Say(_hasRolled ? MS405_SoundKey.kr_ms405_na3_16 : MS405_SoundKey.NothingRolled);
         await Pause(0.5f);
         CompleteStage();
     }

@@ -14,8 +14,11 @@ public sealed record SolidPose(Solid Solid, Quaternion Turn)
         ? new(2 * Solid.Radius)
         : 2 * Solid.Outline(Turn).Aggregate(Vector2.Zero, static (size, corner) => Vector2.Max(size, Vector2.Abs(corner)));
 
+    /// <summary>Whether it rolls as it lies there.</summary>
+    public bool IsRound => _outline.Length is 0 or > MostCorners;
+
     /// <summary>Gives a node the outline with which the solid touches others.</summary>
-    public Collider AddShape(Node node) => _outline.Length is 0 or > MostCorners
+    public Collider AddShape(Node node) => IsRound
         ? node.Add<CircleCollider>(circle => circle.Radius = Size.X / 2)
         : node.Add<PolygonCollider>(polygon => polygon.Points = _outline);
 

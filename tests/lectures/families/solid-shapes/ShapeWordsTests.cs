@@ -1,3 +1,4 @@
+using Tovana.Contents.Math.MS405.Scripts;
 using Tovana.Contents.Math.MS610.Scripts;
 using Tovana.Contents.Math.SolidShapes;
 using Tovana.Modules.Solids;
@@ -53,6 +54,22 @@ public sealed class ShapeWordsTests
             run.Game.Pass(1);
         }
         Assert.True(SoundLoader.IsSaying(MS610_SoundKey.AllUsed));
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>A ball at the lower end of the slope can't roll.</summary>
+    [Theory]
+    [InlineData(0, -200, MS405_SoundKey.BallRolls)]
+    [InlineData(0, 500, MS405_SoundKey.InTheWay)]
+    [InlineData(1, -200, MS405_SoundKey.StandingCanStays)]
+    [InlineData(2, -200, MS405_SoundKey.BoxStaysHere)]
+    public void WhoeverPutsAToyOnTheSlopeHearsWhetherItRolls(int spot, float x, string line)
+    {
+        using var run = LectureRun.Begin("MS405");
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Game.Current.Scenes.Find<SolidShelf>() is { Node.IsActive: true });
+        run.Game.Pass(5);
+        Game.Current.Scenes.Find<SolidShelf>()!.Bring(spot, new(x, 0));
+        Assert.True(run.Game.StepUntil(() => SoundLoader.IsSaying(line), 4));
         Assert.Empty(run.Failures);
     }
 }

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.CommonLecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 using Tovana.Stock;
 using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
@@ -31,11 +32,39 @@ public sealed class TileWalkTests : RunningApp
         var stage = Begin(isAwaited);
         stage.mayGoBack = mayGoBack;
         foreach (var letter in script)
-            Lay(stage, letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down }, stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0));
+            Lay(stage, ArrowOf(letter), stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0));
         Assert.Equal(script.Length, stage.Node.Find<CodingDirectionArrowGuide>()!.Node.FindAll<SpriteRenderer>(Among.Active).Count());
         Tap(Middle + stage.playButton.Node.Position.AsVector2());
         Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
         Assert.Equal((fault, missing), stage.Result);
+    }
+
+    /// <summary>Around the middle it goes up first, or to the right first. What stays after a failure belongs to the way that the child has begun, and so does the answer in sight.</summary>
+    [Theory]
+    [InlineData("RUUR", "R.U.", true)]
+    [InlineData("RURR", "R...", true)]
+    [InlineData("URUR", "U..R", false)]
+    [InlineData("DRUU", ".RUU", true)]
+    public void WhereTwoWaysLeadThereTheOneThatWasBegunCounts(string script, string rest, bool isOther)
+    {
+        var stage = Begin(static stage =>
+        {
+            stage.keepsRight = true;
+            stage.otherAnswer = [Right, Right, Up, Up];
+            stage.AddTiles(static _ => Pictures.Star, Up, Up, Right, Right);
+            stage.AddPawn(Pictures.Star);
+            stage.AddGoal(Pictures.Star);
+            stage.AddSlots(4, [.. TileWalkStage.Arrows(Left, Right, Up, Down)]);
+            stage.AddHint();
+        });
+        var slots = ((PlavoCodingSlotContainer)stage.codingController.RootBlock).slots;
+        foreach (var (letter, slot) in script.Zip(slots))
+            Lay(stage, ArrowOf(letter), slot.Node.Position.AsVector2());
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
+        Step(4);
+        Assert.Equal(rest, string.Concat(slots.Select(static slot => slot.Block is { } block ? $"{block.Command}"[..1] : ".")));
+        Assert.Equal([!isOther, isOther], stage.codingHintData!.hint.Children.Select(static sheet => sheet.IsSwitchedOn));
     }
 
     /// <summary>Some children lay the arrows where somebody is to go.</summary>
@@ -59,16 +88,16 @@ public sealed class TileWalkTests : RunningApp
         Assert.Null(stage.Result);
     }
 
+    private static CodingDirectionArrowGuide.DirectionType ArrowOf(char letter) => letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down };
+
     private void Lay(Walk stage, CodingDirectionArrowGuide.DirectionType arrow, Vector2 at)
     {
         Game.Input.Drag(Middle + stage.codingController.BlockPanel.SampleOf(arrow).Node.Position.AsVector2(), Middle + at).Forget();
         Step(1);
     }
 
-    private Walk Begin(bool isAwaited)
+    private Walk Begin(bool isAwaited) => Begin(stage =>
     {
-        var share = new Node("lecture").Add<ShareData>();
-        var stage = new Node("stage", share.Node, active: false).Add<Walk>();
         stage.AddTiles(static _ => Pictures.Star, Right, Right, Up);
         stage.AddPawn(Pictures.Star);
         if (isAwaited)
@@ -77,6 +106,13 @@ public sealed class TileWalkTests : RunningApp
             stage.AddGoal(Pictures.Star);
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down)]);
         stage.showsArrows = true;
+    });
+
+    private Walk Begin(Action<Walk> build)
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        var stage = new Node("stage", share.Node, active: false).Add<Walk>();
+        build(stage);
         share.Initialize();
         stage.Initialize("", share);
         share.currentStageData = stage;

@@ -249,7 +249,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         if (Samples.Count == 1 || codingHintData is not { } data)
             return;
         var places = codingController.RootBlock.Places;
-        var best = Samples.MaxBy(sample => sample.Zip(places).Count(static pair => pair.First.Command.Equals(pair.Second?.Command)));
+        var best = RightScripts.MaxBy(sample => sample.Zip(places).Count(static pair => pair.First.Command.Equals(pair.Second?.Command)));
         foreach (var (sheet, sample) in data.hint.Children.Zip(Samples))
             sheet.IsSwitchedOn = sample == best;
     }

@@ -59,13 +59,15 @@ public abstract class MN657_Stage : StageBase
     /// <summary>The hero is glad about a piece; the child can take the next one meanwhile.</summary>
     protected abstract Task Praise(int pieces);
 
-    /// <summary>A piece that is only tapped says its number. The hand lifts the one whose turn it is; of another one the child hears that it comes later.</summary>
+    /// <summary>A piece that is only tapped says its number. The one whose turn it is goes into its gap; of another one the child hears that it comes later.</summary>
     private async Task Tell(MN657_DropItem slot)
     {
         if (slot == slots[_current])
         {
-            slot.piece.Stir();
+            Interact!.ClickInteraction();
             SpokenNumber.Say(slot.number);
+            slot.piece.Settle(slot.place);
+            Judge(new(slot.piece, slot.place, IsRight: true));
             return;
         }
         slot.piece.Node.SayNo();

@@ -78,6 +78,7 @@ public sealed class DigitSumTests : GameTests
     [InlineData("4 + 7", 47, "That's forty-seven, too many! Count on from seven!")]
     [InlineData("4 + 8", 11, "Count on from eight, and start with nine!")]
     [InlineData("9 + 4", 2, "Count on from nine, and start with ten!")] // the ones of twelve
+    [InlineData("4 + 7", 3, "Don't take away. Plus means more! Count on from seven!")]
     [InlineData("4 + 8", 1, "That's the ten in twelve. The ones come first!")]
     [InlineData("17 - 9", 9, "Count back from seventeen, and start with sixteen!")]
     [InlineData("20 - 5", 6, "Count back from twenty, and start with nineteen!")]

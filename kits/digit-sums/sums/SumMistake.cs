@@ -9,12 +9,19 @@ public static class SumMistake
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         // Whoever typed the tens first has found them, and isn't told how to count.
         [_, _] when sum.CrossesTen && sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForTens(sum.Answer),
-        [var first, var second] when sum.CrossesTen => sum.IsPlus ? CountingMistake.InMore(first, second, typed) : CountingMistake.InLess(first, second, typed),
+        [var first, var second] when sum.CrossesTen => sum.IsPlus
+            ? CountingMistake.InMore(first, second, typed) ?? ReasonForLess(first, second, typed)
+            : CountingMistake.InLess(first, second, typed),
         _ => null,
     };
 
     private static string ReasonForTens(int answer) =>
         $"{(answer < 20 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(answer)}. The ones come first!";
+
+    /// <summary>One number was taken away from the other, instead of added.</summary>
+    private static string? ReasonForLess(int first, int second, int typed) => typed == System.Math.Abs(first - second)
+        ? $"Don't take away. Plus means more! Count on from {NumberWords.Of(System.Math.Max(first, second))}!"
+        : null;
 
     private static string? ReasonForThree(MO686_QuizInfo sum, int first, int second, int last, int typed)
     {

@@ -89,6 +89,15 @@ public sealed class DigitSumTests : GameTests
     public void AWrongNumberThatShowsHowItWasFoundGetsItsOwnReason(string sum, int typed, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonFor(new("A", sum, isVerticalExpression: false), typed));
 
+    [Theory]
+    [InlineData("20 - 8", 2, "That's twenty-two, more than twenty. But we take some away!")]
+    [InlineData("20 - 8", 0, null)]
+    [InlineData("7 + 5", 0, "That's two, less than seven. But plus means more!")]
+    [InlineData("7 + 5", 2, null)]
+    [InlineData("76 - 12", 7, null)] // its columns tell more
+    public void TensThatCannotBeGetTheirOwnReason(string sum, int tens, string? reason) =>
+        Assert.Equal(reason, SumMistake.ReasonForWrongTens(new("A", sum, isVerticalExpression: false), tens));
+
     private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     private static TypeData Kind(int type) => new(type, isHorizontal: true, isPlus: true, static () => [1, 2]);

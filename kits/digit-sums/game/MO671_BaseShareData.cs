@@ -261,7 +261,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (sounds.FollowsDigit)
             Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
-        _reason = panel.answerIndex == 0 && SumMistake.ReasonFor(panel.Sum, int.Parse(_typed + typed, CultureInfo.InvariantCulture)) is { } way ? Tell(way)
+        var number = int.Parse(_typed + typed, CultureInfo.InvariantCulture);
+        _reason = (panel.answerIndex == 0 ? SumMistake.ReasonFor(panel.Sum, number) : SumMistake.ReasonForWrongTens(panel.Sum, number)) is { } way ? Tell(way)
             : color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
             : panel.Sum.ColumnOf(panel.answerIndex) is { } column ? Tell(Formula.Sentence(column))
             : SayTens(right);

@@ -15,6 +15,15 @@ public static class SumMistake
         _ => null,
     };
 
+    /// <summary>What helps whoever has found the ones, but tens with which it is more after taking away, or less after adding. Else null.</summary>
+    public static string? ReasonForWrongTens(MO686_QuizInfo sum, int tens)
+    {
+        var (found, larger) = ((tens * 10) + (sum.Answer % 10), sum.Numbers.Max());
+        if (!sum.CrossesTen || (sum.IsPlus ? found >= larger : found <= larger))
+            return null;
+        return $"That's {NumberWords.Of(found)}, {(sum.IsPlus ? "less" : "more")} than {NumberWords.Of(larger)}. But {(sum.IsPlus ? "plus means more" : "we take some away")}!";
+    }
+
     private static string ReasonForTens(int answer) =>
         $"{(answer < 20 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(answer)}. The ones come first!";
 

@@ -80,6 +80,7 @@ public sealed class DigitSumTests : GameTests
     [InlineData("9 + 4", 2, "Count on from nine, and start with ten!")] // the ones of twelve
     [InlineData("4 + 7", 3, "Don't take away. Plus means more! Count on from seven!")]
     [InlineData("4 + 8", 1, "That's the ten in twelve. The ones come first!")]
+    [InlineData("80 + 6", 8, "Those are the tens in eighty-six. The ones come first!")]
     [InlineData("17 - 9", 9, "Count back from seventeen, and start with sixteen!")]
     [InlineData("20 - 5", 6, "Count back from twenty, and start with nineteen!")]
     [InlineData("13 - 5", 2, "Take five away from thirteen, not from three!")]

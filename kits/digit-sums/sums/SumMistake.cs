@@ -8,7 +8,7 @@ public static class SumMistake
     {
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         // Whoever typed the tens first has found them, and isn't told how to count.
-        [_, _] when sum.CrossesTen && sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForTens(sum.Answer),
+        [_, _] when sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForTens(sum.Answer),
         [var first, var second] when sum.CrossesTen => sum.IsPlus
             ? CountingMistake.InMore(first, second, typed) ?? ReasonForLess(first, second, typed)
             : CountingMistake.InLess(first, second, typed),

@@ -69,7 +69,13 @@ public sealed class SE610Scene : FriendQuizScene
         {
             Mood = Mood.Crying,
             Rest = "sit",
-            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), Beside(stage.quizItemObjList[1].Node, 120, ground + 10), 260, order: 15),
+            Things = static (stage, ground) =>
+            {
+                var owner = stage.quizItemObjList[1].Node;
+                stage.Node.Picture(Pictures.Get("sled"), Beside(owner, 120, ground + 10), 260, order: 15);
+                // Whoever takes her sled has chosen her.
+                owner.Area(new(380, 150), new(0, 10));
+            },
             Comes = true,
         },
     ];

@@ -74,7 +74,7 @@ public sealed class SE610Scene : FriendQuizScene
                 var owner = stage.quizItemObjList[1].Node;
                 stage.Node.Picture(Pictures.Get("sled"), Beside(owner, 120, ground + 10), 260, order: 15);
                 // Whoever takes her sled has chosen her.
-                owner.Area(new(380, 150), new(0, 10));
+                owner.Area(new(240, 160), new(MathF.CopySign(120, owner.LocalPosition.X), -35));
             },
             Comes = true,
         },

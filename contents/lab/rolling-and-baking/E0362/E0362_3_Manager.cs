@@ -82,6 +82,9 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 
     private void Switch(bool isOn)
     {
+        // Both start something, and both are green.
+        if (isOn && clearButton.Node.IsSwitchedOn)
+            SoundLoader.PlayFromKey(E0362_SoundKey.OnlyBelt);
         if (machine.IsOn != isOn)
         {
             machine.Switch(isOn);

@@ -17,6 +17,9 @@ public sealed class LD409_Stage : VehiclePartStage
     /// <summary>Whether its doors shut while it says goodbye.</summary>
     public bool shutsDoors;
 
+    /// <summary>Whether the words name the shadow, and not only the vehicle. Then the first part doesn't belong on the other shadow.</summary>
+    public bool namesShadow;
+
     /// <summary>Looks on, leaps for joy at the end, and dives.</summary>
     public SkeletonRenderer? whale;
 
@@ -43,6 +46,18 @@ public sealed class LD409_Stage : VehiclePartStage
     {
         base.OnCreate();
         _cloud = Node.Effect(Particles.Puff);
+    }
+
+    /// <summary>What is let go on the other shadow goes home, and the child hears again which one is meant.</summary>
+    protected override Task Prepare(PartPlace place)
+    {
+        foreach (var other in places.Where(other => namesShadow && other != place))
+        {
+            var (takes, size) = (other.Takes, other.SizeOf!);
+            (other.Room, other.Takes) = (1, piece => place.Pieces.Count > 0 && takes(piece));
+            other.SizeOf = piece => (takes(piece) ? size : place.SizeOf!)(piece);
+        }
+        return Task.CompletedTask;
     }
 
     /// <summary>With the last part paper rains, and the whale leaps, and dives. After the last stage everybody celebrates.</summary>

@@ -88,10 +88,13 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         var isUnder = Game.Input.IsDown() && Interact is { CanInteract: true } && (place.Covers(finger) || (_isLifted && place.Covers(finger + new Vector3(0, JarRises, 0))));
         if (isUnder != _isUnderFinger)
             Lift(_isUnderFinger = isUnder);
+        // Whoever only touches the bugs, as if to count them there, sees first how one is caught.
+        if (Count == 0 && Game.Input.IsDown())
+            _reminders = 0;
     }
 
     /// <summary>
-    /// Whoever has caught nobody yet sees how that is done; then it takes turns with how the meadow is pulled. Whoever has found those that are near only hears that there are more,
+    /// Whoever waits sees how a bug is caught and how the meadow is pulled, in turns. Whoever has found those that are near only hears that there are more,
     /// unless all that are left are in sight.
     /// </summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -102,13 +105,13 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             await ShowButtons();
             return;
         }
-        var view = Game.Screen.MainCamera!.Node.Position;
-        var left = bugs.FindAll(static bug => bug.IsLoose);
-        if ((Count == 0 && left.Exists(bug => IsInReach(bug.Node.Position, view.X))) || (Count < FirstIsEnough && _reminders++ % 2 == 0))
+        if (Count < FirstIsEnough && _reminders++ % 2 == 0)
         {
             await base.OnNoReactionGuideStart(token);
             return;
         }
+        var view = Game.Screen.MainCamera!.Node.Position;
+        var left = bugs.FindAll(static bug => bug.IsLoose);
         var areAllInSight = left.Count > 0 && left.TrueForAll(bug => IsInReach(bug.Node.Position, view.X));
         await Remind(areAllInSight ? MN452_SoundKey.kr_m_na_206_03 : MN452_SoundKey.kr_mn452_na_02_b, token);
         // Whoever has come to the end finds the rest on the way back.

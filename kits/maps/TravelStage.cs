@@ -148,7 +148,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                     here();
                     return;
                 }
-                if (_current != _answer && Array.Find(joySticks, arrow => Next(arrow) == place.Number) is { } arrow)
+                if (_current != _answer && Array.Find(joySticks, arrow => Beside(arrow) == place.Number) is { } arrow)
                 {
                     Press(arrow).Forget();
                     return;
@@ -225,7 +225,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         if (Next(arrow) is not { } to)
         {
             SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_error_a : Map_SoundKey.mn622_error_b);
-            SoundLoader.PlayFromKeyIfNonePlaying(Map_SoundKey.NoWay);
+            SoundLoader.PlayFromKeyIfNonePlaying(_current == _answer ? lines.Arrived : Beside(arrow) is null ? Map_SoundKey.NoWay : Map_SoundKey.NoNeed);
             return;
         }
         arrow.Child(Light)!.Get<SpriteRenderer>()!.FadeTo(0, LightSeconds).From(1).Ease(Ease.InQuad);
@@ -235,10 +235,13 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     }
 
     /// <summary>The place that an arrow leads to. One goes only where both neighbours can be met.</summary>
-    private int? Next(Node arrow)
+    private int? Next(Node arrow) => Beside(arrow) is { } to && Neighbour(to, -1) is not null && Neighbour(to, 1) is not null ? to : null;
+
+    /// <summary>The place that an arrow points to, whether one goes there or not.</summary>
+    private int? Beside(Node arrow)
     {
         var (right, down) = s_ways[arrow.Name];
-        return map.Numbers.Beside(_current, right, down) is { } to && Neighbour(to, -1) is not null && Neighbour(to, 1) is not null ? to : null;
+        return map.Numbers.Beside(_current, right, down);
     }
 
     private int? Neighbour(int place, int way) => meetsAcross ? map.Numbers.Beside(place, way, 0) : map.Numbers.Beside(place, 0, way);

@@ -38,7 +38,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private SpeakingHabit _habit = null!;
     private TaskCompletionSource<string>? _answer;
     private CancellationTokenSource? _listening;
-    private bool _areCardsThere, _isAnswering, _isCalled, _showsButton, _tellsOfCards;
+    private bool _areCardsThere, _isAnswering, _isCalled, _showsButton, _tellsOfCards, _isShowing;
     private double _calledAt = double.NegativeInfinity;
 
     /// <summary>Told when the child has said something that nobody understands, or nothing, before it is asked again.</summary>
@@ -89,10 +89,14 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         });
     }
 
-    /// <summary>Shows what can be said before the child is asked. The question hides the cards again where they aren't needed.</summary>
+    /// <summary>
+    /// Shows what can be said before the child is asked. Whoever touches a card meanwhile hears its words. The question hides the cards again where
+    /// they aren't needed.
+    /// </summary>
     public IReadOnlyList<Node> ShowCards()
     {
         Show(true);
+        _isShowing = true;
         return [.. _cards.Select(static card => card.Card)];
     }
 
@@ -147,6 +151,11 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         foreach (var (phrase, card) in _cards)
         {
             WhenTapped(card, () => Choose(phrase, card).Forget(), () => _areCardsThere && !IsCallingCards);
+            card.Get<ClickableObject>()!.Listen(() => _isShowing, _ =>
+            {
+                card.Pulse();
+                Tell(phrase).Forget();
+            });
             card.IsSwitchedOn = false;
         }
         WhenTapped(_button, () =>
@@ -273,6 +282,6 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     {
         foreach (var (_, card) in _cards)
             SetActive(card, areCardsThere);
-        (_areCardsThere, _showsButton) = (areCardsThere, false);
+        (_areCardsThere, _showsButton, _isShowing) = (areCardsThere, false, false);
     }
 }

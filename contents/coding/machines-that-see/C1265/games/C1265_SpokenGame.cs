@@ -74,6 +74,8 @@ public abstract class C1265_SpokenGame : C1265_Game
             card.Pulse(Swollen);
             await Pause(seconds / cards.Count);
         }
+        // Whoever has touched one still hears what it is.
+        await SoundLoader.Quiet(Visit);
         if (isByTouch)
             return;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);

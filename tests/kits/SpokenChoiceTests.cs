@@ -158,6 +158,24 @@ public sealed class SpokenChoiceTests : PlayedStage
     }
 
     [Fact]
+    public void ACardThatIsOnlyShownSaysItsWordsAndCountsForNothing()
+    {
+        var said = new List<string>();
+        Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        Host.MayListen = false;
+        Step(2);
+        _stage.isBusy = true;
+        Touch(_stage.cards[0].Card);
+        Step(2);
+        _stage.choice.ShowCards();
+        Step(0.5f);
+        Touch(_stage.cards[3].Card);
+        Step(2);
+        Assert.Contains("Jump!", said);
+        Assert.Equal(["sit down"], _stage.Answers);
+    }
+
+    [Fact]
     public void AWordThatIsUnderstoodMakesUpForThoseThatWereNot()
     {
         foreach (var words in new[] { "", "jump", "", "jump" })

@@ -69,15 +69,16 @@ public sealed class E2062_Stage3 : FennikExpStage
         var cake = await WriteBack(selectCakeClick, GuestAnswers.Cakes);
         await RobotSays(2);
         await WriteBack(selectCountClick, GuestAnswers.Counts(cake.Looks[0]));
-        await RobotSays(3);
+        await RobotSays(3, cake.Looks[0]);
         await Pause(RestSeconds - BreathSeconds);
         await Send(GuestAnswers.ThankYou);
     }
 
-    private async Task RobotSays(int moment)
+    /// <param name="ordered">The cake that comes, whichever was on the card; null as long as none does.</param>
+    private async Task RobotSays(int moment, Picture? ordered = null)
     {
         var answer = AnswerGroup.All[moment].Answers[categorySelect[moment]];
-        await messageManager.OnAddItem(Left, answer.Line, Visit, answer.Looks);
+        await messageManager.OnAddItem(Left, answer.Line, Visit, [.. answer.Looks.Select(look => look == CafeCakes.Chocolate ? ordered ?? look : look)]);
         await Pause(BreathSeconds);
     }
 

@@ -8,13 +8,14 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
 {
     private const float PulseSize = 1.2f;
 
-    private readonly HashSet<PlavoOpenWorldGuideObject> _repeated = [], _reminded = [];
+    private readonly HashSet<PlavoOpenWorldGuideObject> _repeated = [], _reminded = [], _served = [];
 
     /// <summary>Something from the tray stands or hangs there now.</summary>
     public void Compare(PlavoPlacementObject thing)
     {
-        // Whoever has just got what they asked for waits no longer.
-        if (guides.guides.Exists(guide => guide.GuideState != EGuideState.Dot && guide.wish(thing.GetObjectType())))
+        // Whoever has just got what they asked for is thanking, and nobody calls in between. Later on it is one more of the same.
+        var isMeant = guides.guides.FindAll(guide => guide.GuideState != EGuideState.Dot && guide.wish(thing.GetObjectType()));
+        if (isMeant.Exists(static guide => guide.GuideState == EGuideState.Mark) || isMeant.FindAll(_served.Add).Count > 0 || (isMeant.Count > 0 && SoundManager.Instance.IsPlayingNar))
             return;
         var waiting = guides.guides.Where(static guide => guide is { GuideState: EGuideState.Mark, move: null });
         if (waiting.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is not { } nearest)

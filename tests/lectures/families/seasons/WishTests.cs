@@ -31,7 +31,31 @@ public sealed class WishTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>"Bring more flowers!" A flower from elsewhere is one more beside Bimo. One that he had there already is not, wherever it is moved.</summary>
+    /// <summary>Bimo has got his flower. Whoever plants another small one hears that Vezo still waits for a tall one.</summary>
+    [Fact]
+    public void WhoStillWaitsIsHeardAfterAnotherHasGotTheSame()
+    {
+        using var run = LectureRun.Begin("MM407");
+        run.Game.Pass(9);
+        var guides = Game.Current.Scenes.FindAll<PlavoOpenWorldGuideObject>().ToArray();
+        var (vezo, bimo) = (guides.Single(static guide => guide.guideNarrationKey == "kr_mm407_na_01"), guides.Single(static guide => guide.guideNarrationKey == "kr_mm407_na_03"));
+        foreach (var friend in new[] { vezo, bimo })
+        {
+            friend.Tell();
+            run.Game.Pass(8);
+        }
+        var sample = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == $"{EMM407_ObjectType.Flower03} ").Node;
+        foreach (var isRepeated in new[] { false, true })
+        {
+            run.Game.Carry(sample, new(-200, -250, 0));
+            Assert.Equal(isRepeated, SoundLoader.IsSaying(vezo.guideNarrationKey));
+            run.Game.Pass(8);
+        }
+        Assert.Equal((EGuideState.Mark, EGuideState.None), (vezo.GuideState, bimo.GuideState));
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>Bimo wishes for a flower. One from elsewhere is one more beside him. One that he had there already is not, wherever it is moved.</summary>
     [Theory]
     [InlineData(-300, EGuideState.None)]
     [InlineData(130, EGuideState.Mark)]

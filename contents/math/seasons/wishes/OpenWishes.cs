@@ -13,9 +13,12 @@ internal sealed class OpenWishes(PlavoOpenWorldGuideSystem guides)
     /// <summary>Something from the tray stands or hangs there now.</summary>
     public void Compare(PlavoPlacementObject thing)
     {
+        var wishers = guides.guides.FindAll(guide => guide.GuideState != EGuideState.Dot && guide.wish(thing.GetObjectType()));
+        // Somebody out of sight still waits for just this.
+        if (wishers.Exists(static guide => guide.GuideState == EGuideState.Mark))
+            return;
         // Whoever has just got what they asked for is thanking, and nobody calls in between. Later on it is one more of the same.
-        var isMeant = guides.guides.FindAll(guide => guide.GuideState != EGuideState.Dot && guide.wish(thing.GetObjectType()));
-        if (isMeant.Exists(static guide => guide.GuideState == EGuideState.Mark) || isMeant.FindAll(_served.Add).Count > 0 || (isMeant.Count > 0 && SoundManager.Instance.IsPlayingNar))
+        if (wishers.FindAll(_served.Add).Count > 0 || (wishers.Count > 0 && SoundManager.Instance.IsPlayingNar))
             return;
         var waiting = guides.guides.Where(static guide => guide is { GuideState: EGuideState.Mark, move: null });
         if (waiting.MinBy(guide => MathF.Abs(guide.Node.Position.X - thing.Node.Position.X)) is not { } nearest)

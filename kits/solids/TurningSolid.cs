@@ -127,7 +127,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
             Quaternion.CreateFromAxisAngle(Vector3.UnitY, share * MathF.Tau))).Finished(Lifetime.Token);
     }
 
-    /// <summary>Whoever only touches the arrows sees where they lead.</summary>
+    /// <summary>Whoever only touches the arrows sees where they lead, and hears that a finger has to slide there.</summary>
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         if (!pointer.IsTap || IsTurning || !BitOperations.IsPow2((int)Ways) || !CanBeginDrag(pointer))
@@ -136,6 +136,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         var place = Node.ToLocal(pointer.WorldPosition);
         // The two arrows on a ring look in opposite directions, but those of a wheel both go round the same way.
         Show(Ways, ShowSeconds, (Ways == TurnWays.Up && place.Y < 0) || (Ways == TurnWays.Across && place.X < 0) ? -1 : 1);
+        SoundLoader.PlayFromKeyIfNonePlaying(TurningSolid_SoundKey.NowYou);
     }
 
     public override bool CanBeginDrag(PointerEvent pointer) => Ways != TurnWays.None && (isFree || Gate is null or { CanInteract: true }) && base.CanBeginDrag(pointer);

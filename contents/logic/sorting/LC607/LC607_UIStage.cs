@@ -38,6 +38,8 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
         (_fxCorrect, _fxStageClear) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
         foreach (var vehicle in vehicles)
             vehicle.Node.IsSwitchedOn = false;
+        foreach (var vehicle in Present)
+            OnlyShown.Add(vehicle.Node, LC607_SoundKey.in_row);
     }
 
     protected override async Task Appear()

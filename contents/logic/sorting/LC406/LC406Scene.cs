@@ -51,6 +51,8 @@ public sealed class LC406Scene : Lecture
                 var (examples, things) = (Lay(stage.Node, [.. left.Examples, .. right.Examples]), Lay(stage.Node, [.. left.Things, .. right.Things]));
                 stage.AddPlace(AddBox(stage.Node, left.Box, -1), left.Wrong, things[..left.Things.Length], examples[..left.Examples.Length]);
                 stage.AddPlace(AddBox(stage.Node, right.Box, 1), right.Wrong, things[left.Things.Length..], examples[left.Examples.Length..]);
+                foreach (var example in examples)
+                    OnlyShown.Add(example, LC406_SoundKey.in_box);
             });
     }
 

@@ -38,6 +38,8 @@ public sealed class LC604Scene : Lecture
                 var mixed = Game.Current.Random.Shuffle(Enumerable.Range(0, WashingLine.Places));
                 stage.AddPlace(AddBasket(stage.Node, left, -1), left.Wrong, Hang(stage.Node, left, left.Things, mixed), Hang(stage.Node, left, left.Examples, [0, 1]));
                 stage.AddPlace(AddBasket(stage.Node, right, 1), right.Wrong, Hang(stage.Node, right, right.Things, mixed.Reverse()), Hang(stage.Node, right, right.Examples, [3, 4]));
+                foreach (var example in stage.places.Cast<SortPlace>().SelectMany(static basket => basket.examples))
+                    OnlyShown.Add(example, LC604_SoundKey.in_basket);
             });
     }
 

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LC605;
 
 /// <summary>Animals in the air, in a pond and on a meadow, and friends who know them well.</summary>
+[SoundsOf(typeof(OnlyShown))]
 public sealed class LC605Scene : Lecture
 {
     private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590;

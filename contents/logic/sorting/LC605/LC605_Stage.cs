@@ -33,6 +33,7 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         foreach (var animal in present)
         {
             Do(animal);
+            OnlyShown.Add(animal, OnlyShown_SoundKey.Row);
             animal.IsSwitchedOn = false;
         }
     }

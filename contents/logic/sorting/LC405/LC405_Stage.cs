@@ -20,6 +20,10 @@ public sealed class LC405_Stage : SortStage<ShareData>
 
     private bool IsSecond => buttonsInBasket.Length > 0;
 
+    /// <summary>What still falls can't be caught.</summary>
+    protected override IEnumerable<Move> NextMoves() =>
+        choices.Exists(static choice => choice.Get<LoosePiece>() is { Enabled: false }) ? [new Move.Wait(1)] : base.NextMoves();
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -80,20 +84,26 @@ public sealed class LC405_Stage : SortStage<ShareData>
         await hero!.GoBy(way, Gait.Run, LC405_SoundKey.hero_walking, Visit, WalkDuration);
     }
 
-    /// <summary>They come from the upper right, one after the other.</summary>
+    /// <summary>They come from the upper right, one after the other. Whoever is quick takes what lies there already.</summary>
     private async Task FallDown()
     {
         SoundLoader.PlaySfxFromKey(LC405_SoundKey.button_appear);
         hero!.State.Set(0, "curious", loop: true);
+        var isOpen = false;
         await Task.WhenAll(choices.OrderBy(static choice => choice.Position.X).Select(async (choice, i) =>
         {
             await Pause(i * AppearAnimationInterval);
-            var (place, way) = (choice.Position, Top - choice.Position.Y);
-            choice.IsSwitchedOn = true;
+            var (place, way, piece) = (choice.Position, Top - choice.Position.Y, choice.Get<LoosePiece>()!);
+            (choice.IsSwitchedOn, piece.Enabled) = (true, false);
             choice.SpinBy(360, way / FallingSpeed);
             await choice.MoveTo(place, way / FallingSpeed).From(place + new Vector3(way, way, 0)).Ease(Ease.Linear).Finished(Visit);
             SoundLoader.PlaySfxFromKey(LC405_SoundKey.landing);
             choice.Pulse(new Vector2(1.15f, 0.8f), 0.3f);
+            piece.Enabled = true;
+            if (isOpen)
+                return;
+            isOpen = true;
+            OpenTurn();
         }));
         hero.State.Set(0, "idle", loop: true);
     }

@@ -111,7 +111,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
         var edge = Edge(block, (block.body.Size.X - BlockPictures.WideEdge) / 2);
         edge.Picture(BlockPictures.Badge, Vector2.Zero, order: -1);
         block.number = edge.Words($"{block.RepeatCount}", new(0, 22), 58, Colors.Ink);
-        block.ClickArea = edge.Add<ClickableObject>();
+        block.ClickArea = edge.Add<NumberArea>(area => area.frame = block);
         return block;
     }
 

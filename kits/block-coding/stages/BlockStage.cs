@@ -124,6 +124,8 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
             SoundLoader.PlayFromKey(Coding_SoundKey.OptionBlockClick);
             panel.Toggle(choice, pointer);
         };
+        if (choice.ClickArea is NumberArea number)
+            number.TouchedInPalette += TellWhereToChoose;
         if (!block.IsGiven)
             codingController.OnBlockAddToScript += ShowOnce;
 
@@ -173,6 +175,13 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
         _wasDestroyHeard = true;
         SoundLoader.PlayFromKey(Coding_SoundKey.BlockDisappear);
         DelayCallUtils.NextEndOfFrame().Subscribe(_ => _wasDestroyHeard = false).AddTo(this);
+    }
+
+    /// <summary>Whoever touches the number of a frame in the palette wants to choose it already. Where a frame lies in the script, that one may be meant.</summary>
+    private void TellWhereToChoose()
+    {
+        if (Interact is { CanInteractAndNotInteracting: true } && !codingController.RootBlock.AllBlocks.Any(static block => block is PlavoRepeatCommandBlock))
+            SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.NumberLater);
     }
 
     /// <summary>Whether the child has brought it from the palette to something in the picture, as if the block itself were meant for that.</summary>

@@ -169,7 +169,8 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     private void Doubt()
     {
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld401_03_fail);
-        if (IsFirstStage && !_backGuide)
+        // Whoever errs on, also after having looked again, is shown once more where it can count.
+        if ((IsFirstStage && !_backGuide) || Modules.MindSet.MindSet.NeedsHelp(StageResult!.wrongCount.Value))
             ShowBackButton(Visit).Forget();
         else
             PulseBackButton();

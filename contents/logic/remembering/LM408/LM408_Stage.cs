@@ -111,7 +111,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
             hand.AppendCallback(() => Fill(i, button)).Click1();
         }
         await hand.SequenceToUniTask(Visit);
-        // While it goes, the child can press already.
-        hand.Hide();
+        // Now the child begins, and not with the button on which it lies.
+        hand.Stop();
     }
 }

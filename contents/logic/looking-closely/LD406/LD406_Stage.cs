@@ -68,6 +68,9 @@ public sealed class LD406_Stage : WatchStage
         await Part(_left, _right);
     }
 
+    /// <summary>Whoever brings a picture to the animal means that picture.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => one == animal.Node || other == animal.Node;
+
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
     private Task Part(float left, float right)

@@ -8,7 +8,7 @@ public sealed class LM413_Rock : BaseClickItem
     /// <summary>So far above its foot nobody behind it is seen.</summary>
     public const float Hidden = 28;
 
-    private const float AnimalHeight = 180, PeepHeight = 205, PeepSeconds = 0.35f;
+    private const float AnimalHeight = 180, PeepHeight = 205, PeepSeconds = 0.35f, AirAbove = 140;
 
     private Node? _animal;
 
@@ -16,7 +16,8 @@ public sealed class LM413_Rock : BaseClickItem
     {
         var node = new Node(animal ?? "rock", parent) { LocalPosition = new(foot, 0) };
         node.Picture(Pictures.Get("rock"), new(0, Height / 2), Height, order);
-        node.Area(new(Height, Height), new(0, Height / 2));
+        // Whoever touches the air in which Vezo's head was seen means the rock below.
+        node.Area(new(Height, Height + AirAbove), new(0, (Height + AirAbove) / 2));
         BrightEdge.Add(node);
         return node.Add<LM413_Rock>(rock => rock._animal = animal is null ? null : node.Picture(Pictures.Get(animal), new(0, Hidden + (AnimalHeight / 2)), AnimalHeight, order - 20).Node);
     }

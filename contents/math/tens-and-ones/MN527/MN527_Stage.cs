@@ -17,24 +17,11 @@ public sealed class MN527_Stage : ForkStage
             foreach (var jewel in jewels)
                 jewel.IsOpen = canTouch;
         };
-        var body = hero.LocalBounds;
-        hero.Node.Area(body.Size, body.Center);
-        hero.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) => Lead(finger);
         GiveTask(MN527_SoundKey.Fork[Index - 1]);
         if (Index == 1)
             foreach (var sign in jewels.SelectMany(static jewel => jewel.Signs))
                 sign.Pulse(1.3f, 0.6f, 2);
         return Task.CompletedTask;
-    }
-
-    /// <summary>Whoever leads the hero to a jewel, or past it, has chosen that.</summary>
-    private void Lead(PointerEvent finger)
-    {
-        if (Interact is not { CanInteractAndNotInteracting: true })
-            return;
-        var nearest = jewels.Select(static jewel => jewel.Node).Append(hero.Node).MinBy(thing => Vector3.Distance(thing.Position, finger.WorldPosition))!;
-        if (nearest != hero.Node)
-            nearest.Get<ClickableObject>()!.OnPointerClick(finger);
     }
 
     protected override Task Fail(Gate gate)

@@ -16,8 +16,15 @@ public sealed class SE405_ShareData : FennikNormalShareData
     /// <summary>The heaps that still lie about.</summary>
     public IEnumerable<SE405_Play> Heaps => plays.Where(static play => !play.IsTidy);
 
-    /// <summary>Where the friend stands to pick his teddy up.</summary>
-    public Vector2 BesideTeddy => teddy.Node.LocalPosition.AsVector2() + new Vector2(-90, -20);
+    /// <summary>Where the friend stands to pick the teddy up: on this side of it, so never in front of the radio.</summary>
+    public Vector2 BesideTeddy
+    {
+        get
+        {
+            var place = teddy.Node.LocalPosition.AsVector2();
+            return place + new Vector2(MathF.CopySign(90, mini.Node.LocalPosition.X - place.X), -20);
+        }
+    }
 
     public Task GoTo(Vector2 middle) => Show(middle, Near);
 

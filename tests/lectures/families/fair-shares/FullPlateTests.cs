@@ -24,4 +24,32 @@ public sealed class FullPlateTests
 
         void Give(float beside = 0) => run.Game.Carry(stage.things.First(static thing => thing.IsLoose).Node, plate.Node.Position + new Vector3(beside, 0, 0));
     }
+
+    /// <summary>Quick hands take the next thing while the last one still comes to rest.</summary>
+    [Fact]
+    public void WhoeverIsQuickHearsThatToo()
+    {
+        const float Slowly = 15;
+        using var run = LectureRun.Begin("MN680");
+        var stage = run.PlayTo<DealOnesStage>();
+        var heard = run.Listen();
+        var place = stage.plates[0].Place!;
+        while (place.IsFree)
+        {
+            run.Game.Pass(0.5f);
+            Give();
+        }
+        Give();
+        run.Game.Pass(2);
+        Assert.Contains("That's enough here! Who still needs some?", heard);
+
+        void Give()
+        {
+            var camera = run.Game.Screen.MainCamera!;
+            var thing = stage.things.First(static thing => thing.IsLoose).Node;
+            var drag = run.Game.Input.Drag(camera.WorldToScreen(thing.Position), camera.WorldToScreen(place.Node.Position), Slowly);
+            while (!drag.IsCompleted)
+                run.Game.Step();
+        }
+    }
 }

@@ -14,6 +14,9 @@ public sealed class CutLine : Component
     /// <summary>So much of the line is enough for a finger alone, and so far beside it may that be.</summary>
     private const float Enough = 0.5f, Beside = 90;
 
+    /// <summary>Whoever was told to cut to the end may also go on where it stopped, about so exactly.</summary>
+    private const float Nearly = 0.2f;
+
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
     private Node _dashes = null!;
@@ -21,6 +24,9 @@ public sealed class CutLine : Component
     private (Vector2 From, Vector2 To) _line;
     private Vector3 _taken, _led;
     private Tween? _back;
+
+    /// <summary>How much of the line was cut when the child let go of the tool.</summary>
+    private float _stoppedAt;
 
     /// <summary>The child has cut to the end of the line.</summary>
     public event Action? Done;
@@ -101,7 +107,8 @@ public sealed class CutLine : Component
         }
         // The tool may have come along for the last bit.
         await Wait.NextFrame(Lifetime.Token);
-        if (MathF.Abs(along - start) > Enough && IsFree)
+        var goesOn = _stoppedAt > 0 && start < _stoppedAt + Nearly && along > MathF.Max(1 - Nearly, start + (Nearly / 2));
+        if ((goesOn || MathF.Abs(along - start) > Enough) && IsFree)
             CutAlone();
     }
 
@@ -131,6 +138,7 @@ public sealed class CutLine : Component
             return;
         var hasBegun = Vector2.Dot((_led - _taken).AsVector2(), Vector2.Normalize(_line.To - _line.From)) > Begun;
         _notes.Reset();
+        _stoppedAt = hasBegun ? _way.Progress : 0;
         _back = Tween.Between(_way.Progress, 0, BackSeconds, progress =>
         {
             _way.Progress = progress;

@@ -25,10 +25,14 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
     public Node answer = null!;
     public SkeletonRenderer rider = null!;
 
+    /// <summary>The jars that the child has counted by tens, after a mistake.</summary>
+    private readonly List<MN609Glass> _tens = [];
+    private bool _countsTens;
+
     private int Number => glasses.Length * StarsInJar;
 
     /// <summary>Who counts first is on its way, too.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Array.Find(glasses, static glass => glass.IsBeingCounted) is { } counted
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Array.Find(glasses, glass => glass.IsBeingCounted || (_countsTens && !_tens.Contains(glass))) is { } counted
         ? [new Move.Tap(correct), new Move.Tap(counted.Node)] : [];
 
     protected override async Task Run()
@@ -41,6 +45,8 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
                     Count(glass, finger);
                 else
                     glass.jar.Poke(finger).Forget();
+                if (_countsTens)
+                    CountTens(glass);
             });
         foreach (var button in buttons)
             button.PopUp();
@@ -72,6 +78,18 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
             SpokenNumber.Say(number);
     }
 
+    /// <summary>Whoever was told to count by tens hears how that goes, jar by jar. After the last one it begins anew.</summary>
+    private void CountTens(MN609Glass glass)
+    {
+        if (_tens.Count == glasses.Length)
+            _tens.Clear();
+        if (_tens.Contains(glass))
+            return;
+        _tens.Add(glass);
+        glass.Node.Pulse(1.1f);
+        SpokenNumber.Say(_tens.Count * StarsInJar);
+    }
+
     /// <summary>Jar after jar swells, so that one can count along. After many mistakes the right number does, too.</summary>
     private void Refuse()
     {
@@ -79,6 +97,8 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         // Several jars are counted by tens, but the stars of a single one are touched one by one.
         if (glasses.Length == 1)
             glasses[0].Rest();
+        _countsTens = glasses.Length > 1;
+        _tens.Clear();
         foreach (var (i, glass) in glasses.Index())
             glass.Node.Pulse(1.1f, 0.5f).After(SecondsToCount + (i * SecondsAJar));
         SwellForHelp(correct);
@@ -87,6 +107,7 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
     private async Task Shine()
     {
         // They are counted: whoever touches them from now on plays with them.
+        _countsTens = false;
         foreach (var glass in glasses)
             glass.IsStill = false;
         await Pause(SpokenNumber.Say(Number));

@@ -21,7 +21,12 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         foreach (var animal in Band)
+        {
             animal.Node.IsSwitchedOn = false;
+            // Whoever isn't sure hears once more how it sounds.
+            animal.Node.Add<PointerDownTrigger>().Events.Where(_ => Interact is { CanInteractAndNotInteracting: true }).Subscribe(_ => animal.Play());
+            OnlyShown.Add(animal.Node, LR404_SoundKey.inBand);
+        }
         foreach (var choice in choices)
         {
             var piece = choice.Get<RowPiece>()!;

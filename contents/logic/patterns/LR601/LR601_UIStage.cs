@@ -26,6 +26,8 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         base.OnCreate();
         foreach (var patch in row.Things)
             patch.IsSwitchedOn = false;
+        foreach (var patch in row.Things.Except(row.Marks))
+            OnlyShown.Add(patch, LR601_SoundKey.sewnOn);
         foreach (var patch in choices.Select(static choice => choice.Get<RowPiece>()!))
         {
             patch.JumpsHomeWhenWrong(600);

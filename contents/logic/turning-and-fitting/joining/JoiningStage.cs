@@ -32,6 +32,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override float RestSeconds => 0.5f;
 
+    /// <summary>The parts themselves are no answer, however large they are: whoever brings a picture to them has chosen that.</summary>
+    protected override IEnumerable<Node> Choices => choices;
+
     /// <summary>How long the parts slide together when they show at first that they can.</summary>
     protected virtual float ShowSeconds => 0.5f;
 

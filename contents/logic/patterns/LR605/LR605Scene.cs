@@ -23,6 +23,8 @@ public sealed class LR605Scene : Lecture
             {
                 tree.apples = [.. places.Select(at => stage.Node.Picture(Pictures.Get("red apple"), s_tree + at, 72, order: 14).Node)];
                 tree.MovePos = s_tree + new Vector2(190, 46);
+                Array.ForEach(tree.apples, static apple => apple.Area(new(130)));
+                stage.Keep(LR605_SoundKey.apples0, tree.apples);
             });
             stage.partner = stage.Node.Picture(GrowingCarrot, new(s_below.X, Surface - 90), 330, order: 11);
             Ask(stage, LR605_SoundKey.top0, LR605_SoundKey.question0);
@@ -39,6 +41,7 @@ public sealed class LR605Scene : Lecture
             var nest = s_tree + new Vector2(-20, 300);
             stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 16);
             stage.TopObject = stage.Node.Figure(Animals.Get("bird"), new(-250, 160), 1.3f, order: 15).Node.Add<LR605_CharacterAniController_Bird>(bird => (bird.WayPointRoot, bird.MovePos) = (new(40, 230), nest));
+            stage.Keep(LR605_SoundKey.bird1, stage.TopObject.Node);
             stage.partner = stage.Node.Figure(Animals.Get("ant"), s_below - new Vector2(0, 90), 1.9f, order: 20);
             Ask(stage, LR605_SoundKey.top1, LR605_SoundKey.question1);
             // That's the way down.
@@ -49,8 +52,9 @@ public sealed class LR605Scene : Lecture
         {
             Cut(stage, Backdrops.Sea, Depths.Sea);
             stage.TopObject = stage.Node.Figure(Vehicles.Get("airplane"), new(-1300, 60), 0.55f, order: 12).Node.Add<LR605_CharacterAniController_Plane>(static plane => plane.MovePos = new(260, 190));
+            stage.Keep(LR605_SoundKey.plane2, stage.TopObject.Node);
             foreach (var (name, at) in new[] { ("blue fish", new Vector2(470, -260)), ("squid", new(620, -430)), ("pink fish", new(-260, -440)) })
-                stage.Node.Figure(Animals.Get(name), at, 0.7f, order: 11);
+                stage.Keep(LR605_SoundKey.fish2, stage.Node.Figure(Animals.Get(name), at, 0.7f, order: 11).Node);
             stage.partner = stage.Node.Figure(Vehicles.Get("submarine"), s_below - new Vector2(0, 110), 0.5f, order: 20);
             Ask(stage, LR605_SoundKey.top2, LR605_SoundKey.question2);
             stage.Offer(2, (Vehicles.Get("bus").ToPicture(), LR605_SoundKey.bus2), (Pictures.Get("helicopter"), LR605_SoundKey.helicopter2), (Vehicles.Get("submarine").ToPicture(), LR605_SoundKey.submarine2));

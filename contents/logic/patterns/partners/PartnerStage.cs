@@ -8,8 +8,8 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float SlideSeconds = 0.5f, SwellSeconds = 0.4f, FadeSeconds = 0.5f;
 
+    private readonly List<(Node Thing, string Reply)> _taken = [];
     private string[] _replies = [];
-    private (Node[] Things, string Reply) _taken = ([], "");
     private PartnerTray _tray = null!;
     private ParticleSystem _joy = null!;
 
@@ -60,8 +60,8 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         _replies = [.. cards.Select(static card => card.Reply)];
     }
 
-    /// <summary>Names what the first one has. Whoever takes that for the answer, or leads the second one there, hears whose it is.</summary>
-    public void Keep(string reply, params Node[] things) => _taken = (things, reply);
+    /// <summary>Names what is no answer, such as what the first one has. Whoever takes that, or leads the second one there, hears whose it is.</summary>
+    public void Keep(string reply, params IEnumerable<Node> things) => _taken.AddRange(things.Select(thing => (thing, reply)));
 
     protected override void OnCreate()
     {
@@ -70,13 +70,13 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         partner.Node.IsSwitchedOn = false;
         if (places.Count == 0)
             OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap);
-        foreach (var thing in _taken.Things)
+        foreach (var (thing, reply) in _taken)
             WhenTapped(thing, () =>
             {
                 thing.Pulse(1.05f);
-                SoundLoader.PlayFromKeyIfNonePlaying(_taken.Reply);
+                SoundLoader.PlayFromKeyIfNonePlaying(reply);
             });
-        Seeker?.Add<SeekingFriend>(friend => friend.answers = [.. choices, .. _taken.Things]);
+        Seeker?.Add<SeekingFriend>(friend => friend.answers = [.. choices, .. _taken.Select(static one => one.Thing)]);
     }
 
     /// <summary>The first two come together.</summary>

@@ -5,12 +5,21 @@ public abstract class RowStage<TShare> : VaskStageBase<TShare> where TShare : cl
 {
     public PatternRow row = null!;
 
+    /// <summary>The key of what whoever takes <see cref="Shown"/> for a choice hears.</summary>
+    protected virtual string InRow => "";
+
+    /// <summary>What is there from the beginning, and shows how the row goes.</summary>
+    protected virtual IEnumerable<Node> Shown => row.Things.Except(row.Marks);
+
     protected override void OnCreate()
     {
         places = row.Places;
         // With several gaps a tap doesn't say which one is meant.
         isOnlyCarried = places.Count > 1;
         base.OnCreate();
+        if (InRow.Length > 0)
+            foreach (var thing in Shown)
+                OnlyShown.Add(thing, InRow);
     }
 
     /// <summary>Where a right piece has come to lie.</summary>

@@ -13,6 +13,8 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 
     Node IShowsOnCard.OnCard => row.Things[^2];
 
+    protected override string InRow => LR404_SoundKey.inBand;
+
     protected override string Taken => LR404_SoundKey.touch;
 
     protected override float TapFlightSeconds => 0.5f;
@@ -25,7 +27,6 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
             animal.Node.IsSwitchedOn = false;
             // Whoever isn't sure hears once more how it sounds.
             animal.Node.Add<PointerDownTrigger>().Events.Where(_ => Interact is { CanInteractAndNotInteracting: true }).Subscribe(_ => animal.Play());
-            OnlyShown.Add(animal.Node, LR404_SoundKey.inBand);
         }
         foreach (var choice in choices)
         {

@@ -19,6 +19,8 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
     /// <summary>How the pattern goes; why something doesn't fit; what is said when nothing is missing any more, and by whoever gets the scarf.</summary>
     public string told = "", fail = "", stageclear = "", thanks = "";
 
+    protected override string InRow => LR601_SoundKey.sewnOn;
+
     protected override string Taken => LR601_SoundKey.dragtouch;
 
     protected override void OnCreate()
@@ -26,8 +28,6 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         base.OnCreate();
         foreach (var patch in row.Things)
             patch.IsSwitchedOn = false;
-        foreach (var patch in row.Things.Except(row.Marks))
-            OnlyShown.Add(patch, LR601_SoundKey.sewnOn);
         foreach (var patch in choices.Select(static choice => choice.Get<RowPiece>()!))
         {
             patch.JumpsHomeWhenWrong(600);

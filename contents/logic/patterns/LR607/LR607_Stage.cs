@@ -13,6 +13,8 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     /// <summary>What hangs there already.</summary>
     private Node[] Clothes => [.. row.Things.Except(row.Marks)];
 
+    protected override string InRow => LR607_SoundKey.hanging;
+
     protected override async Task Appear()
     {
         if (IsFirstStage)

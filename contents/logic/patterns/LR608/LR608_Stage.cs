@@ -27,6 +27,10 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
 
     private Node[][] Sticks => [.. row.Things.Concat(example?.Things ?? []).Chunk(GroupNum)];
 
+    protected override string InRow => LR608_SoundKey.onStick;
+
+    protected override IEnumerable<Node> Shown => base.Shown.Concat(example?.Things ?? []);
+
     protected override string Taken => LR608_SoundKey.touch;
 
     protected override float ChoicesApart => PopSeconds;

@@ -14,6 +14,8 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     /// <summary>What one hears of a kind that has come to its place, while others are still missing.</summary>
     public Dictionary<char, string> calls = [];
 
+    protected override string InRow => LR612_SoundKey.inPlace;
+
     protected override string Taken => LR612_SoundKey.touch;
 
     /// <summary>They all come together.</summary>

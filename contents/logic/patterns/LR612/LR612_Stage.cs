@@ -16,6 +16,8 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
 
     protected override string InRow => LR612_SoundKey.inPlace;
 
+    protected override IEnumerable<Node> Shown => base.Shown.Concat(upper.Things);
+
     protected override string Taken => LR612_SoundKey.touch;
 
     /// <summary>They all come together.</summary>

@@ -35,16 +35,29 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars, order: 40);
         hero.Node.Add<WayToFollow>(way => way.ends = choices);
-        // Whoever touches the friend, or anything beside the choices, sees from what to choose.
+        // Whoever touches anything beside the choices sees from what to choose.
         var place = new Node("beside the choices", Node) { LocalPosition = new(0, 0, Behind) };
         place.Area(new(Backdrop.Width, Screen.Height));
-        WhenTapped(place, () =>
+        WhenTapped(place, Call);
+        // Whoever has been told to follow the eyes may touch them.
+        foreach (var friend in new[] { hero, other }.OfType<SkeletonRenderer>())
         {
-            if (_call is { IsActive: true })
-                return;
-            SoundLoader.PlaySfxFromKey(Sounds.Thing);
-            choices.ForEach(choice => _call = choice.Pulse(length: CallSeconds, times: Calls));
-        });
+            var room = friend.LocalBounds;
+            friend.Node.Area(new(room.Width, room.Height), room.Center);
+            WhenTapped(friend.Node, () =>
+            {
+                Call();
+                SoundLoader.PlayFromKeyIfNonePlaying(GazeStage_SoundKey.Friend);
+            });
+        }
+    }
+
+    private void Call()
+    {
+        if (_call is { IsActive: true })
+            return;
+        SoundLoader.PlaySfxFromKey(Sounds.Thing);
+        choices.ForEach(choice => _call = choice.Pulse(length: CallSeconds, times: Calls));
     }
 
     /// <summary>Whoever hesitates sees the friend look up, and there again: its eyes tell, and nothing else does.</summary>

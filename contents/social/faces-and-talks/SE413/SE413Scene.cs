@@ -3,6 +3,7 @@ using Tovana.Contents.Social.SE413.Scripts;
 namespace Tovana.Contents.Social.SE413;
 
 /// <summary>A girl in her room and a boy in the park would like something, and only their eyes say what.</summary>
+[SoundsOf(typeof(GazeStage))]
 public sealed class SE413Scene : Lecture
 {
     private const float FriendSize = 1.7f, Feet = -470, Aside = 425, ThingHeight = 180, OnFloor = -480, OnShelf = 232, InTree = 235, TreeAt = 540, TreeSize = 1.55f, TreeFoot = -265;

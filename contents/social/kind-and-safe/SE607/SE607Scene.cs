@@ -3,6 +3,7 @@ using Tovana.Contents.Social.SE607.Scripts;
 namespace Tovana.Contents.Social.SE607;
 
 /// <summary>Eight times somebody sees something, and only the eyes tell where. From the fifth time on a friend looks there, too.</summary>
+[SoundsOf(typeof(GazeStage))]
 public sealed class SE607Scene : Lecture
 {
     private const float Size = 1.55f, FriendSize = 1.15f, Feet = -470, Beside = 175, Aside = 440, FurtherAside = 560, ThingHeight = 180, OnFloor = -480, OnShelf = 232, InAir = 290;

@@ -45,10 +45,14 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         _side = MathF.Sign(first.Node.Position.X - second.Node.Position.X);
         guest.Node.Position = guest.Node.Position with { X = -_side * Outside };
         quizItemObjList.ForEach(static item => BrightEdge.Add(item.Node));
-        // Whoever touches the friend means the friend, and not the place beside it.
+        // Whoever touches the friend means the friend, and not the place beside it: it asks for its toy again, and one sees where that may be.
         var room = friend.LocalBounds;
         friend.Node.Area(room.Size, room.Center);
-        WhenTapped(friend.Node, static () => { });
+        WhenTapped(friend.Node, () =>
+        {
+            SoundLoader.PlayFromKeyIfNonePlaying(wants);
+            Swell(quizItemObjList, Visit).Forget();
+        });
         // Whoever leads the friend to a place means that place.
         friend.Node.Add<WayToFollow>(way => way.ends = [.. Choices]);
     }

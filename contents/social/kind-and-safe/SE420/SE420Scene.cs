@@ -114,6 +114,7 @@ public class SE420Scene : FriendQuizScene
                 (stage.mood, stage.opening, stage.story, stage.thanks, stage.closing, stage.middle) = (idea.Mood, idea.Opening, idea.Story, idea.Thanks, idea.Closing, Middle);
                 (stage.explains, stage.explainsAtOnce, stage.slideSeconds) = (Answers.Both, i < Explained, SlideSeconds);
                 stage.bubble = InBubble(stage.Node, null);
+                stage.bubble.Area(new(IdeaWidth, IdeaHeight));
                 stage.bubbleImageList = [.. idea.Pictures.Select(picture => stage.bubble.Picture(picture.ToPicture(), new(0, 14), IdeaHeight, order: 36).Node)];
                 if (idea.Throbs is { } part)
                     stage.bubbleEffectObj = stage.bubble.Picture(part.Picture, part.At, 90, order: 37).Node;

@@ -46,6 +46,8 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
         foreach (var picture in bubbleImageList.Append(bubbleEffectObj))
             picture?.IsSwitchedOn = false;
         friend.State.PlayOnce("think");
+        // Whoever touches the idea hears it again.
+        WhenTapped(bubble!, () => SoundLoader.PlayFromKeyIfNonePlaying(story));
     }
 
     protected override async Task ShowTopic()

@@ -43,7 +43,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         foreach (var friend in new[] { hero, other }.OfType<SkeletonRenderer>())
         {
             var room = friend.LocalBounds;
-            friend.Node.Area(new(room.Width, room.Height), room.Center);
+            friend.Node.Area(room.Size, room.Center);
             WhenTapped(friend.Node, () =>
             {
                 Call();

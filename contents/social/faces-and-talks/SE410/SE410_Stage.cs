@@ -63,6 +63,10 @@ public sealed partial class SE410_Stage : WatchStage
         if (hello.Length > 0)
             hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
         WhenTapped(box.Node, static () => SoundLoader.PlayFromKey(SE410_SoundKey.Shut));
+        // Whoever has been told to look at the face may touch it.
+        var room = hero.LocalBounds;
+        hero.Node.Area(room.Size, room.Center);
+        WhenTapped(hero.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(SE410_SoundKey.Face));
     }
 
     protected override async Task Watch()

@@ -57,6 +57,7 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
     protected async Task LookAtFace(string line, float seconds = ThereSeconds)
     {
         hero.Feel(mood);
+        SaysAgain(hero, line);
         await Task.WhenAll(Game.Screen.MainCamera!.GoTo(new(hero.Node.Position.AsVector2() + new Vector2(0, FaceUp), Near, Seconds: seconds)).Finished(Visit), Say(line));
     }
 }

@@ -62,6 +62,8 @@ public abstract class TalkStage : StageBase
             card.Tapped += _ => Send(card, words.Bubble).Forget();
         }
         _words = words;
+        // It is the largest bubble, and whoever shall touch one may take it for an answer.
+        WhenTapped(words.Bubble.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Talk_SoundKey.Empty));
         words.Ask();
         if (SecondsToSee > 0)
             await Pause(SecondsToSee);

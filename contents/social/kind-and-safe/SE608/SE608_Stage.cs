@@ -45,12 +45,12 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         _side = MathF.Sign(first.Node.Position.X - second.Node.Position.X);
         guest.Node.Position = guest.Node.Position with { X = -_side * Outside };
         quizItemObjList.ForEach(static item => BrightEdge.Add(item.Node));
-        // Whoever touches the friend means the friend, and not the place beside it: it asks for its toy again, and one sees where that may be.
+        // Whoever touches the friend means the friend, and not the place beside it: one hears the question again, and sees what to choose from.
         var room = friend.LocalBounds;
         friend.Node.Area(room.Size, room.Center);
         WhenTapped(friend.Node, () =>
         {
-            SoundLoader.PlayFromKeyIfNonePlaying(wants);
+            SoundLoader.PlayFromKeyIfNonePlaying(question);
             Swell(quizItemObjList, Visit).Forget();
         });
         // Whoever leads the friend to a place means that place.

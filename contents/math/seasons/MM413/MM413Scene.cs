@@ -48,7 +48,7 @@ public sealed class MM413Scene : Lecture
         house.Picture(HousePictures.Hook, new(-190, 284), order: 2);
         var towel = Piece(house, "towel", Things.Towel(Colors.Pink), new(-190, 210), 130, 40);
         var quiz = Spot(scribble, towel, dirt, default, Friend(house, Guests.Get("boy"), -610, Floor - 40), MM413_SoundKey.HintWindow, MM413_SoundKey.MM413_window_1);
-        quiz.ink = ink;
+        (quiz.ink, quiz.goOn) = (ink, MM413_SoundKey.KeepRubbing);
         return quiz;
     }
 
@@ -59,7 +59,7 @@ public sealed class MM413Scene : Lecture
         var dirt = heap.Picture(HousePictures.Dust, default, order: 20);
         var cleaner = Piece(house, "vacuum cleaner", HousePictures.Cleaner, new(-240, -400), 170, 40);
         var quiz = Spot(heap, cleaner, dirt, new(-95, -62), Friend(house, Cast.Dozo, -330, Floor - 50), MM413_SoundKey.HintDust, MM413_SoundKey.mm413_vaccumwork_3);
-        quiz.hasMotor = true;
+        (quiz.hasMotor, quiz.goOn) = (true, MM413_SoundKey.KeepVacuuming);
         return quiz;
     }
 
@@ -84,7 +84,8 @@ public sealed class MM413Scene : Lecture
         var box = new Node("toy box", house) { LocalPosition = new(330, -415, 0) };
         box.Picture(Things.Box(Colors.Blue, isOpen: true, depth: Depth.Back), default, 190, order: 20);
         box.Picture(Things.Box(Colors.Blue, isOpen: true, depth: Depth.Front), default, 190, order: 30);
-        box.Area(new(260, 220));
+        // What is let go just above it falls in.
+        box.Area(new(260, 270), new(0, 25));
         var toys = new[] { ("teddy bear", new Vector2(30, -440)), ("soccer ball", new(150, -370)), ("yo-yo", new(530, -440)) };
         return Container(box, [.. toys.Select(toy => Item(house, toy.Item1, Pictures.Get(toy.Item1), toy.Item2, 104, 25, jumps: true))], static i => new((i - 1) * 62, 40),
             Friend(house, Guests.Get("girl"), -60, Floor - 40), MM413_SoundKey.HintToys, MM413_SoundKey.MM413_plastic_2);

@@ -18,6 +18,9 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     public string soundKey = "";
     public bool hasMotor;
 
+    /// <summary>The key of what is said to whoever puts the tool down there before all is clean.</summary>
+    public string goOn = "";
+
     /// <summary>Told how often the child has put the tool down, and it still isn't clean.</summary>
     public event Action<int>? Tried;
 

@@ -103,6 +103,9 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         WhenTapped(spot.Node, ShowUse);
         spot.Tried += tries =>
         {
+            // Whoever only lays it there, or stops halfway, learns what is missing.
+            if (IsUnderTool(spot) || (spot.rubbing.Progress > 0 && FindOther() is null))
+                SoundLoader.PlayFromKey(spot.goOn);
             shareData?.MindSet?.PlayFailSound(tries);
             if (MindSet.NeedsHelp(tries) && FindOther() is null)
                 ShowPlace(spot, () => spot.Next).Forget();

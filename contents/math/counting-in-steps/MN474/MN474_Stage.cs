@@ -19,6 +19,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
     public string[] opening = [];
     public string closing = "";
 
+    private readonly CountedWay _counted = new();
     private int _areaNumber, _moveCount;
 
     private int Target => _areaNumber + Step;
@@ -70,7 +71,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             else
                 place.Takes = _ => number == Target;
             // Whoever has found the number on its island needs no card.
-            WhenTapped(island.Node, () => Judge(number == Target, island));
+            WhenTapped(island.Node, () => Touch(number).Forget());
         }
         if (IsFirstStage)
         {
@@ -130,8 +131,22 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             Judge(drop.IsRight, drop.IsRight ? null : drop.Place?.Node.Get<Island>(), isCarried: true);
     }
 
+    private async Task Touch(int number)
+    {
+        var island = customShareData.Block(number);
+        if (_counted.GoesOn(number - _areaNumber, Step, island.Node))
+        {
+            // Whoever counts isn't told the task again.
+            Interact!.ClickInteraction();
+            if (!await _counted.HasStopped(Visit) || Interact is not { CanInteractAndNotInteracting: true })
+                return;
+        }
+        Judge(number == Target, island);
+    }
+
     private void Judge(bool isRight, Island? island, bool isCarried = false)
     {
+        _counted.End();
         if (isRight)
         {
             Correct(isCarried).Forget();

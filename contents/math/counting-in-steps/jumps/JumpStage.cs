@@ -33,6 +33,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
 
     public ParticleSystem clearParticle = null!;
 
+    private readonly CountedWay _counted = new();
     private int _currentNum;
 
     /// <summary>Whether each right stone sparkles, and the friend is glad on the last one.</summary>
@@ -75,7 +76,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
         {
             point.place.Takes = carried => point == Next && (cards is null ? carried == piece : cards.IsRight(carried));
             if (cards is null)
-                WhenTapped(point.Node, () => Answer(point, point == Next, null));
+                WhenTapped(point.Node, () => Touch(point).Forget());
         }
         if (cards is not null)
         {
@@ -163,8 +164,21 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
             Answer(drop.Place?.Node.Get<JumpPoint>(), drop.IsRight, piece);
     }
 
+    private async Task Touch(JumpPoint point)
+    {
+        if (_counted.GoesOn(point.number - Here.number, step, point.Node))
+        {
+            // Whoever counts isn't told the task again.
+            Interact!.ClickInteraction();
+            if (!await _counted.HasStopped(Visit) || Interact is not { CanInteractAndNotInteracting: true })
+                return;
+        }
+        Answer(point, point == Next, null);
+    }
+
     private void Answer(JumpPoint? point, bool isRight, LoosePiece? carried)
     {
+        _counted.End();
         if (isRight)
         {
             Jump(carried == piece).Forget();
@@ -217,7 +231,9 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
                 else
                 {
                     await Pause(ThinkSeconds);
-                    await Say(JumpSounds.JumpOn);
+                    // Nobody talks into that.
+                    if (!_counted.IsBegun)
+                        await Say(JumpSounds.JumpOn);
                 }
             }, cards is not null ? NumberChoice.AppearSeconds : isCarried ? TravelSeconds - SettleSeconds : 0);
             return;

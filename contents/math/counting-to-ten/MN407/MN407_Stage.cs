@@ -34,7 +34,12 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
     protected override void OnBeside(MN407Catch carried)
     {
         if (carried is MN407Fish)
+        {
             carried.piece.KeepHome();
+            // Where another one hangs already, its number is the reason, and not that there is no room.
+            if (fishList.Concat<MN407Catch>(ropeList).Any(other => other.IsClear && other.place.Covers(carried.Node.Position)))
+                SoundLoader.PlayFromKey(MN407_SoundKey.OtherHook.Of(carried.number));
+        }
         else
             base.OnBeside(carried);
     }

@@ -15,8 +15,6 @@ public sealed class MN415Scene : Lecture
         (9, Backdrops.Classroom, [EItemType.Star, EItemType.Dot, EItemType.Finger], 0xE8503A),
     ];
 
-    public override IEnumerable<int> Numbers => s_robots.Select(static robot => robot.Number);
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

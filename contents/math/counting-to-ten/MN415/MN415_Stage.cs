@@ -43,7 +43,8 @@ public sealed class MN415_Stage : StageBase
         WhenTapped(sign.Node, () =>
         {
             sign.Node.Pulse();
-            SpokenNumber.Say(number);
+            // Many want to put the number itself into the heart.
+            SoundLoader.PlayFromKey(MN415_SoundKey.Sign.Of(number));
         });
         powerButton.Pushed += () => _isPushed = true;
         if (IsFirstStage)

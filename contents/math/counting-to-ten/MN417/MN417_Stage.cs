@@ -93,9 +93,15 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         star.SayNo();
         Dozo("wrong");
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);
-        // Whoever has counted them all only doesn't know how the number is written.
-        MissAndReply(Array.TrueForAll(items, static item => item.IsCounted) ? MN417_SoundKey.Counted.Of(items.Length) : MN417_SoundKey.CountAll).Forget();
+        MissAndReply(WhyNot()).Forget();
         SwellForHelp(correctStar);
+    }
+
+    private string WhyNot()
+    {
+        var counted = items.Count(static item => item.IsCounted);
+        // Whoever has counted them all only doesn't know how the number is written; whoever has left some out believes that those were all.
+        return counted == items.Length ? MN417_SoundKey.Counted.Of(counted) : counted > 0 ? MN417_SoundKey.CountRest : MN417_SoundKey.CountAll;
     }
 
     private async Task Finish()

@@ -12,6 +12,9 @@ public abstract partial class ToolStage
     private readonly List<(int Thing, LoosePiece Piece, PointerEvent Drop)> _early = [];
     private bool _isPainting;
 
+    /// <summary>What was touched last, though the picked tool doesn't fit it.</summary>
+    private int? _wrong;
+
     private bool IsFree => Interact is { CanInteractAndNotInteracting: true };
 
     private void KeepEarly(PaintTool tool)
@@ -36,6 +39,11 @@ public abstract partial class ToolStage
         }));
     }
 
+    /// <summary>Right touches are remembered anyway.</summary>
+    private void KeepWrong(ClickableObject touch, int i) => disposer.Add(touch.Listen(() => _isPainting && IsWrong(i), _ => _wrong = i));
+
+    private bool IsWrong(int i) => !IsPainted(i) && Picked is { } tool && !tool.Fits(numbers[i]);
+
     private async Task JudgeEarly()
     {
         // Meanwhile another one may be under way, or paint.
@@ -47,7 +55,12 @@ public abstract partial class ToolStage
         while (!IsFree);
         _early.RemoveAll(brought => IsPainted(brought.Thing));
         if (_early is not [var (_, piece, drop), ..])
+        {
+            if (_wrong is { } i && IsWrong(i))
+                Touch(Things[i], i);
+            _wrong = null;
             return;
+        }
         _early.RemoveAt(0);
         if (!piece.CanBeginDrag(drop))
             return;

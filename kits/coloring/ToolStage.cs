@@ -36,7 +36,7 @@ public abstract partial class ToolStage : StageBase
         foreach (var (i, thing) in Things.Index())
         {
             thing.GetOrAdd<DropPlace>().Takes = dropped => !IsPainted(i) && dropped.Node.Get<PaintTool>() is { } tool && tool.Fits(numbers[i]);
-            WhenTapped(thing, () => Touch(thing, i));
+            KeepWrong(WhenTapped(thing, () => Touch(thing, i)), i);
             thing.Add<PaintableThing>(one => one.isNext = () => !IsPainted(i) && Picked is { } tool && tool.Fits(numbers[i]));
         }
         foreach (var tool in tools)
@@ -198,7 +198,7 @@ public abstract partial class ToolStage : StageBase
     private async Task Paint(PaintTool tool, int i)
     {
         Interact!.CanInteract = false;
-        (_isPainting, _untried) = (true, null);
+        (_isPainting, _untried, _wrong) = (true, null, null);
         Hit();
         if (tool.Node.Get<BrushInHand>() is { } held)
             held.PutAway();

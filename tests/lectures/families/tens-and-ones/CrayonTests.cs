@@ -30,6 +30,24 @@ public sealed class CrayonTests
         Assert.Empty(run.Failures);
     }
 
+    [Fact]
+    public void AWrongPieceThatIsTouchedWhileAnotherIsColouredIsAnswered()
+    {
+        using var run = LectureRun.Begin("MN529");
+        run.Game.Pass(8);
+        var stage = run.Game.Scenes.Find<MN529_Stage>()!;
+        var crayon = stage.tools[1];
+        run.Game.Tap(crayon.Node.Position);
+        run.Game.Pass(1);
+        foreach (var isRight in new[] { true, false })
+        {
+            run.Game.Tap(stage.picture.Pieces.Where((_, i) => crayon.Fits(stage.numbers[i]) == isRight).First().Number.Node.Position);
+            run.Game.Pass(1);
+        }
+        run.Game.Pass(3);
+        Assert.Equal((1, 1), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
+    }
+
     /// <summary>Whether it is let go while the last one still paints, or only after that.</summary>
     [Theory]
     [InlineData(60), InlineData(3)]

@@ -54,6 +54,9 @@ public sealed partial class MM413_Stage
             {
                 if (drop.Place?.Node.Get<MM413_Ground>() is { Plant: not null } && !drop.IsRight)
                     SoundLoader.PlayFromKey(MM413_SoundKey.BedTaken);
+                // Friends and the basket are glad of what has grown.
+                else if (drop.Place is { } place && place.Node.Get<MM413_Ground>() is null)
+                    SoundLoader.PlayFromKey(MM413_SoundKey.GrowFirst);
             };
         foreach (var cooler in springCoolers)
             WhenTapped(cooler.Node, () => Switch(cooler));

@@ -27,7 +27,7 @@ public sealed class MN410_Stage : StageBase
     public string question = "", call = "";
 
     private Vector3 _stop, _platform;
-    private LoosePiece? _refused;
+    private bool _hasErred;
 
     protected override Task Run()
     {
@@ -116,12 +116,12 @@ public sealed class MN410_Stage : StageBase
             return;
         }
         Refuse(card);
-        // Whoever tries the same one again doesn't find it by its size.
-        if (card == _refused)
+        // Whoever tries the next one doesn't find it by its size.
+        if (_hasErred)
             MissAndReply(MN410_SoundKey.OnTrain).Forget();
         else
             MissAndHelp();
-        _refused = card;
+        _hasErred = true;
     }
 
     /// <summary>Many think that two belongs to two: everybody who isn't missing has its like on the train. Whoever is missing only needs the other car.</summary>

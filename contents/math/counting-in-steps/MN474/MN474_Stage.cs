@@ -133,12 +133,12 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
 
     private async Task Touch(int number)
     {
-        var island = customShareData.Block(number);
-        if (_counted.GoesOn(number - _areaNumber, Step, island.Node))
+        var (island, ahead) = (customShareData.Block(number), number - _areaNumber);
+        if (_counted.CanGoOn(ahead, Step - 1))
         {
             // Whoever counts isn't told the task again.
             Interact!.ClickInteraction();
-            if (!await _counted.HasStopped(Visit) || Interact is not { CanInteractAndNotInteracting: true })
+            if (!await _counted.HasStopped(ahead, island.Node, Visit) || Interact is not { CanInteractAndNotInteracting: true })
                 return;
         }
         Judge(number == Target, island);

@@ -16,25 +16,27 @@ public sealed class CountedWay
         _touches++;
     }
 
-    /// <summary>Whether a touch only counts on. Then the number is heard, and what was touched swells.</summary>
+    /// <summary>Whether a touch would only count on.</summary>
     /// <param name="ahead">How many stones ahead it is.</param>
-    /// <param name="step">How many there are to count.</param>
-    public bool GoesOn(int ahead, int step, Node touched)
+    /// <param name="most">So many are there to count, at most.</param>
+    public bool CanGoOn(int ahead, int most) => (ahead == _counted + 1 || (ahead == 1 && _counted > 1)) && ahead <= most;
+
+    /// <summary>Counts on with what was touched, and says its number.</summary>
+    /// <returns>How long that takes.</returns>
+    public float GoOn(int ahead, Node touched)
     {
-        // Whoever has lost count may begin again.
-        if ((ahead != _counted + 1 && (ahead != 1 || _counted < 2)) || ahead >= step)
-            return false;
         _counted = ahead;
         _touches++;
         touched.Pulse(1.1f);
-        return true;
+        return SpokenNumber.Say(ahead);
     }
 
-    /// <summary>Says the number, and waits whether the child goes on from there; false if it does, or has been told the task again.</summary>
-    public async Task<bool> HasStopped(CancellationToken token)
+    /// <summary>Counts on, and waits whether the child does so, too; false if it does, or has been told the task again.</summary>
+    public async Task<bool> HasStopped(int ahead, Node touched, CancellationToken token)
     {
+        var seconds = GoOn(ahead, touched);
         var touches = _touches;
-        await Wait.Seconds(SpokenNumber.Say(_counted) + ThinkSeconds, token);
+        await Wait.Seconds(seconds + ThinkSeconds, token);
         return touches == _touches && !SoundManager.Instance.IsPlayingNar;
     }
 }

@@ -77,6 +77,8 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
             point.place.Takes = carried => point == Next && (cards is null ? carried == piece : cards.IsRight(carried));
             if (cards is null)
                 WhenTapped(point.Node, () => Touch(point).Forget());
+            else
+                WhenTapped(point.Node, () => Count(point)).ClickPredicate += (_, _) => _counted.CanGoOn(point.number - Here.number, step);
         }
         if (cards is not null)
         {
@@ -164,13 +166,21 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
             Answer(drop.Place?.Node.Get<JumpPoint>(), drop.IsRight, piece);
     }
 
+    /// <summary>Whoever looks for a number may count up to the stone on which it belongs.</summary>
+    private void Count(JumpPoint point)
+    {
+        // Whoever counts isn't told the task again.
+        Interact!.ClickInteraction();
+        _counted.GoOn(point.number - Here.number, point.Node);
+    }
+
     private async Task Touch(JumpPoint point)
     {
-        if (_counted.GoesOn(point.number - Here.number, step, point.Node))
+        var ahead = point.number - Here.number;
+        if (_counted.CanGoOn(ahead, step - 1))
         {
-            // Whoever counts isn't told the task again.
             Interact!.ClickInteraction();
-            if (!await _counted.HasStopped(Visit) || Interact is not { CanInteractAndNotInteracting: true })
+            if (!await _counted.HasStopped(ahead, point.Node, Visit) || Interact is not { CanInteractAndNotInteracting: true })
                 return;
         }
         Answer(point, point == Next, null);

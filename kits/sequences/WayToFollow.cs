@@ -6,6 +6,12 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public sealed class WayToFollow : Component
 {
+    /// <summary>Whoever lifts the finger sooner has only touched something.</summary>
+    private const float ShortestWay = 150;
+
+    /// <summary>Told of a finger that was lifted before it came to an end.</summary>
+    public event Action? Stopped;
+
     /// <summary>What the child chooses from.</summary>
     public IReadOnlyList<Node> ends = [];
 
@@ -24,7 +30,15 @@ public sealed class WayToFollow : Component
     {
         var (uses, start) = (gate.Uses, Game.Input.Position);
         await Wait.While(() => Game.Input.IsDown(), Lifetime.Token);
-        if (gate.Uses == uses && Under(Game.Input.Position) is { } hit && EndAt(hit) is { } end)
+        if (gate.Uses != uses)
+            return;
+        if (Under(Game.Input.Position) is not { } hit || EndAt(hit) is not { } end)
+        {
+            var camera = Game.Screen.MainCamera!;
+            if (Vector3.Distance(camera.ScreenToWorld(start), camera.ScreenToWorld(Game.Input.Position)) > ShortestWay)
+                Stopped?.Invoke();
+        }
+        else
             end.Get<ClickableObject>()?.OnPointerClick(new() { Position = Game.Input.Position, PressPosition = start, PressCamera = hit.Camera });
     }
 

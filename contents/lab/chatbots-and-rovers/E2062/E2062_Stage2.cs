@@ -28,9 +28,13 @@ public sealed class E2062_Stage2 : StageBase
             var task = _open is null ? E2062_SoundKey.kr_E2062_po_08 : E2062_SoundKey.NextPicture;
             category.Node.Pulse(times: 2);
             Node[] covered = [.. categories.SkipWhile(other => other != category).Select(static other => other.Node)];
-            // Whoever chooses anew meanwhile knows already how it goes on; whoever touches a later picture sees which one is next.
+            // Whoever chooses anew meanwhile knows already how it goes on; whoever touches a later picture sees and hears which one is next.
             for (var (showsFirst, pressed) = (true, (Node?)null); pressed != category.Node; showsFirst = covered.Contains(pressed))
+            {
+                if (showsFirst && pressed is not null)
+                    SoundLoader.PlayFromKeyIfNonePlaying(task);
                 pressed = await Press(task, showsFirst, covered);
+            }
             await Open(category);
             while (category.Chosen < 0)
                 await Press(category.prompt, showsFirst: false);

@@ -36,6 +36,8 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
             {
                 if (_isCounting && left.Contains(slot) && !_waiting.Contains(slot))
                     LetWait(slot);
+                else if (Interact!.CanInteract && !left.Contains(slot))
+                    AskAgainIfQuiet();
             });
         while (left.Count > 0)
         {

@@ -60,7 +60,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Say(E2063_SoundKey.kr_E2063_bi_04);
         await ShowWhy(() => PlayVideo_2(ReportStory.GetsUpEarly, isPlayBgm: true), times, ReportPages.AboveFilm);
         TellWhenTapped(times, "guests");
-        SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
+        SoundLoader.PlayFromKey(E2063_SoundKey.BlueTab);
     }
 
     private async Task ReadDays()
@@ -79,7 +79,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Pause(StepSeconds);
         await ShowWhy(() => PlayVideo_1(ReportStory.IsFullOnSaturday, isPlayBgm: true));
         TellWhenTapped(days, "guests");
-        SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
+        SoundLoader.PlayFromKey(E2063_SoundKey.PinkTab);
     }
 
     private async Task ReadCakes()

@@ -34,6 +34,8 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
         (_stars, _confetti) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
         foreach (var hidden in dancers.Select(static dancer => dancer.Node).Concat(shadows))
             hidden.IsSwitchedOn = false;
+        foreach (var dancer in Present)
+            OnlyShown.Add(dancer.Node, LR609_SoundKey.onStage);
     }
 
     protected override async Task Appear()

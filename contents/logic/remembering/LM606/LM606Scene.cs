@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM606;
 /// <summary>A cook, and four guests whose pizzas have more and more toppings.</summary>
 public sealed class LM606Scene : Lecture
 {
-    private const float ChefHeight = 640, GuestHeight = 700, TrayStep = 150, TrayWidth = 200, PieceArea = 160, PlaceArea = 240, DecorHeight = 190;
+    private const float ChefHeight = 640, GuestHeight = 700, TrayStep = 150, TrayWidth = 200, PieceArea = 160, PlaceArea = 240, MiddleArea = 160, DecorHeight = 190;
 
     private static readonly Vector2 s_pizza = new(10, -40), s_tray = new(570, -75), s_guest = new(-570, -800), s_decor = new(-570, 230);
 
@@ -45,6 +45,10 @@ public sealed class LM606Scene : Lecture
                 // On the tray they lie in another order than on the pizza.
                 stage.toppingList = [.. round.Toppings.Select((topping, i) => Add(stage.currentPizza, topping, LM606_Pizza.Places(round.Toppings.Length)[i],
                     s_tray - s_pizza + new Vector2(0, ((((i * (round.Toppings.Length - 1)) + 1) % round.Toppings.Length) - ((round.Toppings.Length - 1) / 2f)) * TrayStep)))];
+                // Nothing lay there: whoever only drops all in the middle doesn't mean any place.
+                var middle = new Node("middle", stage.currentPizza);
+                middle.Area(new(MiddleArea));
+                middle.Add<DropPlace>(static place => place.Takes = static _ => false);
                 (stage.look, stage.told, stage.isFirstPizza) = (round.Look, round.Told, round.Guest == Cast.Dozo);
             });
     }

@@ -45,10 +45,9 @@ public sealed class LM606Scene : Lecture
                 // On the tray they lie in another order than on the pizza.
                 stage.toppingList = [.. round.Toppings.Select((topping, i) => Add(stage.currentPizza, topping, LM606_Pizza.Places(round.Toppings.Length)[i],
                     s_tray - s_pizza + new Vector2(0, ((((i * (round.Toppings.Length - 1)) + 1) % round.Toppings.Length) - ((round.Toppings.Length - 1) / 2f)) * TrayStep)))];
-                // Nothing lay there: whoever only drops all in the middle doesn't mean any place.
                 var middle = new Node("middle", stage.currentPizza);
                 middle.Area(new(MiddleArea));
-                middle.Add<DropPlace>(static place => place.Takes = static _ => false);
+                stage.middle = middle.Add<DropPlace>(static place => place.Takes = static _ => false);
                 (stage.look, stage.told, stage.isFirstPizza) = (round.Look, round.Told, round.Guest == Cast.Dozo);
             });
     }

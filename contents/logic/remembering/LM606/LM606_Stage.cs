@@ -13,6 +13,9 @@ public sealed class LM606_Stage : StageBase
 
     public List<LM606_Topping> toppingList = [];
 
+    /// <summary>Nothing lay there. Whoever drops a topping there, as the hand does, hasn't chosen a place yet.</summary>
+    public DropPlace middle = null!;
+
     /// <summary>Whose pizza it is.</summary>
     public SkeletonRenderer guest = null!;
 
@@ -86,6 +89,12 @@ public sealed class LM606_Stage : StageBase
     private async Task Judge(LM606_Topping topping, Drop drop)
     {
         CloseTurn();
+        if (drop.Place == middle)
+        {
+            ShowPlaces();
+            await Reply(() => Say(LM606_SoundKey.inMiddle));
+            return;
+        }
         if (!drop.IsRight)
         {
             await Fail(topping);

@@ -47,6 +47,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>How long a part flies to its place, wherever it sets out. Without it, it glides in from where the child lets go of it.</summary>
     protected virtual float FlightSeconds => 0;
 
+    /// <summary>What whoever brings the right part to another place hears. Without more, it is asked for again.</summary>
+    protected virtual string OtherPlace => Tray.Question;
+
     /// <summary>What flies around when the right part is at its place.</summary>
     protected virtual ParticleSettings Sparks => Particles.Stars;
 
@@ -112,7 +115,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
         Act("wrong");
         if (!HopHome(choice))
             choice.ShakePlace(new(20, 0));
-        await SayWhy(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
+        await SayWhy(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? OtherPlace);
     }
 
     protected override void OnBeside()

@@ -30,6 +30,8 @@ public sealed class LD409_Stage : VehiclePartStage
 
     protected override string Taken => LD409_SoundKey.dragtouch;
 
+    protected override string OtherPlace => LD409_SoundKey.OtherShadow;
+
     protected override bool AsksMeanwhile => true;
 
     protected override float AheadSeconds => 0.2f;
@@ -48,7 +50,7 @@ public sealed class LD409_Stage : VehiclePartStage
         _cloud = Node.Effect(Particles.Puff);
     }
 
-    /// <summary>What is let go on the other shadow goes home, and the child hears again which one is meant.</summary>
+    /// <summary>The right part that is let go on the other shadow goes home, and the child hears that only its place was wrong.</summary>
     protected override Task Prepare(PartPlace place)
     {
         foreach (var other in places.Where(other => namesShadow && other != place))

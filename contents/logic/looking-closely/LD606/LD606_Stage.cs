@@ -23,12 +23,12 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     {
         base.OnCreate();
         (_sparkle, _found) = (Node.Effect(Particles.Hearts, order: HeartOrder - 1), Node.Effect(Particles.Stars, order: HeartOrder));
-        // Whoever takes the one who asks for the twin hears again what is asked.
+        // Nobody looks more like the one who asks than that one itself.
         WhenTouched(hero.Node, _ =>
         {
             hero.Node.Pulse();
             if (Interact is { CanInteract: true })
-                SoundLoader.PlayFromKeyIfNonePlaying(question);
+                SoundLoader.PlayFromKeyIfNonePlaying(LD606_SoundKey.Itself);
         });
         hero.Node.IsSwitchedOn = false;
     }

@@ -20,6 +20,12 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     /// <summary>The effects of a card that appears, and of a wrong and a right one.</summary>
     protected abstract (string Card, string Wrong, string Right) Sounds { get; }
 
+    /// <summary>What is seen can be touched, too, and is no answer.</summary>
+    protected override IEnumerable<Node> Choices => choices;
+
+    /// <summary>What the child sees on one of the cards.</summary>
+    protected virtual Node Seen => hero.Node;
+
     /// <summary>Whether the question comes with the last card, and not with the first one.</summary>
     protected virtual bool AsksLast => false;
 
@@ -30,6 +36,9 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         var spots = Arrange.Row(cards.Count, apart);
         SetChoices([.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), order: CardOrder).Node)], whyNot);
     }
+
+    /// <summary>Whoever carries what is seen to a card, or the card to it, has chosen that card.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => one == Seen || other == Seen;
 
     protected override void OnCreate()
     {

@@ -22,6 +22,8 @@ public sealed class LD406_Stage : WatchStage
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD406_SoundKey.example, LD406_SoundKey.fail, LD406_SoundKey.good);
 
+    protected override Node Seen => animal.Node;
+
     protected override bool AsksLast => true;
 
     protected override float FirstSize => 0.7f;
@@ -67,9 +69,6 @@ public sealed class LD406_Stage : WatchStage
         answers[0].ExFadeActive(false, 0.5f);
         await Part(_left, _right);
     }
-
-    /// <summary>Whoever brings a picture to the animal means that picture.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one == animal.Node || other == animal.Node;
 
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 

@@ -15,6 +15,8 @@ public sealed class LD602_Stage : WatchStage
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD602_SoundKey.example, LD602_SoundKey.wrong, LD602_SoundKey.right);
 
+    protected override Node Seen => ball;
+
     protected override bool AsksLast => true;
 
     private readonly List<Node> _glows = [];

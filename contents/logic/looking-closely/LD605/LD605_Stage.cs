@@ -15,6 +15,8 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => answers[0];
 
+    protected override Node Example => itemExample;
+
     protected override (string Up, string Down, string Wrong, string Right) Sounds { get; } =
         (LD605_SoundKey.MoleUp, LD605_SoundKey.MoleDown, LD605_SoundKey.Wrong, LD605_SoundKey.Correct);
 

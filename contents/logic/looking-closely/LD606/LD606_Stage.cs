@@ -16,6 +16,8 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => hero.Node;
 
+    protected override Node Example => hero.Node;
+
     protected override (string Up, string Down, string Wrong, string Right) Sounds { get; } =
         (LD606_SoundKey.insectUp, LD606_SoundKey.insectDown, LD606_SoundKey.fail, LD606_SoundKey.good);
 

@@ -10,6 +10,9 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string hi = "", question = "", smile = "";
 
+    /// <summary>What the right one looks like, or has.</summary>
+    protected abstract Node Example { get; }
+
     /// <summary>The effects of who comes and who ducks, and of a wrong and a right answer.</summary>
     protected abstract (string Up, string Down, string Wrong, string Right) Sounds { get; }
 
@@ -24,6 +27,9 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
         else
             _reasons[popUp.Node] = reason;
     }
+
+    /// <summary>Whoever carries the example to somebody has chosen that one.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => one == Example;
 
     protected override void OnCreate()
     {

@@ -48,9 +48,6 @@ public sealed partial class SE410_Stage : WatchStage
 
     protected override bool AsksLast => true;
 
-    /// <summary>The box can be touched, too, and is no answer: whoever brings a picture to it means the picture.</summary>
-    protected override IEnumerable<Node> Choices => choices;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -22,6 +22,9 @@ public sealed class C0265_Cake : Component
 
     public bool IsCompleted => _answerCount == answerToppings.Count;
 
+    /// <summary>Whether something lies on it that it wanted.</summary>
+    public bool IsBegun => _answerCount > 0;
+
     /// <summary>Whether something lies on it that it didn't want.</summary>
     public bool IsSpoiled => wrongToppings.Values.Any(static wrong => wrong.Node.IsSwitchedOn);
 

@@ -51,6 +51,8 @@ public sealed class C0265_CodingStage : CodingTaskStage
         : !cakes[_answerCount].IsSpoiled ? C0265_SoundKey.EmptyLayer
         : HasBegunAgain ? C0265_SoundKey.FrameRepeatsAll
         : answer is [{ Inside.Count: 1 }, { Inside.Count: 1 }] && this.MixesParts() ? C0265_SoundKey.BlocksTakeTurns
+        : IsForNextCake ? C0265_SoundKey.CakeNotDone
+        : IsForCakeBefore ? C0265_SoundKey.CakeWasFull
         : cakes[_answerCount].toppingType switch
         {
             EToppingType.Blueberry => C0265_SoundKey.WantsBlueberries,
@@ -60,6 +62,12 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     /// <summary>Whether a frame has gone back to another topping, though only its last one was to come again.</summary>
     private bool HasBegunAgain => _thrown is [.. var before, var last] && before.Contains(last) && !before[^1].Command.Equals(last.Command);
+
+    /// <summary>Whether the last topping was for the next cake, while this one still wants some more.</summary>
+    private bool IsForNextCake => cakes[_answerCount].IsBegun && _answerCount < cakes.Count - 1 && _thrown[^1].Command.Equals(cakes[_answerCount + 1].toppingType);
+
+    /// <summary>Whether it was one more for the cake that is full.</summary>
+    private bool IsForCakeBefore => !cakes[_answerCount].IsBegun && _answerCount > 0 && _thrown[^1].Command.Equals(cakes[_answerCount - 1].toppingType);
 
     protected override float SizeAtWork => 1.05f;
 

@@ -22,6 +22,9 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>Whether each next gap calls for its piece. Otherwise only the first one does, until a piece lies in its place.</summary>
     protected virtual bool CallsOn => true;
 
+    /// <summary>The key of what whoever lets go of a piece where the picture is whole hears, if anything.</summary>
+    protected virtual string NoGapThere => "";
+
     protected sealed override async Task Begin()
     {
         await PostProcessBegin();
@@ -72,6 +75,12 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     {
         base.OnCreate();
         balloon?.IsSwitchedOn = false;
+        foreach (var piece in interactionObjects)
+            piece.Slipped += _ =>
+            {
+                if (puzzle.whole.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true)
+                    SoundLoader.PlayFromKey(NoGapThere);
+            };
     }
 
     protected sealed override void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all)

@@ -10,6 +10,8 @@ public sealed class LS408Stage : UlviPuzzleQnAStage
 
     public Picture picture = null!;
 
+    protected override string NoGapThere => Jigsaw_SoundKey.no_gap;
+
     private MagicShow Show => (MagicShow)shareData!;
 
     protected override async Task PostProcessBegin()

@@ -34,6 +34,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     protected override bool CallsOn => false;
 
+    protected override string NoGapThere => Jigsaw_SoundKey.no_gap;
+
     public LS412Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
     protected override void OnCreate()

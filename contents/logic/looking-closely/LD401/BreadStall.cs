@@ -5,8 +5,18 @@ internal static class BreadStall
 {
     public const float Height = 640, CounterHeight = 196;
 
+    /// <summary>The middle of the sign, above the ground.</summary>
+    public const float SignHeight = 84;
+
     private const float Width = 900;
     private const int Stripes = 9;
+
+    /// <summary>Hangs on the counter, and shows what is sold there.</summary>
+    public static Picture Sign { get; } = Picture.Draw("baker's sign", 132, 132, static p =>
+    {
+        p.Fill(Shape.Circle(66), Color.Rgb(0xFFF4DC));
+        p.Draw(Pictures.Get("baguette bread"), Rect.Around(Vector2.Zero, new(96)));
+    });
 
     public static Picture Draw(Color color) => Picture.Draw($"bread stall {color}", Width + 60, Height, p =>
     {
@@ -19,8 +29,6 @@ internal static class BreadStall
         p.Solid(Shape.Box(Rect.FromEdges(-430, foot + 4, 430, counter), 14), color.Lighter(0.35f), 12);
         for (var x = -344; x <= 344; x += 86)
             p.Fill(Craft.Box(x, foot + 88, 5, 150, 2), color.Lighter(0.18f));
-        p.Fill(Shape.Circle(new(0, foot + 84), 66), Color.Rgb(0xFFF4DC));
-        p.Draw(Pictures.Get("baguette bread"), Rect.Around(new(0, foot + 84), new(96)));
         p.Solid(Craft.Box(0, counter, Width, 40, 14), wood.Sunny(0.3f), 10);
         for (var i = 0; i < Stripes; i++)
             Stripe(p, i, top, i % 2 == 0 ? color : Color.Rgb(0xFFFBF2));

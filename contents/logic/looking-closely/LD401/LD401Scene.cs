@@ -33,6 +33,7 @@ public sealed class LD401Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 var ground = round.Where.Where(Place.Ground).Bottom;
                 stage.Node.Picture(BreadStall.Draw(round.Stall), new(StallAt, ground + (BreadStall.Height / 2)), BreadStall.Height, order: 10);
+                OnlyShown.Add(stage.Node.Picture(BreadStall.Sign, new(StallAt, ground + BreadStall.SignHeight), BreadStall.Sign.Size.Y, order: 11).Node, LD401_SoundKey.OnSign);
                 Picture[] breads = [.. round.Breads.Select(static bread => bread == "bagel" ? Bagel.Whole : Pictures.Get(bread))];
                 stage.Ask(round.Friend, new(-590, ground - 40), breads[0], s_bubble, BreadHeight);
                 stage.LayOut(breads, round.WhyNot, new(StallAt, ground + BreadStall.CounterHeight), 820f / breads.Length, BreadHeight);

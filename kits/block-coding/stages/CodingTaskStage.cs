@@ -34,6 +34,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether a script that only lacked something has gone, so that whoever adds just that doesn't come any further.</summary>
     private bool _lostItsBeginning;
 
+    /// <summary>Whether what is left of a script that has failed does what is asked for: the child only has to run it again.</summary>
+    private bool _leavesAnswer;
+
     /// <summary>Whether the child wants to run its script while things still go back: it runs as soon as they are there.</summary>
     private bool _runsNext;
 
@@ -70,6 +73,11 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether all that is to be done lies in the only frame, which then does it again: some take the frame for a box.</summary>
     private bool IsAllInFrame => OnlyFrame is { } frame
         && RightScripts.Any(script => script.WriteOut().SequenceEqual(frame.Inside.WriteOut()));
+
+    /// <summary>Whether only what goes away after a failure was too much.</summary>
+    private bool WasOnlyTooLong => WrongBlocks is { Count: > 0 } wrong
+        && codingController.RootBlock.Blocks.Except(wrong).Select(ScriptStep.Of).ToArray().WriteOut().Take(Many).ToArray() is { Length: > 0 } rest
+        && RightScripts.Any(script => script.WriteOut().Take(Many).SequenceEqual(rest));
 
     /// <summary>The key of what is said where only the number of the only frame is wrong; null where something else is, too.</summary>
     protected string? WrongNumber => answer is [{ Command: Loop.Repeat } right] && OnlyFrame is { } own && own.Inside.WriteOut().SequenceEqual(right.Inside.WriteOut())
@@ -158,6 +166,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         }
         CountMiss();
         _lostItsBeginning = !keepsRight && Help.HasUseForAll && !codingController.RootBlock.Blocks.Any(static block => block.IsGiven);
+        _leavesAnswer = WasOnlyTooLong;
         ChooseSample();
         if (IsAnswerNew)
             ShowAnswer();
@@ -213,9 +222,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         await Say(IsAllInFrame ? Coding_SoundKey.FrameRepeats : reason);
         // Meanwhile everything goes back to the beginning.
         if (IsAnswerNew || (Misses > MissesBeforeAnswer && Misses % MissesBeforeAdvice == 0))
-            SoundLoader.PlayFromKey(help);
+            SoundLoader.PlayFromKey(_leavesAnswer ? whenReady : help);
         else if (Misses == MissesBeforeAdvice)
-            SoundLoader.PlayFromKey(knowsWay ? "" : advice);
+            SoundLoader.PlayFromKey(_leavesAnswer ? whenReady : knowsWay ? "" : advice);
         else if (_lostItsBeginning)
             SoundLoader.PlayFromKey(Coding_SoundKey.FromTheBeginning);
     }

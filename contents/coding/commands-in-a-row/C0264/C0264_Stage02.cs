@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
 public sealed class C0264_Stage02 : BakerStage
 {
-    private const float Round = 360, MixedAfter = 0.75f, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
+    private const float Round = 360, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
 
     /// <summary>The bowl.</summary>
     public DropPlace bawl = null!;
@@ -103,7 +103,7 @@ public sealed class C0264_Stage02 : BakerStage
             stirring.Angle = angle - MathF.CopySign(2 * _rounds * Round, angle);
             return;
         }
-        var mixed = MathF.Min(1, MathF.Abs(angle) / (stirring.goal * MixedAfter));
+        var mixed = MathF.Min(1, MathF.Abs(angle) / stirring.goal);
         bawl.Node.LocalAngles = batter.Node.LocalAngles = new(0, 0, angle / 2);
         batter.Color = Color.White.WithAlpha(mixed);
         foreach (var item in stage02DragItems)

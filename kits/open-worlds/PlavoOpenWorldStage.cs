@@ -180,7 +180,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     {
         // Whoever lets go of it on a friend who wishes for it, or on the picture over their head, would see nothing of it behind them.
         if (isNew && !thing.IsOverTray && Guides.WhoWishesAt(thing) is { } friend)
-            thing.StandBeside(friend + new Vector3(BesideFriend, 0, 0));
+            thing.StandBeside(friend + new Vector3(thing.Node.Position.X < friend.X ? -BesideFriend : BesideFriend, 0, 0));
         if (thing.IsOverTray && (isNew || thing.destroyable))
         {
             Vanish(thing);

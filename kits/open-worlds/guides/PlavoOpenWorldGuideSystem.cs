@@ -29,9 +29,13 @@ public sealed class PlavoOpenWorldGuideSystem : Component
         SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(praise));
     }
 
-    /// <summary>Where somebody stands who has asked for just this thing, and has it now before or behind them.</summary>
-    internal Vector3? WhoWishesAt(PlavoPlacementObject thing) => guides.Find(guide =>
-        guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && MathF.Abs(thing.Node.Position.X - guide.Node.Position.X) < Before)?.Node.Position;
+    /// <summary>Where the nearest one stands who has asked for just this thing, and has it now before or behind them.</summary>
+    internal Vector3? WhoWishesAt(PlavoPlacementObject thing)
+    {
+        return guides.Where(guide => guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && Distance(guide) < Before).MinBy(Distance)?.Node.Position;
+
+        float Distance(PlavoOpenWorldGuideObject guide) => MathF.Abs(thing.Node.Position.X - guide.Node.Position.X);
+    }
 
     /// <summary>Somebody has got a thing, and may have wished for just that.</summary>
     public void Give(PlavoPlacementObject friend, int objectType) => Fulfil(guide => guide.Node == friend.Node && guide.wish(objectType));

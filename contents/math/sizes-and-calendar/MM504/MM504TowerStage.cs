@@ -22,6 +22,9 @@ public sealed class MM504TowerStage : CompareStage
 
     private bool IsRight => IsFree || cat1.Number < cat2.Number;
 
+    /// <summary>Whoever has put the brown cat on the lowest board has no room below it.</summary>
+    protected override string Cheer => !IsFree && !IsRight && cat2.Number == 0 ? MM504_SoundKey.NothingBelow : "";
+
     protected override bool IsDone => _moveCount >= Enough || (!IsFree && IsRight);
 
     protected override async Task Run()

@@ -5,8 +5,15 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// <summary>Whether a stage waits for the child now, and what the child does meanwhile.</summary>
 public sealed class Interact
 {
+    /// <summary>Whoever touches a piece more often than this counts something on it, and doesn't want it elsewhere.</summary>
+    private const int TouchesToBring = 2;
+
     private int _interactionCount;
     private bool _canInteract;
+
+    /// <summary>What only carrying leads on with, and was touched last, and how often in a row.</summary>
+    private DragObject? _stirred;
+    private int _stirs;
 
     /// <summary>What was touched last in the child's turn, unless the child has used something else since.</summary>
     private Node? _touched;
@@ -113,7 +120,8 @@ public sealed class Interact
     {
         TouchSound.Play();
         thing.Node.Pulse();
-        Stirring = thing as LoosePiece;
+        (_stirs, _stirred) = (thing == _stirred ? _stirs + 1 : 1, thing);
+        Stirring = _stirs > TouchesToBring ? null : thing as LoosePiece;
         Stirred?.Invoke(thing);
     }
 
@@ -141,7 +149,7 @@ public sealed class Interact
     /// <summary>The child takes something in hand.</summary>
     public void AddInteractionCount()
     {
-        (_touched, Stirring) = (null, null);
+        (_touched, _stirred, Stirring) = (null, null, null);
         SetCount(_interactionCount + 1);
     }
 

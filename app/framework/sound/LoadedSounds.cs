@@ -18,6 +18,9 @@ internal sealed class LoadedSounds
     private readonly Dictionary<string, int> _said = [];
     private readonly List<AddressableSoundInfo> _entries = [];
 
+    /// <summary>What was said in place of the last reason; null where the reason itself was heard.</summary>
+    private string? _hint;
+
     /// <summary>The key of what was asked when the child's last answer was wrong; null when it was right, or the reason has been told.</summary>
     public string? Missed { get; set; }
 
@@ -49,12 +52,16 @@ internal sealed class LoadedSounds
             return line;
         var times = _said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1;
         var isReason = Missed is { } task && (task.Length == 0 || !line.soundKey.StartsWith(task, StringComparison.Ordinal));
-        // What comes after the reason may be told once more as it was.
+        var hint = times % 2 == 0 ? Find(line.soundKey + Twice) ?? (isReason ? HintTo(line.soundKey) : null) : null;
         if (isReason)
+        {
+            // What comes after the reason may be told once more as it was.
             Missed = null;
-        return (times > Explanations ? Find(line.soundKey + Again) : null)
-            ?? (times % 2 == 0 ? Find(line.soundKey + Twice) ?? (isReason ? HintTo(line.soundKey) : null) : null)
-            ?? line;
+            // Another mistake doesn't get the same hint right after this one.
+            hint = hint?.text == _hint ? null : hint;
+            _hint = hint?.text;
+        }
+        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? hint ?? line;
     }
 
     /// <summary>What helps with the question to which a reason belongs: both keys end with its number. Else it is what helps with all of them.</summary>

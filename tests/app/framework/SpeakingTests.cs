@@ -12,6 +12,7 @@ public sealed class SpeakingTests : RunningApp
         Reason        narrator  That's a pear.
         Reason_Twice  narrator  An apple is round!
         plum_3        narrator  That's a plum.
+        pear_3        narrator  That's a pear.
         Twice_3       narrator  Look for something round!
         plum          narrator  That's a plum.
         Twice         narrator  Look closely!
@@ -116,6 +117,19 @@ public sealed class SpeakingTests : RunningApp
             Step(SoundLoader.PlayFromKey(reason) + 0.1f);
         }
         Assert.Equal(["That's a plum.", second, "That's a plum."], heard);
+    }
+
+    [Fact]
+    public void TwoMistakesInARowDontGetTheSameHint()
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        foreach (var reason in new[] { "plum_3", "pear_3", "plum_3", "pear_3" })
+        {
+            Game.Services.Get<LoadedSounds>().Missed = "Task";
+            Step(SoundLoader.PlayFromKey(reason) + 0.1f);
+        }
+        Assert.Equal(["That's a plum.", "That's a pear.", "Look for something round!", "That's a pear."], heard);
     }
 
     [Theory]

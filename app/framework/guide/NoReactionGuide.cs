@@ -123,7 +123,8 @@ public sealed class NoReactionGuide : Component
         // Whoever listens doesn't hesitate.
         if (SoundManager.Current is { IsPlayingNar: true })
             return;
-        elapsedTime += Game.Clock.Step;
+        // Whoever counts with its finger doesn't hesitate, either.
+        elapsedTime = Game.Input.WentDown() ? 0 : elapsedTime + Game.Clock.Step;
         if (elapsedTime < (_isFirstShow ? _interval : _firstDelayDuration))
             return;
         _isFirstShow = true;

@@ -10,11 +10,17 @@ internal sealed class VainTouches : Component
 {
     private const int TouchesBetweenHints = 5;
 
+    /// <summary>Whoever touches more things in a row isn't counting: help comes between two touches then.</summary>
+    private const int MostToCount = 10;
+
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.8f;
 
     /// <summary>Whoever counts with its finger touches one thing after the other, and nobody talks into that.</summary>
     private const float SecondsToCount = 1;
+
+    /// <summary>Whoever touches something in vain after such a pause asks once more, and hears the task like the first time.</summary>
+    private const float SecondsToAskAgain = 3;
 
     /// <summary>What wants to be held is only tapped by whoever lets go sooner.</summary>
     private const float ShortestHold = 0.3f;
@@ -27,6 +33,7 @@ internal sealed class VainTouches : Component
 
     private NoReactionGuide _guide = null!;
     private int _touches, _hints, _latest, _uses;
+    private double _touchedAt;
     private bool _isWatching;
 
     private Interact? Gate => Interact.Above(Node);
@@ -47,6 +54,8 @@ internal sealed class VainTouches : Component
     private async Task Judge(Vector2 finger, int uses)
     {
         var (number, before, hits) = (++_latest, FindAsked(), Hits);
+        var asksAgain = Game.Clock.Time > _touchedAt + SecondsToAskAgain;
+        _touchedAt = Game.Clock.Time;
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
         var touched = Game.Input.Events?.NodeAt(finger);
         var meant = FindMeant(touched, [.. before, .. _before]);
@@ -95,7 +104,7 @@ internal sealed class VainTouches : Component
         }
         var isEnough = ++_touches >= TouchesBetweenHints;
         // Silence, or a few hearts, may be taken for an answer.
-        if (!isEnough && isUnheard && _hints == 0)
+        if (isEnough ? _touches < MostToCount && _hints == 0 : isUnheard && (asksAgain || _hints == 0))
         {
             await Wait.Seconds(SecondsToCount, Lifetime.Token);
             isEnough = _guide is { IsWatching: true, IsPlaying: false };

@@ -57,8 +57,8 @@ internal sealed class WrongAnswer
     // Where a group of things is chosen, or a number.
     private static readonly string[] s_tooLargeGroup = ["{0} is too many. Look for fewer!", "Count them! We need fewer than {0}."];
     private static readonly string[] s_tooSmallGroup = ["{0} isn't enough. Look for more!", "Count them! We need more than {0}."];
-    private static readonly string[] s_tooBig = ["{0} is too big. Try a smaller number!", "We need a smaller number. When we count, it comes before {0}!"];
-    private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "We need a bigger number. When we count, it comes after {0}!"];
+    private static readonly string[] s_tooBig = ["{0} is too big. Try a smaller number!", "We need a smaller number. When we count, it comes earlier than {0}!"];
+    private static readonly string[] s_tooSmall = ["{0} is too small. Try a bigger number!", "We need a bigger number. When we count, it comes later than {0}!"];
 
     // Where one number comes after the other.
     private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Start at {2}, and count one more!"];

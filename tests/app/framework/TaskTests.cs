@@ -101,7 +101,8 @@ public sealed class TaskTests : RunningApp
                 Tap(Middle);
             }
             Step(1);
-            Assert.True(touches < 6 || heard > 0);
+            // Up to ten things may be counted.
+            Assert.True(touches < 11 || heard > 0);
         }
         Assert.True(share.HandGuide!.Node.IsSwitchedOn);
     }

@@ -11,7 +11,7 @@ internal sealed class VainTouches : Component
     private const int TouchesBetweenHints = 5;
 
     /// <summary>Whoever touches more things in a row isn't counting: help comes between two touches then.</summary>
-    private const int MostToCount = 10;
+    private const int MostToCount = 12;
 
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.8f;

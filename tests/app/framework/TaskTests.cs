@@ -101,8 +101,8 @@ public sealed class TaskTests : RunningApp
                 Tap(Middle);
             }
             Step(1);
-            // Up to ten things may be counted.
-            Assert.True(touches < 11 || heard > 0);
+            // It may be counting first.
+            Assert.True(touches < 13 || heard > 0);
         }
         Assert.True(share.HandGuide!.Node.IsSwitchedOn);
     }

@@ -90,8 +90,8 @@ public abstract class DotsStage : AskingStage
     /// <summary>Whether a line may lead from one dot to another now.</summary>
     protected virtual bool Belongs(int from, int to) => Math.Abs(from - to) == 1;
 
-    /// <summary>Why a line was wrong.</summary>
-    protected virtual string Reason(int from, int to) => reply;
+    /// <summary>Why a line was wrong. The middle one of three dots is the top of a bridge or a roof: as soon as a line leads there, nobody misses it out any more.</summary>
+    protected virtual string Reason(int from, int to) => IsBegun && dots.Places.Count == 3 ? DotsStage_SoundKey.FromTop : reply;
 
     protected virtual void Join(int from, int to)
     {

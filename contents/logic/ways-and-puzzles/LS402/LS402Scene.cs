@@ -24,6 +24,8 @@ public sealed class LS402Scene : Lecture
                 (stage.greyKey, stage.taskKey, stage.exitKey, stage.playOnDrag) = (round.Grey, round.Task, round.Exit, RisingNotes.Scale);
                 stage.traceCanvas = Swimmer(stage.Node, Animals.Get(round.Animal), round.Voice, round.Size, round.Place, i % 2 == 1);
                 stage.traceInput = stage.Node.Trace(round.Line[0], Route.Smooth([.. round.Line.Skip(1).Select(static point => new Vector3(point, 0))]), Color.Rgb(round.Color), LineWidth, Brush(Color.White));
+                // Nobody paints waves and loops with a straight line.
+                stage.traceInput.reach = 110;
                 // Around the circle one can set out to either side.
                 stage.traceInput.goesEitherWay = true;
                 stage.spriteHandleStart = stage.traceInput.TracePainter.BrushObject.Children[0];

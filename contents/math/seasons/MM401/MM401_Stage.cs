@@ -5,7 +5,10 @@ namespace Tovana.Contents.Math.MM401;
 /// <summary>A valley in which spring begins.</summary>
 public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
-    private const int WishForBlossoms = 3;
+    private const int WishForBlossoms = 3, Reminders = 2;
+
+    /// <summary>How often it was said where blossoms belong that lie in the grass: they may stay there.</summary>
+    private int _inGrass;
 
     /// <summary>Shown where a blossom is hung up.</summary>
     public ParticleSystem leafParticle = null!;
@@ -38,6 +41,11 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
             leafParticle.PlayOnce(thing.Node.Position);
             if (!isNew)
                 Guides.ClearGuide(WishForBlossoms);
+        }
+        else if (thing is HangingThing && _inGrass < Reminders && Guides.guides[WishForBlossoms].GuideState != EGuideState.None)
+        {
+            _inGrass++;
+            SoundLoader.PlayFromKeyIfNotSaying(MM401_SoundKey.WhichTree);
         }
         else if (isNew)
             thing.Node.Get<MM401_Dandelion>()?.PlayReaction();

@@ -77,6 +77,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private Interact? Gate => Node.FindAbove<ShareData>()?.currentStageData?.Interact;
 
+    /// <summary>How much of the landscape a finger covers: less where the camera is near.</summary>
+    private float Reach => Game.Screen.MainCamera is { } camera ? camera.Size / (Screen.Height / 2) : 1;
+
     /// <summary>Lets lines begin and end at a thing.</summary>
     public void Add(Node thing)
     {
@@ -264,7 +267,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     /// <summary>What is meant there; where the finger is over nothing, also what lies beside it, unless something else is nearer.</summary>
     private Node? Near(Vector3 point, Func<Node, bool> isMeant, float breadth = FingerBreadth) => At(point, isMeant)
-        ?? (_things.MinBy(thing => Beside(thing, point)) is { } nearest && Beside(nearest, point) is var gap and > 0 && gap <= breadth && isMeant(nearest) ? nearest : null);
+        ?? (_things.MinBy(thing => Beside(thing, point)) is { } nearest && Beside(nearest, point) is var gap and > 0 && gap <= breadth * Reach && isMeant(nearest) ? nearest : null);
 
     private static float Beside(Node thing, Vector3 point) =>
         thing.Get<Collider>() is { IsRunning: true } area ? Vector2.Distance(area.ClosestPoint(point.AsVector2()), point.AsVector2()) : float.PositiveInfinity;

@@ -24,11 +24,11 @@ public sealed class SE611Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.ToyRoom, Guests.Get("girl"), SE611_SoundKey.kr_c_male_35_13, SE611_SoundKey.kr_se611_na_01, SE611_SoundKey.kr_se611_fch_01);
             (stage.mood, stage.how) = (Mood.Sad, SE611_SoundKey.kr_se611_na_03);
-            stage.subCharacter = stage.Node.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
-            stage.drum = stage.Node.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
-            stage.effect = stage.Node.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
             stage.wanted = new Node("drummer", stage.Node);
             stage.wanted.Area(new(340, 540), new(At, Far + 250));
+            stage.subCharacter = stage.wanted.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
+            stage.drum = stage.wanted.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
+            stage.effect = stage.wanted.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Vezez, 0, doing: "hold", size: 1.1f, dress: static vezez => vezez.Hold(Pictures.Get("open book"), 110)).ToPicture(), SE611_SoundKey.loud_quiet, ""),
                 (Thing(Colors.Yellow, "trumpet"), SE611_SoundKey.loud_trumpet, SE611_SoundKey.reply_trumpet),

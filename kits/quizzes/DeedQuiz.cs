@@ -17,11 +17,14 @@ public abstract class DeedQuiz : FriendQuiz
     protected override void Init()
     {
         base.Init();
-        wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
-        unwanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index != answerIndex));
+        wanted?.Add<BaseClickItem>().Tapped += _ => Choose(isRight: true);
+        unwanted?.Add<BaseClickItem>().Tapped += _ => Choose(isRight: false);
         foreach (var (thing, why) in notYet)
             WhenTapped(thing, () => AskAgain(thing, why));
     }
+
+    /// <summary>The child does itself what the right picture shows, or the wrong one.</summary>
+    protected void Choose(bool isRight) => QuizItemClickOn(new(), quizItemObjList.First(item => (item.index == answerIndex) == isRight));
 
     protected sealed override async Task Help(Node answer)
     {

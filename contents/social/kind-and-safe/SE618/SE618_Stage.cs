@@ -13,6 +13,13 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => friend.Node;
 
+    protected override void Init()
+    {
+        base.Init();
+        // Whoever leads the child to somebody lets it go there.
+        friend.Node.Add<WayToFollow>(way => way.ends = [.. new[] { wanted, unwanted }.OfType<Node>()]);
+    }
+
     protected override async Task Tell()
     {
         SoundLoader.PlaySfxFromKey(cue);

@@ -42,6 +42,14 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>Says a line to its end.</summary>
     public Task Tell(string line) => Say(line);
 
+    protected override void Init()
+    {
+        base.Init();
+        // Whoever leads the friend to the teacher lets it ask her.
+        if (!calls)
+            friend.Node.Add<WayToFollow>(way => way.ends = [teacher.Node]);
+    }
+
     protected override async Task Tell()
     {
         await opening(this);

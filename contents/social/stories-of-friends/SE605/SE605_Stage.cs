@@ -22,9 +22,6 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>The left one comes from the left.</summary>
     protected override float ComesFrom(BaseClickItem picture) => picture == quizItemObjList[0] ? -base.ComesFrom(picture) : base.ComesFrom(picture);
 
-    /// <summary>The child does itself what one of the pictures shows.</summary>
-    protected void Choose(bool isRight) => QuizItemClickOn(new(), quizItemObjList.First(item => (item.index == answerIndex) == isRight));
-
     protected sealed override async Task Tell()
     {
         var heard = Sound();

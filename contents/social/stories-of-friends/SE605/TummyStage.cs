@@ -8,8 +8,9 @@ public sealed class TummyStage : SE605_Stage
     protected override void Init()
     {
         base.Init();
-        // Whoever brings the bear an apple means the same.
+        // Whoever brings the bear an apple, or the bear to the apples, means the same.
         StaysHere(wanted!, () => Choose(isRight: true));
+        friend.Node.Add<WayToFollow>(way => way.ends = [wanted!]);
     }
 
     protected override float Sound()

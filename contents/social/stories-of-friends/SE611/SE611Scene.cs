@@ -89,6 +89,7 @@ public sealed class SE611Scene : FriendQuizScene
             var table = Things.Table(Colors.Wood);
             stage.Node.Picture(table, new(At, Far + (table.Size.Y / 2)), order: 5);
             stage.wanted = stage.Node.Picture(Pictures.Get("birthday cake"), new(At, Far + table.Size.Y + 70), 210, order: 6).Node;
+            LeadsToWanted(stage);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Yellow, "shortcake"), SE611_SoundKey.smell_cake, ""),
                 (Thing(Colors.Green, "rose"), SE611_SoundKey.smell_rose, SE611_SoundKey.reply_rose),
@@ -100,6 +101,7 @@ public sealed class SE611Scene : FriendQuizScene
             (stage.mood, stage.rest) = (Mood.Tired, "idle2");
             stage.bed = stage.Node.Bed(new(At, Far), 1.3f, Colors.Blue, order: 6);
             stage.wanted = stage.bed.Node;
+            LeadsToWanted(stage);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Purple, "bed"), SE611_SoundKey.tired_bed, ""),
                 (Thing(Colors.Green, "soccer ball"), SE611_SoundKey.tired_ball, SE611_SoundKey.reply_ball),
@@ -112,6 +114,9 @@ public sealed class SE611Scene : FriendQuizScene
         stage.Meet(place, who, Pictures.Get("red question mark"));
         (stage.story, stage.question, stage.thanks) = (hint, question, thanks);
     }
+
+    /// <summary>Whoever leads the friend there means what is there, too.</summary>
+    private static void LeadsToWanted(SE611_Stage stage) => stage.friend.Node.Add<WayToFollow>(way => way.ends = [stage.wanted!]);
 
     private static StoryPicture Card(Color ground) => new(ground, CardWidth, CardHeight);
 

@@ -17,7 +17,7 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
     {
         base.Init();
         // Whoever leads the child to somebody lets it go there.
-        friend.Node.Add<WayToFollow>(way => way.ends = [.. new[] { wanted, unwanted }.OfType<Node>()]);
+        friend.Node.Add<WayToFollow>(way => way.ends = [.. new[] { wanted, unwanted }.OfType<Node>(), .. notYet.Select(static later => later.Thing)]);
     }
 
     protected override async Task Tell()

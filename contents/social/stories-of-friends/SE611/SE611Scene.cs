@@ -66,6 +66,7 @@ public sealed class SE611Scene : FriendQuizScene
             stage.friend.Hold(Pictures.Get("wrapped gift"), 190);
             stage.door = Doorway.AddDoor(stage.Node, new(At - 60, Backdrops.HouseFront.Where(Place.Ground).Bottom), 560, order: 5);
             stage.wanted = stage.door.Node;
+            LeadsToWanted(stage);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Blue, Things.Door(open: 1)), SE611_SoundKey.full_door, ""),
                 (Thing(Colors.Pink, "wrapped gift"), SE611_SoundKey.full_parcel, SE611_SoundKey.reply_parcel),

@@ -1,6 +1,5 @@
 using Tovana.Contents.Coding.C0061;
 using Tovana.Contents.Coding.C0062;
-using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;

@@ -23,12 +23,19 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     public ParticleSystem clear = null!;
 
     private bool _isDone;
+
+    /// <summary>What the builder has begun with.</summary>
+    private FallingSolid[] _begun = [];
     private double _askedAt = double.NegativeInfinity;
 
     Node? IShowsOnCard.OnCard => shelf.AtSite.FirstOrDefault()?.Node;
 
     /// <summary>How much of what stands there is built by the child: whoever has cleared all away begins anew.</summary>
     private int Built => System.Math.Min(shelf.AtSite.Count, StageResult!.correctCount.Value);
+
+    /// <summary>Whether all that the child has brought lies on the ground, and there is more to build with.</summary>
+    private bool IsFlat => !shelf.IsEmpty && shelf.AtSite.Except(_begun).ToArray() is { Length: > 0 } brought
+        && Array.TrueForAll(brought, static solid => solid.Node.Position.Y < Ground + solid.Pose.Size.Y);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
@@ -64,7 +71,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         // What lies there at first is no answer.
         await Pause(0.6f);
         task = MS610_SoundKey.kr_ms610_na3_01;
-        foreach (var solid in shelf.AtSite)
+        _begun = [.. shelf.AtSite];
+        foreach (var solid in _begun)
             Keep(solid);
         shelf.Brought += Keep;
         shelf.Brought += _ => Count();
@@ -177,6 +185,18 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task End()
     {
         await this.UntilDone(MS610_SoundKey.kr_mn452_na_01_b, Visit);
+        // The tick shines from the first solid on: whoever only wants to know what it does can still build.
+        if (IsFlat)
+        {
+            SoundLoader.PlayFromKey(MS610_SoundKey.NoTower);
+            var toldAt = Game.Clock.Time;
+            do
+            {
+                ReopenTurn();
+                await this.UntilDone(MS610_SoundKey.kr_mn452_na_01_b, Visit);
+            }
+            while (Game.Clock.Time < toldAt + TouchRules.SecondsOfADoubleTap);
+        }
         _isDone = true;
         if (!light.IsOn)
             light.Switch();

@@ -41,6 +41,22 @@ public sealed class ShapeWordsTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>The green button is there from the first shape on.</summary>
+    [Theory]
+    [InlineData(200, true)]
+    [InlineData(-160, false)]
+    public void WhoeverStopsBeforeAnythingIsOnTopCanStillBuild(float x, bool isTold)
+    {
+        using var run = LectureRun.Begin("MS610");
+        run.Game.Pass(17);
+        run.Game.Carry(Game.Current.Scenes.Find<SolidShelf>()!.OnShelf[0].Node, new(x, 60, 0));
+        run.Game.Pass(3);
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        Assert.Equal(isTold, run.Game.StepUntil(static () => SoundLoader.IsSaying(MS610_SoundKey.NoTower), 1));
+        Assert.Equal(isTold, CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton));
+        Assert.Empty(run.Failures);
+    }
+
     [Fact]
     public void WhoeverHasUsedAllShapesHearsWhatToDoNow()
     {

@@ -147,6 +147,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             var piece = part.Add<LoosePiece>();
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(SE414_SoundKey.take);
             piece.Dropped += drop => Give(drop).Forget();
+            // Nobody has done anything wrong; there's only somebody else who is hungry, too.
             piece.SaysWhenTaken(SE414_SoundKey.enough);
         }
         GiveTask(give, whole.Parts);
@@ -162,13 +163,6 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             return;
         }
         CloseTurn();
-        if (!drop.IsRight)
-        {
-            // Nobody has done anything wrong; there's only somebody else who is hungry, too.
-            SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
-            await Reply(() => Say(SE414_SoundKey.enough));
-            return;
-        }
         if (_given.Add(drop.Piece))
             Hit();
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.lie);

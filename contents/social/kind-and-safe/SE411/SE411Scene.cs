@@ -66,8 +66,7 @@ public sealed class SE411Scene : FriendQuizScene
             room.Dusk = 1;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(70, Far + 20), 190, order: 8);
             teddy.Color = Color.Rgb(0x2B2F55);
-            // Ziri can't see him yet, and says so before the question.
-            stage.notYet = [(teddy.Node, "")];
+            stage.notYet = [(teddy.Node, SE411_SoundKey.Unseen)];
             var dark = stage.Node.Picture(Things.Darkness(), default, order: 9);
             dark.Color = Color.White.WithAlpha(Gloom);
             stage.mood = Mood.Afraid;

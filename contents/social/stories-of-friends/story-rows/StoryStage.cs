@@ -37,6 +37,13 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        // Whoever lays a picture onto one that was there from the beginning hears where there is room.
+        foreach (var card in choices)
+            card.Get<LoosePiece>()!.Slipped += _ =>
+            {
+                if (given.Exists(picture => picture.Get<Collider>()!.Contains(card.ExGetSeenMiddle().AsVector2())))
+                    SoundLoader.PlayFromKey(StoryRow_SoundKey.Stays);
+            };
         _shade = Node.Picture(s_shade, default, order: ShadeOrder).Node;
         _shade.IsSwitchedOn = false;
         _stars = Node.Effect(Particles.Stars, order: TellingOrder);

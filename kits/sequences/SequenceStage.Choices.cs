@@ -178,8 +178,7 @@ public abstract partial class SequenceStage<TShare>
             touch.Enabled = true;
     }
 
-    private void ListenTo(Node choice) => WhenTapped(choice, () => Judge(choice, answers.Contains(choice)).Forget())
-        .Listen(() => _isRefusing && Interact is { CanInteract: false } && Missing.Contains(choice), _ => JudgeNext(choice).Forget());
+    private void ListenTo(Node choice) => WhenTapped(choice, () => Judge(choice, answers.Contains(choice)).Forget());
 
     private void SetUpCarrying()
     {

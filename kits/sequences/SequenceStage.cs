@@ -102,15 +102,6 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>All is found: what happens until the next stage.</summary>
     protected abstract Task StageClear(Node choice);
 
-    /// <summary>What is right needn't be touched again because a wrong choice still shook: it counts as soon as that lies still.</summary>
-    private async Task JudgeNext(Node choice)
-    {
-        if (!await IsNextAnswer())
-            return;
-        Interact!.ClickInteraction();
-        await Judge(choice, isRight: true);
-    }
-
     /// <summary>Whether nothing else is chosen until the wrong thing lies still.</summary>
     private async Task<bool> IsNextAnswer()
     {

@@ -43,17 +43,19 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal(("appear correct1 clear3", true), (string.Join(' ', stage.Told), stage.IsCompleted));
     }
 
-    [Fact]
-    public void TheRightOneCountsAlsoWhileAWrongOneStillShakes()
+    [Theory]
+    [InlineData("the right one counts", "2 1 1", "appear wrong2 correct1")]
+    [InlineData("whoever touches all of them has found nothing", "2 1 2", "appear wrong2")]
+    public void WhatIsTouchedWhileAWrongOneStillShakesMayBeTheNextAnswer(string _, string taps, string told)
     {
         var stage = Begin(carried: false, 1, 3);
-        foreach (var number in new[] { 2, 1, 1 })
+        foreach (var number in taps.Split(' '))
         {
-            Game.Input.Tap(PlaceOf(number)).Forget();
+            Game.Input.Tap(PlaceOf(int.Parse(number))).Forget();
             Step(0.1f);
         }
         Step(0.7f);
-        Assert.Equal(("appear wrong2 correct1", 1, 1), (string.Join(' ', stage.Told), stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
+        Assert.Equal((told, 1), (string.Join(' ', stage.Told), stage.StageResult!.wrongCount.Value));
     }
 
     [Theory]

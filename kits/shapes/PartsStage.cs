@@ -9,7 +9,10 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     public LivingShape shape = null!;
     public ShapeLights lights = null!;
 
+    private const float LeastStroke = 50;
+
     private IReadOnlyList<Node> _wanted = [];
+    private Vector2 _pressed;
     private bool _isTouched;
     private int _others;
 
@@ -25,6 +28,18 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     {
         foreach (var light in lights.All)
             Offer(light);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Game.Input.WentDown())
+            _pressed = Game.Input.Position;
+        if (!Game.Input.WentUp() || Vector2.Distance(_pressed, Game.Input.Position) < LeastStroke || Game.Screen.MainCamera is not { } camera)
+            return;
+        var touch = new PointerEvent { Position = Game.Input.Position, PressPosition = _pressed };
+        if (Stroked(camera.ScreenToWorld(_pressed).AsVector2(), camera.ScreenToWorld(Game.Input.Position).AsVector2())?.Get<ClickableObject>() is { } part && part.CanClick(touch))
+            part.OnPointerClick(touch);
     }
 
     /// <summary>The lights are dark, so they have to glow to show anything.</summary>
@@ -44,6 +59,11 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         ShowHow();
         await Wait.Until(() => _isTouched, Visit);
     }
+
+    /// <summary>Whoever strokes along a side, even from corner to corner, has touched it. Whoever looks for a corner, and follows a side to its end, has found one.</summary>
+    private Node? Stroked(Vector2 from, Vector2 to) =>
+        lights.Corners.FirstOrDefault(corner => _wanted.Contains(corner) && corner.Get<Collider>()!.Contains(to))
+        ?? lights.Sides.FirstOrDefault(side => new[] { 1 / 3f, 2 / 3f }.All(part => side.Get<Collider>()!.Contains(Vector2.Lerp(from, to, part))));
 
     private async Task Judge(Node part)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>Shapes that live show their corners and sides. The view goes from one to the next, and at the end all are named.</summary>
 public abstract class HeroStage : PartsStage
 {
-    private const float CloseUp = 0.95f, TravelSeconds = 2, SwellSeconds = 1, LeastStroke = 50;
+    private const float CloseUp = 0.95f, TravelSeconds = 2, SwellSeconds = 1;
 
     /// <summary>All shapes, in the order in which they are named at the end.</summary>
     public LivingShape[] heroes = [];
@@ -11,7 +11,6 @@ public abstract class HeroStage : PartsStage
     /// <summary>The key of what is said when all have been named, if anything.</summary>
     public string closing = "";
 
-    private Vector2 _pressed;
     private bool _asksForSides;
 
     /// <summary>Seen as long as corners or sides of the shape can be touched.</summary>
@@ -26,21 +25,6 @@ public abstract class HeroStage : PartsStage
         base.OnCreate();
         Edge = shape.AddBrightEdge();
         Edge.IsForParts = true;
-    }
-
-    /// <summary>Whoever strokes along a side, even from corner to corner, has touched it.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Game.Input.WentDown())
-            _pressed = Game.Input.Position;
-        if (!Game.Input.WentUp() || Vector2.Distance(_pressed, Game.Input.Position) < LeastStroke || Game.Screen.MainCamera is not { } camera)
-            return;
-        Vector2[] way = [.. new[] { 1 / 3f, 2 / 3f }.Select(part => camera.ScreenToWorld(Vector2.Lerp(_pressed, Game.Input.Position, part)).AsVector2())];
-        var side = lights.Sides.FirstOrDefault(side => Array.TrueForAll(way, side.Get<Collider>()!.Contains))?.Get<ClickableObject>();
-        var touch = new PointerEvent { Position = Game.Input.Position, PressPosition = _pressed };
-        if (side?.CanClick(touch) == true)
-            side.OnPointerClick(touch);
     }
 
     /// <summary>Whoever touches its face may not know yet what a side is, or a corner.</summary>

@@ -21,8 +21,7 @@ public sealed class MS413Scene : Lecture
             scene.Stage<MS413_Stage>(stage =>
             {
                 Backdrops.Table.AddTo(stage.Node);
-                stage.Node.Picture(Pictures.Get("scissors"), new(-590, 120), 170, order: 5);
-                stage.Node.Picture(Pictures.Get("crayon"), new(590, 60), 170, order: 5);
+                stage.tools = [stage.Node.Picture(Pictures.Get("scissors"), new(-590, 120), 170, order: 5).Node, stage.Node.Picture(Pictures.Get("crayon"), new(590, 60), 170, order: 5).Node];
                 AddSheet(stage, round.Picture);
                 (stage.task, stage.folding, stage.ending) = (round.Task, round.Folding, round.Ending);
             });

@@ -14,6 +14,9 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
     public DropPlace[] slots = [];
     public ParticleSystem clear = null!;
 
+    /// <summary>They only lie there, but many want to color the empty half.</summary>
+    public Node[] tools = [];
+
     /// <summary>About which axis the sheet folds.</summary>
     public Vector3 axis;
 
@@ -31,6 +34,8 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             piece.Dropped += Judge;
             piece.Slipped += _ => SoundLoader.PlayFromKey(LiesOnOther(piece) ? MS413_SoundKey.AlreadyDone : "");
         }
+        foreach (var tool in tools)
+            WhenTapped(tool, static () => SoundLoader.PlayFromKey(MS413_SoundKey.NoTools));
         GiveTask(task);
         ShowHow();
         return Task.CompletedTask;

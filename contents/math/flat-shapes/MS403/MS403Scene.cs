@@ -6,6 +6,8 @@ public sealed class MS403Scene : Lecture
 {
     private const string Film = "MS403_MOV0";
 
+    private const float StraightReach = 110;
+
     private static readonly (Shape Line, Color Color, string Narration)[] s_lines =
     [
         (Line(static o => o.Move(-140, -20).Curve(-90, 130, -45, 130, 0, 0).Curve(45, -130, 90, -130, 140, 20)), Colors.Blue, ""),
@@ -65,6 +67,8 @@ public sealed class MS403Scene : Lecture
         stage.bridge = stage.Node.Picture(Stream.Bridge, new(0, Stream.Bank - (Stream.Bridge.Size.Y / 2) + 6), order: 12).Node;
         stage.bridge.Picture(Stream.Railing, new(0, 76), order: 11);
         stage.traceInput = stage.Node.Trace(new(-Stream.HalfWidth, Stream.Bank + 20), Route.Straight(new Vector3(Stream.HalfWidth, Stream.Bank + 20, 0)), Colors.Orange);
+        // A bow mustn't pass for a straight line.
+        stage.traceInput.reach = StraightReach;
         stage.playOnDrag = RisingNotes.Scale;
     }
 

@@ -26,6 +26,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
     {
         foreach (var angle in angles)
             WhenTapped(angle.Node, () => Touch(angle).Forget());
+        Node.Add<CountingFinger>(finger => finger.left = () => Choices);
         foreach (var side in lights.Sides)
             WhenTapped(side, () => SoundLoader.PlayFromKey(MS603_SoundKey.NoCorner));
         shape.Figure.State.PlayOnce("greeting");

@@ -11,6 +11,9 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     /// <summary>So long after it has landed one sees whether something rolls: then it has gone as far as this.</summary>
     private const float SecondsToRoll = 1.4f, Rolled = 50;
 
+    /// <summary>So many are a lot.</summary>
+    private const int Lot = 3;
+
     /// <summary>What the hand puts into the box, and where.</summary>
     private static readonly (int Spot, float X)[] s_moves = [(0, -350), (1, 100), (2, -150), (1, -350)];
 
@@ -22,7 +25,8 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     public ParticleSystem clear = null!;
 
     private double _nextBounce;
-    private bool _wasTilted, _hasRolled, _isDone;
+    private bool _wasTilted, _isDone;
+    private int _rolled;
 
     private int Brought => StageResult!.correctCount.Value;
 
@@ -90,7 +94,8 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         if (_isDone || !solid.IsAlive || solid.Piece.IsDragging)
             return;
         var (isRound, hasMoved) = (solid.Pose.IsRound, MathF.Abs(solid.Node.Position.X - start) > Rolled);
-        _hasRolled |= isRound && hasMoved;
+        if (isRound && hasMoved)
+            _rolled++;
         // Whoever has brought the next one looks at that.
         if (shelf.AtSite[^1] != solid)
             return;
@@ -116,7 +121,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         bimo.State.Set(0, "dance", loop: true);
         clear.PlayOnce();
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
-        await Say(_hasRolled ? MS405_SoundKey.kr_ms405_na3_16 : MS405_SoundKey.NothingRolled);
+        await Say(_rolled >= Lot ? MS405_SoundKey.kr_ms405_na3_16 : MS405_SoundKey.FewRolled);
         await Pause(0.5f);
         CompleteStage();
     }

@@ -36,6 +36,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
         }
         foreach (var tool in tools)
             WhenTapped(tool, static () => SoundLoader.PlayFromKey(MS413_SoundKey.NoTools));
+        StaysHere(other, static () => SoundLoader.PlayFromKey(MS413_SoundKey.StaysThere));
         GiveTask(task);
         ShowHow();
         return Task.CompletedTask;

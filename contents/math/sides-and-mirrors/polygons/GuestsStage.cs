@@ -18,6 +18,8 @@ public sealed class GuestsStage : ShapesStage
         base.OnCreate();
         foreach (var thing in choices)
             thing.Get<LoosePiece>()!.SaysWhenTaken(Polygons_SoundKey.HasOne);
+        foreach (var guest in guests)
+            StaysHere(guest.Node);
         if (train is not null)
             train.LocalPosition -= new Vector3(FarAway, 0, 0);
     }

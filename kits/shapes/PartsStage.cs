@@ -6,10 +6,10 @@ namespace Tovana.Modules.Shapes;
 /// </summary>
 public abstract class PartsStage : StageBase, IKnowsNextMoves
 {
+    private const float LeastStroke = 50;
+
     public LivingShape shape = null!;
     public ShapeLights lights = null!;
-
-    private const float LeastStroke = 50;
 
     private IReadOnlyList<Node> _wanted = [];
     private Vector2 _pressed;

@@ -158,8 +158,8 @@ public partial class StageBase
     {
         var choices = ToChooseFrom;
         var isChoice = Array.Exists(choices, carried.IsBelow);
-        // Of two that belong together the first may be chosen already.
-        if (AreForEachOther(carried, goal))
+        // Of two that belong together the first may be chosen already. Where nothing can be wrong, nobody changes its mind.
+        if (IsAllRight || AreForEachOther(carried, goal))
             return !isChoice && Array.Exists(choices, goal.IsBelow) ? goal : carried;
         var isOther = (_turn is not { Offered.Count: > 0 } && !isChoice && LikelyChoices.IsLike(goal, carried))
             || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => goal.IsBelow(choice) && !carried.IsBelow(choice));

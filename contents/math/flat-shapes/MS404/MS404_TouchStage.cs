@@ -11,9 +11,6 @@ public sealed class MS404_TouchStage : ShapesStage, IKnowsNextMoves
 
     protected override bool IsAllRight => true;
 
-    /// <summary>Whoever carries one to another, circle to circle, has touched it, too.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => true;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static card => new Move.Tap(card)) : [];
 
     /// <summary>All that lie face down swell, while the hand touches one of them.</summary>

@@ -35,9 +35,6 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
     /// <summary>Of two rockets either will do.</summary>
     protected override bool IsAllRight => true;
 
-    /// <summary>Whoever carries the rocket to its planet sends it off, too.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => true;
-
     public override void ActivateStage()
     {
         base.ActivateStage();

@@ -14,9 +14,6 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
 
     protected override bool IsAllRight => true;
 
-    /// <summary>Whoever carries one to another, ball to ball, has touched it, too.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => true;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static button => new Move.Tap(button)) : [];
 
     /// <summary>The hand touches one thing, and all that are left swell.</summary>

@@ -65,7 +65,7 @@ public sealed class C0464Scene : CodingScene
         stage.spineGuide = guide.Node.Add<ProgrammingGuide>(own => (own.figure, own.animClear) = (guide, "smile"));
         (stage.task, stage.clear, stage.showsArrows) = (bed.Task, bed.Clear, number < StagesWithArrows);
         stage.showsHand = stage.hidesHintButton = number == 0;
-        stage.praisesFrame = bed.Clear == C0464_SoundKey.kr_c0464_ppi_03;
+        stage.praisesFrame = bed.Steps is [_];
     }
 
     private sealed record Bed(string Crop, Backdrop Ground, Leaves Leaves, string Task, string Clear, SkeletonData Friend, SkeletonData Animal, params IReadOnlyList<ScriptStep> Steps);

@@ -29,7 +29,7 @@ public sealed class C0464_Stage : CalmWalkStage
     protected override float StepSeconds => 0.7f;
 
     /// <summary>What comes twice are two arrows: a frame that has only the first one leads straight on.</summary>
-    protected override string WhyNot => praisesFrame && Fault == WalkFault.MissedTurn && Commands.Take(2).Distinct().Count() == 1 ? C0464_SoundKey.OnlyOneArrow : base.WhyNot;
+    protected override string WhyNot => answer is [{ Inside.Count: 2 }] && Fault == WalkFault.MissedTurn && Commands.Take(2).Distinct().Count() == 1 ? C0464_SoundKey.OnlyOneArrow : base.WhyNot;
 
     protected override void OnCreate()
     {

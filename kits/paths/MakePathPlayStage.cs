@@ -190,13 +190,15 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             ShowAnswer();
     }
 
-    /// <summary>Some pull it straight to the goal: they see where the next piece belongs, and hear that it needs a road.</summary>
+    /// <summary>Some pull it straight to the goal: they see and hear where a piece belongs first.</summary>
     private void TouchPawn()
     {
         pawn.React();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.TilePlaced);
-        _map.Tiles.FirstOrDefault(static tile => tile.IsNext)?.Node.Pulse(length: NextSeconds);
-        AskAgainIfQuiet();
+        if (_map.Tiles.FirstOrDefault(static tile => tile.IsNext) is not { } next)
+            return;
+        next.Node.Pulse(length: NextSeconds);
+        SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoRoadYet);
     }
 
     /// <summary>Where the pieces lead that lie there now.</summary>

@@ -82,7 +82,7 @@ public sealed class C0964Scene : CodingScene
         var man = Announcer(stage.Node, new(-570, -520), 440, order: 650);
         stage.man = man.Node.Add<ProgrammingGuide>(guide => guide.figure = man);
         (stage.task, stage.clear, stage.showsArrows) = (leg.Task, leg.Clear, number < 3);
-        stage.showsHand = stage.praisesFrame = number == 0;
+        (stage.showsHand, stage.praisesFrame) = (number == 0, leg.Steps is [_]);
     }
 
     private static SkeletonRenderer Announcer(Node stage, Vector2 feet, float height, int order = 35)

@@ -103,7 +103,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         base.OnScriptChange();
         if (_isFalling || _isComingBack || Interact is not { CanInteract: true } || !IsReady)
             return;
-        _isFalling = true;
+        // What a button did while he only hung there was no steering.
+        (_isFalling, _wasSteered) = (true, false);
         GiveTask(E1463_SoundKey.Steer);
         HelpToSteer().Forget();
     }

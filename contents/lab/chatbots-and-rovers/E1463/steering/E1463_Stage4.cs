@@ -85,10 +85,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     {
         _move = Math.Clamp(Scripts.Sum(static other => other.AtWork?.Command switch { Side.Left => -1, Side.Right => 1, _ => 0 }), -1, 1);
         robot.Lean(_move);
-        if (script.AtWork is null)
-            return;
-        _wasSteered = true;
-        SoundLoader.PlayAudioSourceFromKey(_motor!, E1463_SoundKey.e1463_move_01);
+        if (script.AtWork is not null)
+            SoundLoader.PlayAudioSourceFromKey(_motor!, E1463_SoundKey.e1463_move_01);
     }
 
     protected override void OnEmpty(WhenScript script)
@@ -103,8 +101,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         base.OnScriptChange();
         if (_isFalling || _isComingBack || Interact is not { CanInteract: true } || !IsReady)
             return;
-        // What a button did while he only hung there was no steering.
-        (_isFalling, _wasSteered) = (true, false);
+        _isFalling = true;
         GiveTask(E1463_SoundKey.Steer);
         HelpToSteer().Forget();
     }
@@ -124,6 +121,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     {
         if (!_isFalling)
             return;
+        // What a button does while he only hangs there is no steering.
+        _wasSteered |= _move != 0;
         var (ground, step) = (goal.LocalPosition.Y, Game.Clock.Step);
         var at = robot.Node.LocalPosition;
         var wasOver = IsOver;

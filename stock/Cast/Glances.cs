@@ -121,7 +121,8 @@ public sealed class Glances : Component
             // It became somebody else, who looks ahead.
             if (figure.Data != _data)
                 return true;
-            var wish = place is { } at && IsFree ? WayTo(at) : Vector2.Zero;
+            // Whoever shrinks to nothing has no way to look, and looks ahead when it comes back.
+            var wish = place is { } at && IsFree && IsLargeEnough ? WayTo(at) : Vector2.Zero;
             _way = Vector2.Lerp(_way, wish, MathF.Min(1, Quickness * seconds));
             var isOver = wish == Vector2.Zero && _way.Length() < Unseen;
             if (isOver)

@@ -109,6 +109,18 @@ public sealed class LivelinessTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverVanishesWhileItLooksAsideHasItsHeadWhenItComesBack()
+    {
+        var (_, bimo) = LookAtVezo();
+        _game.StepUntil(static () => false, 0.2f);
+        bimo.Node.LocalScale = Vector3.Zero;
+        _game.StepUntil(static () => false, 0.2f);
+        bimo.Node.LocalScale = Vector3.One;
+        _game.Step();
+        Assert.True(float.IsFinite(FaceOf(bimo)));
+    }
+
+    [Fact]
     public void WhoLookedWhereKeepsNoLectureInMemory()
     {
         var lecture = Play();
@@ -121,16 +133,22 @@ public sealed class LivelinessTests : IDisposable
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference Play()
     {
-        new Node("camera") { Tag = Camera.MainTag, LocalPosition = new(0, 0, -1000) }.Add<Camera>();
-        var lecture = new Node("lecture");
-        lecture.Add<Glances>();
-        var (bimo, vezo) = (Stand(Cast.Bimo, -400, lecture), Stand(Cast.Vezo, 400, lecture));
-        _game.Services.Get<Attention>().Speaker = vezo.Node;
+        var (lecture, bimo) = LookAtVezo();
         var before = FaceOf(bimo);
         _game.StepUntil(static () => false, 1);
         Assert.True(FaceOf(bimo) > before + 10);
         lecture.Destroy();
         return new(lecture);
+    }
+
+    private (Node Lecture, SkeletonRenderer Bimo) LookAtVezo()
+    {
+        new Node("camera") { Tag = Camera.MainTag, LocalPosition = new(0, 0, -1000) }.Add<Camera>();
+        var lecture = new Node("lecture");
+        lecture.Add<Glances>();
+        var (bimo, vezo) = (Stand(Cast.Bimo, -400, lecture), Stand(Cast.Vezo, 400, lecture));
+        _game.Services.Get<Attention>().Speaker = vezo.Node;
+        return (lecture, bimo);
     }
 
     private static SkeletonRenderer Stand(SkeletonData who, float x, Node? parent = null)

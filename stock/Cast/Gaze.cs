@@ -57,6 +57,9 @@ internal sealed class Gaze : Component
     private Vector2 WayTo(Node target)
     {
         var face = _figure!.Bone("face");
+        // Whoever has shrunk to nothing has no way to look.
+        if (face.Scale.Y == 0)
+            return Vector2.Zero;
         var way = (target.Position - face.Position).AsVector2() / (HeadWidth * Near * MathF.Abs(face.Scale.Y) * _figure.Skeleton.PlaceOf(_figure.Skeleton.Data.FindBone("face")).M22);
         way.X *= MathF.Sign(face.Scale.X) * _figure.Skeleton.ScaleX;
         return way.Length() > 1 ? Vector2.Normalize(way) : way;

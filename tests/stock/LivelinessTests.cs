@@ -108,10 +108,15 @@ public sealed class LivelinessTests : IDisposable
         static bool HasClosedEyes(SkeletonRenderer friend) => friend.Skeleton.FindSlot("eyes")!.Attachment!.Name == "closed";
     }
 
-    [Fact]
-    public void WhoeverVanishesWhileItLooksAsideHasItsHeadWhenItComesBack()
+    /// <param name="isTold">Whether it was told where to look, and doesn't only notice who speaks.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverVanishesWhileItLooksAsideHasItsHeadWhenItComesBack(bool isTold)
     {
-        var (_, bimo) = LookAtVezo();
+        var (lecture, bimo) = LookAtVezo();
+        if (isTold)
+            bimo.LookAt(lecture);
         _game.StepUntil(static () => false, 0.2f);
         bimo.Node.LocalScale = Vector3.Zero;
         _game.StepUntil(static () => false, 0.2f);

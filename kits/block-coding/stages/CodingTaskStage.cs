@@ -31,7 +31,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
     public bool keepsRight;
 
-    /// <summary>Whether a script that only lacked something has gone, so that whoever adds just that doesn't come any further.</summary>
+    /// <summary>Whether a script has gone that only lacked something, or went too far: whoever mends just that doesn't come any further.</summary>
     private bool _lostItsBeginning;
 
     /// <summary>Whether what is left of a script that has failed does what is asked for: the child only has to run it again.</summary>
@@ -78,6 +78,10 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     private bool WasOnlyTooLong => WrongBlocks is { Count: > 0 } wrong
         && codingController.RootBlock.Blocks.Except(wrong).Select(ScriptStep.Of).ToArray().WriteOut().Take(Many).ToArray() is { Length: > 0 } rest
         && RightScripts.Any(script => script.WriteOut().Take(Many).SequenceEqual(rest));
+
+    /// <summary>Whether the script does all that is asked for, and then something more.</summary>
+    private bool GoesTooFar => RightScripts.Any(script => script.WriteOut().Take(Many).ToArray() is var right
+        && Commands.Take(right.Length).Select(static block => block.Command).SequenceEqual(right));
 
     /// <summary>The key of what is said where only the number of the only frame is wrong; null where something else is, too.</summary>
     protected string? WrongNumber => answer is [{ Command: Loop.Repeat } right] && OnlyFrame is { } own && own.Inside.WriteOut().SequenceEqual(right.Inside.WriteOut())
@@ -165,7 +169,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         }
         CountMiss();
-        _lostItsBeginning = !keepsRight && Help.HasUseForAll && !codingController.RootBlock.Blocks.Any(static block => block.IsGiven);
+        _lostItsBeginning = !keepsRight && (Help.HasUseForAll || GoesTooFar) && !codingController.RootBlock.Blocks.Any(static block => block.IsGiven);
         _leavesAnswer = WasOnlyTooLong;
         ChooseSample();
         if (IsAnswerNew)

@@ -80,17 +80,20 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     /// <summary>
     /// "Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back. Among minutes the short one does so, too, for whoever
-    /// leads it to the four for "twenty" again.
+    /// leads it to the four for "twenty" again. Whoever knows that for "half past" it stands between two numbers has led it there, and hears what is missing.
     /// </summary>
     private void ExplainSpringingBack(int now, bool isLong)
     {
-        if (Interact is not { CanInteract: true } || _isRight || (HasMinutes ? isLong ? IsLongRight(now) : IsShortRight(now) : !isLong))
+        var isPlaced = isLong ? IsLongRight(now) : IsShortRight(now);
+        if (Interact is not { CanInteract: true } || _isRight || (!HasMinutes && !isLong && !isPlaced))
             return;
         _answers++;
-        if (HasMinutes)
-            TellPlace(isLong).Forget();
-        else
+        if (!HasMinutes && isLong)
             SoundLoader.PlayFromKey(AboutLongHand);
+        else if (isPlaced)
+            SoundLoader.PlayFromKey(isLong ? Clock_SoundKey.LongIsRight : Clock_SoundKey.ShortIsRight);
+        else
+            TellPlace(isLong).Forget();
     }
 
     /// <summary>The long hand has gone on by itself. Unless the child has turned on meanwhile, it hears which hand comes next, too.</summary>

@@ -23,7 +23,7 @@ public sealed class ClockHand : DragEventObject
     /// <summary>Near the middle of the clock a finger turns a hand and hardly moves: then it has turned it when it was by so many degrees.</summary>
     private const float Turning = 20;
 
-    /// <summary>The same from half past to the next number, which is only half as far.</summary>
+    /// <summary>The same between half past and a number, which is only half as far.</summary>
     private const float TurningToNumber = 10;
 
     private float _angle, _degrees;
@@ -104,7 +104,7 @@ public sealed class ClockHand : DragEventObject
             turned += 360;
         clock.Minutes += turned * minutesPerTurn / 360;
         (_angle, _degrees) = (angle, _degrees + turned);
-        _isTurned |= MathF.Abs(_degrees) > (minutesPerTurn > TurningClock.Hour && clock is { asked: null, step: < TurningClock.Hour } ? TurningToNumber : Turning);
+        _isTurned |= MathF.Abs(_degrees) > (minutesPerTurn > TurningClock.Hour && clock.step < TurningClock.Hour ? TurningToNumber : Turning);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

@@ -17,7 +17,7 @@ public sealed class LongHandTests
 
     [Fact]
     public void WhoeverFirstLeadsTheShortHandOnForHalfPastHearsWhichOneComesNext() =>
-        AssertHeard("MM609", static clock => clock.HourHand, 42, "The short hand is right! Now the long one.");
+        AssertHeard("MM609", static clock => clock.HourHand, 30, "The short hand is right! Now the long one.");
 
     private static void AssertHeard(string code, Func<TurningClock, ClockHand> hand, int minutes, string expected)
     {

@@ -45,6 +45,8 @@ public sealed class TurningClockTests : RunningApp
     // For 4:30 it may come first, while the minute hand still points up; at the five it means five.
     [InlineData(true, 15 * 60, 90, 30, 270, 16 * 60)]
     [InlineData(true, 16 * 60, 60, 30, 270, 17 * 60)]
+    // From half past three it is led only half as far to the four.
+    [InlineData(true, (3 * 60) + 30, 30, 30, 270, (4 * 60) + 30)]
     public void HandsRestWhereTheChildMeansThem(bool isHour, int from, int turned, int step, int? asked, int expected)
     {
         (_clock.Minutes, _clock.step, _clock.asked) = (from, step, asked);

@@ -29,6 +29,8 @@ public abstract class MM526_Stage : AskingStage
     {
         foreach (var spot in spots)
             spot.Shines = true;
+        // Many slide their finger along a row of days.
+        Node.GetOrAdd<CountingFinger>().left = () => spots.Where(static spot => spot.Shines).Select(static spot => spot.Node);
         task = question;
         if (!isKnown)
             BeginTask(question);

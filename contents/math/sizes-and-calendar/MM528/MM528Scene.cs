@@ -10,13 +10,13 @@ public sealed class MM528Scene : Lecture
     private static readonly Vector2 s_friend = new(-540, -450), s_page = new(190, -45), s_bubble = new(-530, 185);
 
     private static readonly Round s_sea = new(Season.Summer, Opens: 3, Asked: 6, "beach with umbrella", [(1, ""), (3, MM528_SoundKey.Tuesday_1), (5, MM528_SoundKey.Thursday_1)],
-        new([MM528_SoundKey.narr_0, MM528_SoundKey.narr_1], MM528_SoundKey.narr_2, MM528_SoundKey.narr_3, MM528_SoundKey.narr_37, MM528_SoundKey.narr_16, MM528_SoundKey.narr_17, MM528_SoundKey.Twice_1, MM528_SoundKey.narr_18, MM528_SoundKey.narr_19));
+        new([MM528_SoundKey.narr_0, MM528_SoundKey.narr_1], MM528_SoundKey.narr_2, MM528_SoundKey.narr_3, MM528_SoundKey.OtherWay_1, MM528_SoundKey.narr_37, MM528_SoundKey.narr_16, MM528_SoundKey.narr_17, MM528_SoundKey.Twice_1, MM528_SoundKey.narr_18, MM528_SoundKey.narr_19));
 
     private static readonly Round s_birthday = new(Season.Spring, Opens: 7, Asked: 4, "birthday cake", [(4, ""), (2, MM528_SoundKey.Wednesday_2), (7, MM528_SoundKey.Monday_2)],
-        new([], MM528_SoundKey.narr_20, MM528_SoundKey.narr_21, MM528_SoundKey.narr_40, MM528_SoundKey.narr_22, MM528_SoundKey.narr_23, MM528_SoundKey.Twice_2, MM528_SoundKey.narr_24, MM528_SoundKey.narr_25));
+        new([], MM528_SoundKey.narr_20, MM528_SoundKey.narr_21, MM528_SoundKey.OtherWay_2, MM528_SoundKey.narr_40, MM528_SoundKey.narr_22, MM528_SoundKey.narr_23, MM528_SoundKey.Twice_2, MM528_SoundKey.narr_24, MM528_SoundKey.narr_25));
 
     private static readonly Round s_christmas = new(Season.Winter, Opens: 9, Asked: 11, "wrapped gift", [(25, ""), (6, MM528_SoundKey.Thursday_3), (1, MM528_SoundKey.Saturday_3)],
-        new([MM528_SoundKey.narr_26], MM528_SoundKey.narr_27, MM528_SoundKey.narr_28, MM528_SoundKey.narr_43, MM528_SoundKey.narr_29, MM528_SoundKey.narr_30, MM528_SoundKey.Twice_3, MM528_SoundKey.narr_31, MM528_SoundKey.narr_32));
+        new([MM528_SoundKey.narr_26], MM528_SoundKey.narr_27, MM528_SoundKey.narr_28, MM528_SoundKey.OtherWay_3, MM528_SoundKey.narr_43, MM528_SoundKey.narr_29, MM528_SoundKey.narr_30, MM528_SoundKey.Twice_3, MM528_SoundKey.narr_31, MM528_SoundKey.narr_32));
 
     /// <summary>What hangs on the tree, and where.</summary>
     private static readonly (string Thing, Vector2 At)[] s_ornaments = [("star", new(0, 205)), ("bell", new(-62, 10)), ("red heart", new(70, -40)), ("cookie", new(-50, -135))];

@@ -98,7 +98,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     protected void Ask(string question) => GiveTask(task = question);
 
-    /// <summary>Another month lies open, and is named. Leafing past the right one is no mistake.</summary>
+    /// <summary>Another month lies open, and is named. Leafing the wrong way is no mistake, but one hears where to go.</summary>
     private async Task Leaf(int step)
     {
         CloseTurn();
@@ -106,9 +106,12 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await calendar.Turn(step, Visit);
         if (calendar.monthIndex != month)
         {
-            SoundLoader.PlayFromKey(MM528_SoundKey.Name(calendar.monthIndex));
-            await Pause(BeforeNextPage);
-            OpenTurn();
+            await GoOn(async () =>
+            {
+                await Say(MM528_SoundKey.Name(calendar.monthIndex));
+                if (calendar.monthIndex < month != step > 0)
+                    await Say(lines.OtherWay);
+            }, BeforeNextPage);
             return;
         }
         Hit();

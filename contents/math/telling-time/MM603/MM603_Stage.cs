@@ -40,7 +40,13 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var scene in scenes)
+        {
             scene.Moment.Node.IsSwitchedOn = false;
+            StaysHere(scene.Moment.Node);
+        }
+        // Many want to open it with their finger.
+        StaysHere(window.Node);
+        StaysHere(sign.Node);
         sign.Show((int)clock.Minutes);
         clock.Turned += (_, _, now) => Show(now).Forget();
     }

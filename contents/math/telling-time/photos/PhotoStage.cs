@@ -52,6 +52,8 @@ public sealed class PhotoStage : SetTimeStage
         (clock.Node.LocalPosition, clock.Node.LocalScale) = (new(s_clockAside, 0), new(ClockSize, ClockSize, 1));
         photo.Node.IsSwitchedOn = sign.Node.IsSwitchedOn = flash.Node.IsSwitchedOn = false;
         sign.Show(time);
+        StaysHere(photo.Node);
+        StaysHere(sign.Node);
     }
 
     protected override async Task Ask()

@@ -35,6 +35,9 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
     protected override Task Run()
     {
         Clock.Turned += (_, _, now) => Arrive(now).Forget();
+        // They only walk when the clock is turned.
+        foreach (var friend in walk.Friends)
+            StaysHere(friend.Node);
         Clock.CallHands();
         TellAndAsk(intro, FreeWalk_SoundKey.kr_m_na_251_04);
         ShowHow();

@@ -7,6 +7,8 @@ public sealed class MM607Scene : Lecture
 {
     private const string Film = "MM607_MOV0";
 
+    private const float SilkSize = 190;
+
     private static readonly Vector2 s_clock = new(-235, -5);
 
     /// <summary>The places of those that float down, at the right of the clock.</summary>
@@ -54,15 +56,16 @@ public sealed class MM607Scene : Lecture
         return gap.Add<DropPlace>();
     }
 
-    /// <summary>A number that hangs on its parachute; the number itself is what one takes.</summary>
+    /// <summary>A number that hangs on its parachute. Whoever catches it by that has it, too.</summary>
     private static Node Jumper(Node stage, int number, Vector2 at)
     {
         var jumper = stage.Picture(ParkClock.Number(number), at, ParkClock.NumberSize, order: 30).Node;
         jumper.Name = $"{number}";
         jumper.Area(new(ParkClock.NumberSize));
         var chute = Things.Parachute(Colors.Eight[number % Colors.Eight.Count]);
-        var silk = jumper.Picture(chute, new(0, 170), 190, order: 29);
+        var silk = jumper.Picture(chute, new(0, 170), SilkSize, order: 29);
         silk.Node.Name = MM607_Stage.Parachute;
+        silk.Node.Area(new(SilkSize));
         silk.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fSpeed, swing.fLerp) = (4, 1.6f, number));
         return jumper;
     }

@@ -21,6 +21,7 @@ public sealed class MM609_Stage : SetTimeStage
         child.Node.IsSwitchedOn = timePanel.IsSwitchedOn = false;
         (clock.step, clock.hourTick) = (HalfHour, MM609_SoundKey.mm609_hour_2);
         sign.Show(time);
+        StaysHere(animal.Node);
     }
 
     protected override async Task Ask()

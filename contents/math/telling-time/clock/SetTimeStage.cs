@@ -51,6 +51,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
             if (++_touches % 2 == 0)
                 ShowStep();
         });
+        StaysHere(sign.Node);
         await Ask();
         clock.asked = time;
         OpenTurn();

@@ -53,7 +53,6 @@ public sealed class PhotoStage : SetTimeStage
         photo.Node.IsSwitchedOn = sign.Node.IsSwitchedOn = flash.Node.IsSwitchedOn = false;
         sign.Show(time);
         StaysHere(photo.Node);
-        StaysHere(sign.Node);
     }
 
     protected override async Task Ask()

@@ -110,7 +110,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             await GoOn(async () =>
             {
                 await Say(MM528_SoundKey.Name(calendar.monthIndex));
-                if (calendar.monthIndex < month != step > 0)
+                if (System.Math.Sign(month - calendar.monthIndex) != step)
                     await Say(lines.OtherWay);
             }, BeforeNextPage);
             return;

@@ -127,8 +127,10 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     private void Swipe(Vector3 way)
     {
         var step = way.Y > way.X ? 1 : -1;
-        if (Interact is { CanInteractAndNotInteracting: true } && (step > 0 ? calendar.afterBtn : calendar.beforeBtn).IsActive)
-            Leaf(step).Forget();
+        if (Interact is not { CanInteractAndNotInteracting: true } || !(step > 0 ? calendar.afterBtn : calendar.beforeBtn).IsActive)
+            return;
+        Interact.ClickInteraction();
+        Leaf(step).Forget();
     }
 
     private void ShowHeads(bool areThere) => Array.ForEach(heads, head => head.IsSwitchedOn = areThere);

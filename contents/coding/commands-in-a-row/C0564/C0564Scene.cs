@@ -57,7 +57,7 @@ public sealed class C0564Scene : CodingScene
                 stage.AddHint();
                 (stage.task, stage.clear, stage.greeting) = (trip.Task, trip.Clear, trip.Greeting);
                 (stage.showsHand, stage.showsArrows) = (i == 0, true);
-                stage.praisesFrame = trip.Clear == C0564_SoundKey.kr_c0564_mini_05;
+                stage.praisesFrame = trip.Way is [_];
                 // Whoever counts every step here finds a number that is twice too big.
                 if (trip.Task == C0564_SoundKey.Blue)
                     (stage.numberTooBig, stage.numberTooSmall) = (C0564_SoundKey.TooManyStairs, C0564_SoundKey.StairsMissing);

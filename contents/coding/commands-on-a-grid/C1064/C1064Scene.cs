@@ -41,7 +41,7 @@ public sealed class C1064Scene : CodingScene
             {
                 Lay(stage, site);
                 (stage.task, stage.clear, stage.joy) = (site.Task, site.Clear, site.Joy);
-                stage.showsHand = stage.praisesFrame = i == 0;
+                (stage.showsHand, stage.praisesFrame) = (i == 0, site.Steps is [_]);
                 stage.showsArrows = i < 3;
             });
         scene.Stage<C1064_LectureOutroStage>(stage => stage.train = MineTrain.Add(stage.Node, [.. Sites.Select(static site => site.Jewel)]));

@@ -56,7 +56,7 @@ public sealed class C0664Scene : CodingScene
             {
                 stage.order = order;
                 stage.showsHand = stage.showsAll = order == 0;
-                stage.praisesFrame = order == 1;
+                stage.praisesFrame = level.Answer is [_];
                 level.Place.AddTo(stage.Node);
                 var isTop = order == levels.Length - 1;
                 stage.Node.AddWall(Lowest, isTop ? level.Windows.Length - 1 : Highest, s_paint, isTop);

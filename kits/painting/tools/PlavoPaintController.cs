@@ -54,6 +54,12 @@ public sealed class PlavoPaintController : Component
     private void PaintWith(PlavoPaintTool tool)
     {
         tool.OnPointerClick(_finger);
+        // On a clean sheet it would paint with a crayon instead.
+        if (tool is PlavoEraserTool && !paintManager.IsPainted)
+        {
+            _pulled = null;
+            return;
+        }
         (_isPulledOver, _finger.PressCamera) = (true, Game.Screen.MainCamera);
         ((IPointerDown)paintManager).OnPointerDown(_finger);
     }

@@ -67,6 +67,7 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
             SwitchObj();
             scales.Tip().Forget();
             await Pause(CloseUpSeconds);
+            BeginTask(task);
         }
         await Pause(moveObj is null ? 1 : 3);
         CompleteStage();

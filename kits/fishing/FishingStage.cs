@@ -20,7 +20,7 @@ public abstract class FishingStage : StageBase
         {
             one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
-            one.piece.Slipped += _ => GoAside(one);
+            one.piece.Slipped += drop => GoAside(one, drop.Place);
             one.piece.StaysWhenWrong = true;
             // Bubbles rise from what is pulled through the water.
             one.piece.OnBeginDragEvent += (_, _) => bubbles.PlayOnce(one.Node.Position);
@@ -74,8 +74,8 @@ public abstract class FishingStage : StageBase
     /// <summary>The key of why a fish doesn't belong on a hook, where the app can't tell it by itself.</summary>
     protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
 
-    /// <summary>What comes of a fish, or a hook, that was let go where there is only water.</summary>
-    protected virtual void OnBeside(MN407Catch carried) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
+    /// <summary>What comes of a fish, or a hook, that was let go where there is only water, or where another one hangs already.</summary>
+    protected virtual void OnBeside(MN407Catch carried, bool isTaken) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
 
     /// <summary>From the first word to the child's turn.</summary>
     protected abstract Task Begin();
@@ -109,9 +109,9 @@ public abstract class FishingStage : StageBase
             _stirredUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Stir);
     }
 
-    private void GoAside(MN407Catch carried)
+    private void GoAside(MN407Catch carried, DropPlace? place)
     {
-        OnBeside(carried);
+        OnBeside(carried, isTaken: place?.Node.Get<MN407Catch>() is { IsClear: true });
         GoHome(carried).Forget();
     }
 
@@ -159,7 +159,7 @@ public abstract class FishingStage : StageBase
         // Where another fish swims by is only water.
         if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
         {
-            GoAside(carried);
+            GoAside(carried, drop.Place);
             return;
         }
         if (drop.IsRight)

@@ -31,17 +31,17 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
     }
 
     /// <summary>In free water a fish stays, and swims on from there. A hook goes back to its rope.</summary>
-    protected override void OnBeside(MN407Catch carried)
+    protected override void OnBeside(MN407Catch carried, bool isTaken)
     {
         if (carried is MN407Fish)
         {
             carried.piece.KeepHome();
             // Where another one hangs already, its number is the reason, and not that there is no room.
-            if (fishList.Concat<MN407Catch>(ropeList).Any(other => other.IsClear && other.place.Covers(carried.Node.Position)))
+            if (isTaken)
                 SoundLoader.PlayFromKey(MN407_SoundKey.OtherHook.Of(carried.number));
         }
         else
-            base.OnBeside(carried);
+            base.OnBeside(carried, isTaken);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)

@@ -19,9 +19,9 @@ public sealed class MO516Game1Stage : FishingStage
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => WrongPair.Tell(hook.number, fish.number, answerNumber);
 
     /// <summary>Whoever takes a fish to the card or to another fish hears the task again.</summary>
-    protected override void OnBeside(MN407Catch carried)
+    protected override void OnBeside(MN407Catch carried, bool isTaken)
     {
-        base.OnBeside(carried);
+        base.OnBeside(carried, isTaken);
         AskAgainIfQuiet();
     }
 

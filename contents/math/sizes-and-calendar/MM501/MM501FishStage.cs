@@ -45,11 +45,11 @@ public sealed class MM501FishStage : FishingStage
     }
 
     /// <summary>In free water a fish stays, and swims on from there. From a hook that is taken it goes back.</summary>
-    protected override void OnBeside(MN407Catch carried)
+    protected override void OnBeside(MN407Catch carried, bool isTaken)
     {
-        if (ropeList.Exists(rope => rope.IsClear && rope.place.Covers(carried.Node.Position)))
+        if (isTaken)
         {
-            base.OnBeside(carried);
+            base.OnBeside(carried, isTaken);
             return;
         }
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.FailBubble);

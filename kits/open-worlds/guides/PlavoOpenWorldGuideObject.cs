@@ -52,7 +52,13 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     public EGuideState GuideState { get; private set; }
 
-    private bool AsksAfterDrop => GuideState == EGuideState.Dot || (asksAgain && GuideState == EGuideState.None && !isTrue());
+    /// <summary>Whether its owner has something to say where the child has put them down: the wish, or thanks for being led to what they wish for.</summary>
+    private bool SpeaksAfterDrop => GuideState switch
+    {
+        EGuideState.Dot => true,
+        EGuideState.Mark => isTrue(),
+        _ => asksAgain && !isTrue(),
+    };
 
     /// <summary>Whether something that is wished for stands beside its owner or, where the child was thanked for it, anywhere. Blossoms are wished for in a tree.</summary>
     internal bool HasOne => Game.Scenes.FindAll<PlavoPlacementObject>().Any(thing =>
@@ -108,7 +114,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Whoever carries a friend about before it has asked for the wish hears it, too. What came of that drop is no answer to it yet.</summary>
     private async Task TellAtFirst()
     {
-        if (!AsksAfterDrop)
+        if (!SpeaksAfterDrop)
             return;
         await Wait.EndOfFrame(Lifetime.Token);
         var own = Node.Get<PlavoPlacementObject>()!;
@@ -118,7 +124,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
             await Wait.Until(() => !own.IsGoingHome, Lifetime.Token);
             await SoundLoader.Quiet(Lifetime.Token);
         }
-        if (AsksAfterDrop && !own.IsDragging && !isContent())
+        if (SpeaksAfterDrop && !own.IsDragging && !isContent())
             Tell();
     }
 

@@ -111,7 +111,7 @@ public abstract class FishingStage : StageBase
 
     private void GoAside(MN407Catch carried, DropPlace? place)
     {
-        OnBeside(carried, isTaken: place?.Node.Get<MN407Catch>() is { IsClear: true });
+        OnBeside(carried, isTaken: fishList.Concat<MN407Catch>(ropeList).Any(other => other.IsClear && (other.place == place || other.place.Covers(carried.Node.Position))));
         GoHome(carried).Forget();
     }
 

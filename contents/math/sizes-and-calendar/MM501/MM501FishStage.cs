@@ -32,6 +32,7 @@ public sealed class MM501FishStage : FishingStage
         if (example is not null)
         {
             await Show(example);
+            WhenTapped(example.Node, AskAgainIfQuiet);
             await Pause(Breath);
             await Explain(MM501_SoundKey.Stage3_Narration6, Second.Node);
             GiveTask(task);

@@ -11,6 +11,9 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
     /// <summary>How much of a line is drawn when the tower lights up, the friend sees the cable, and the mole comes and goes.</summary>
     private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.65f, MoleGoes = 0.85f;
 
+    /// <summary>The finger has to stay so near the spark: nobody gets past the tower straight below the line.</summary>
+    private const float Reach = 130;
+
     /// <summary>So many lines the hand draws first: the second one has a bend.</summary>
     private const int Examples = 2;
 
@@ -48,6 +51,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         foreach (var line in DragLineInput)
         {
             line.Node.IsSwitchedOn = false;
+            line.reach = Reach;
             line.Sing(E0861_SoundKey.e0263_09_marimba);
             line.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0861_SoundKey.OnlyAlongLine);
         }

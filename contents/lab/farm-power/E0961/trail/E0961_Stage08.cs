@@ -5,6 +5,9 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
 {
     private const float GlideSeconds = 1, CowSeconds = 1, FallSeconds = 0.35f, LookSeconds = 1;
 
+    /// <summary>The finger has to stay so near the nose: nobody gets to the end straight across the grass.</summary>
+    private const float Reach = 130;
+
     /// <summary>The land, and how far it glides before each part of the trail.</summary>
     public Node land = null!;
     public IReadOnlyList<float> views = [];
@@ -30,6 +33,7 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         foreach (var part in traceInputs)
         {
             part.Node.IsSwitchedOn = false;
+            part.reach = Reach;
             part.Sing(E0961_SoundKey.e0263_09_marimba);
             // Whoever turns off into a side path hears where the trail goes on.
             part.OnLeftLine += () => part.Call(E0961_SoundKey.OnAlongTheTrail);

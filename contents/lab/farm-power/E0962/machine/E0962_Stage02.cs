@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// </summary>
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const int Lumps = 2, FuelsOfALump = 3, RoomInBox = 9;
+    private const int Lumps = 2, FuelsOfALump = 3, RoomInBox = 8;
     private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, SecondsToLook = 2, ThrowSeconds = 0.6f, ThrowHeight = 70, HopSeconds = 1, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 3;
 
     /// <summary>How fuel sets out.</summary>

@@ -15,8 +15,8 @@ internal static class MachineRoom
 
     private static readonly Vector2 s_upper = new(30, PlatformY + 95), s_lower = new(40, Floor + 95);
 
-    /// <summary>Where the first, the second, the third piece of fuel lies in the box: two side by side, the next two on them.</summary>
-    public static Vector2 InBox(int index) => new(index % 2 == 0 ? -44 : 44, -36 + (index / 2 * 53));
+    /// <summary>Where the first, the second, the third piece of fuel lies in the box: two side by side, the next two on them. All can be counted.</summary>
+    public static Vector2 InBox(int index) => new(index % 2 == 0 ? -44 : 44, 17 + (index / 2 * 53));
 
     public static void Fill(E0962_Stage02 stage)
     {

@@ -207,6 +207,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         drive.car.StopAt(drive.car.Leftmost + BumpWay);
         await Pause(RestSeconds);
         drive.car.Go();
+        // Whoever goes the wrong way hears again where to go.
+        AskAgain();
     }
 
     private async Task End()

@@ -10,7 +10,16 @@ public sealed class E1362_CarStage : StageBase
 
     private Node Glass => frame.Way.TracePainter.BrushObject;
 
-    protected override void OnCreate() => Glass.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        Glass.IsSwitchedOn = false;
+        // Whoever stops over the first car has seen only half.
+        frame.Way.OnGeometryCancel += () =>
+        {
+            if (!frame.IsThere)
+                SoundLoader.PlayFromKeyIfNonePlaying(E1362_SoundKey.RedCar);
+        };
+    }
 
     protected override async Task Run()
     {

@@ -13,12 +13,7 @@ public sealed class E1362_CarStage : StageBase
     protected override void OnCreate()
     {
         Glass.IsSwitchedOn = false;
-        // Whoever stops over the first car has seen only half.
-        frame.Way.OnGeometryCancel += () =>
-        {
-            if (!frame.IsThere)
-                SoundLoader.PlayFromKeyIfNonePlaying(E1362_SoundKey.RedCar);
-        };
+        frame.Way.OnGeometryCancel += AskForOther;
     }
 
     protected override async Task Run()
@@ -29,6 +24,7 @@ public sealed class E1362_CarStage : StageBase
         GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);
+        frame.Way.OnGeometryCancel -= AskForOther;
         CloseTurn();
         Hit();
         await Say(E1362_SoundKey.kr_E1362_black_02);
@@ -36,5 +32,12 @@ public sealed class E1362_CarStage : StageBase
         await next.Press(E1362_SoundKey.GoOn, Visit);
         frame.Hush();
         CompleteStage();
+    }
+
+    /// <summary>Whoever stops over the first car has seen only half.</summary>
+    private void AskForOther()
+    {
+        if (!frame.IsThere)
+            SoundLoader.PlayFromKeyIfNonePlaying(E1362_SoundKey.RedCar);
     }
 }

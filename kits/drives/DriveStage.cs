@@ -49,7 +49,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
             drive.Meet(x - BeforeSign - BrakingWay, x + BehindSign, () =>
             {
                 if (isKnown)
-                    ReadAgain(sign);
+                    ReadAgain(sign).Forget();
                 else
                     StopAtSign(i, x - BeforeSign).Forget();
                 isKnown = true;
@@ -115,10 +115,13 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
                 DelayCallUtils.DelayCallCoroutine(this, start, () => sign.Pulse(part));
     }
 
-    /// <summary>Whoever comes by again hears the number again, without a stop.</summary>
-    private void ReadAgain(RoadSign sign)
+    /// <summary>Whoever comes by again hears the number again, without a stop, as soon as a friend has called out what it wants to.</summary>
+    private async Task ReadAgain(RoadSign sign)
     {
-        if (drive.car.IsFree && (!SoundManager.Instance.IsPlayingNar || IsCalling))
+        if (!drive.car.IsFree || (SoundManager.Instance.IsPlayingNar && !IsCalling))
+            return;
+        await SoundLoader.Quiet(Visit);
+        if (SignInSight == sign)
             Say(sign);
     }
 }

@@ -98,6 +98,8 @@ public sealed class E0263Scene : MissionScene
         Vector2 start = new(-470, -370);
         stage.traceInput = stage.Node.Trace(start, Route.Smooth([.. new Vector2[] { new(-120, -430), new(330, -400), new(430, -230), new(120, -110), new(-260, -90), new(-420, 70), new(-250, 210), new(40, 180), new(285, 50) }.Select(static point => new Vector3(point, 0))]),
             Colors.Orange, handle: Pictures.Get("kick scooter"));
+        // Nobody rides past a bend.
+        stage.traceInput.reach = 110;
         var rider = new Node("rider", stage.traceInput.TracePainter.BrushObject);
         stage.charQAni = rider.Figure(PuppyCase.Detective, new(-8, -46), 0.56f, order: 45);
         stage.charQAni.Wear(Things.Helmet(Colors.Orange));

@@ -55,6 +55,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         RopeDrag.OnProgress += Lift;
         RopeDrag.OnAllGeometryFinish += () => _isUp = true;
         RopeDrag.OnLeftLine += AskAgainIfQuiet;
+        RopeDrag.OnOnlyTouched += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.HoldKnot);
     }
 
     protected override Func<Storyboard> FirstFilm => RockStory.HouseUpThere;

@@ -75,6 +75,8 @@ public sealed class E0763_Stage_3 : TileWalkStage
         Milo.State.Set(0, "clear", loop: true);
         pawn.Node.MoveBy(new(0, Away), LeaveSeconds).Ease(Ease.InCubic);
         await Say(thanks);
+        // Who has laid arrow after arrow where the frame was meant to repeat one hears what it is good for.
+        await Praise("");
         await Pause(LookSeconds);
     }
 

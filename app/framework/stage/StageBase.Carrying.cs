@@ -48,11 +48,15 @@ public partial class StageBase
     /// <summary>Also the only thing that there is may have several places to choose from.</summary>
     private bool HasWrongPlace(LoosePiece piece) => !IsAllRight && FreePlaces(piece).Any(place => !place.Wants(piece));
 
-    /// <summary>The way of a line, a lever or a rubbing finger gives no answer away, so it is shown soon.</summary>
+    /// <summary>The way of a line, a lever or a rubbing finger gives no answer away, so it is shown soon. Before that the task is said once more.</summary>
     private void HelpAfterStray()
     {
-        if (Interact is { CanInteract: true } && ++_strays % StraysBeforeHand == 0)
+        if (Interact is not { CanInteract: true })
+            return;
+        if (++_strays % StraysBeforeHand == 0)
             Show(ShowWay);
+        else if (_strays % StraysBeforeHand == 1)
+            AskAfterNothing();
     }
 
     /// <summary>What was pulled and can't be chosen leads to what can, unless the child plays freely.</summary>

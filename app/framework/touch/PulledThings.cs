@@ -47,7 +47,10 @@ internal sealed class PulledThings : Component
         {
             var meant = stage.Meant(thing.Node, end.Node);
             if (meant is null)
+            {
+                stage.AskAgain();
                 return;
+            }
             if (meant == end.Node)
             {
                 thing = end;

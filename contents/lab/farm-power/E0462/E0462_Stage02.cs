@@ -28,8 +28,9 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     {
         base.OnCreate();
         slots.Open(1);
+        WhenTapped(hen.Node, () => hen.Answer());
         // She is no card: whoever brings her to the robot hears what it learns from.
-        WhenTapped(hen.Node, () =>
+        StaysHere(hen.Node, () =>
         {
             hen.Answer();
             AskAgainIfQuiet();

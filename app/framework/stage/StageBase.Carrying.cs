@@ -24,7 +24,7 @@ public partial class StageBase
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
     /// <summary>Says the task at once to whoever has done what leads nowhere, unless the lecture has words of its own for it: silence isn't an answer.</summary>
-    private void AskAfterNothing() => Show(async token =>
+    internal void AskAfterNothing() => Show(async token =>
     {
         await Wait.NextFrame(token);
         if (!SoundManager.Instance.IsPlayingNar)

@@ -48,7 +48,8 @@ internal sealed class PulledThings : Component
             var meant = stage.Meant(thing.Node, end.Node);
             if (meant is null)
             {
-                stage.AskAgain();
+                if (gate.CanInteractAndNotInteracting)
+                    stage.AskAfterNothing();
                 return;
             }
             if (meant == end.Node)

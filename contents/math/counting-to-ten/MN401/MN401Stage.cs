@@ -63,9 +63,9 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
 
     protected override void OnCreate() => speechBubbleRoot.IsSwitchedOn = windowHighlightRenderer.Enabled = false;
 
-    /// <summary>Whoever waits hears the task again, or where to knock.</summary>
+    /// <summary>Whoever waits hears the task again, or where to knock. Whoever has knocked knows that, and only hears how often it still has to.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        RandomUtil.RandomBool() ? Remind(MN401_SoundKey.NoReactionGuide, token) : base.RepeatTask(token);
+        !IsBegun && RandomUtil.RandomBool() ? Remind(MN401_SoundKey.NoReactionGuide, token) : base.RepeatTask(token);
 
     private void Knock(int number)
     {

@@ -31,8 +31,8 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
     public bool keepsRight;
 
-    /// <summary>Whether a script has gone that only lacked something, or went too far: whoever mends just that doesn't come any further.</summary>
-    private bool _lostItsBeginning;
+    /// <summary>The <see cref="LossTold"/> of the last failure.</summary>
+    private string _loss = "";
 
     /// <summary>Whether what is left of a script that has failed does what is asked for: the child only has to run it again.</summary>
     private bool _leavesAnswer;
@@ -62,6 +62,11 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected virtual IReadOnlyList<PlavoCommandBlock> WrongBlocks => keepsRight
         ? [.. Help.Wrong]
         : [.. codingController.RootBlock.AllBlocks];
+
+    /// <summary>The key of what is said when something right goes with a failure, too: whoever mends just the mistake doesn't come any further. Empty where nothing does.</summary>
+    protected virtual string LossTold => !keepsRight && (Help.HasUseForAll || GoesTooFar) && !codingController.RootBlock.Blocks.Any(static block => block.IsGiven)
+        ? Coding_SoundKey.FromTheBeginning
+        : "";
 
     /// <summary>The right script that does as many things as the child's.</summary>
     private IReadOnlyList<ScriptStep> ScriptAsLong =>
@@ -169,8 +174,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         }
         CountMiss();
-        _lostItsBeginning = !keepsRight && (Help.HasUseForAll || GoesTooFar) && !codingController.RootBlock.Blocks.Any(static block => block.IsGiven);
-        _leavesAnswer = WasOnlyTooLong;
+        (_loss, _leavesAnswer) = (LossTold, WasOnlyTooLong);
         ChooseSample();
         if (IsAnswerNew)
             ShowAnswer();
@@ -227,10 +231,10 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         // Meanwhile everything goes back to the beginning.
         if (IsAnswerNew || (Misses > MissesBeforeAnswer && Misses % MissesBeforeAdvice == 0))
             SoundLoader.PlayFromKey(_leavesAnswer ? whenReady : help);
-        else if (Misses == MissesBeforeAdvice)
-            SoundLoader.PlayFromKey(_leavesAnswer ? whenReady : knowsWay ? "" : advice);
-        else if (_lostItsBeginning)
-            SoundLoader.PlayFromKey(Coding_SoundKey.FromTheBeginning);
+        else if (Misses == MissesBeforeAdvice && (_leavesAnswer ? whenReady : knowsWay ? "" : advice) is { Length: > 0 } tip)
+            SoundLoader.PlayFromKey(tip);
+        else
+            SoundLoader.PlayFromKey(_loss);
     }
 
     /// <summary>The child sees the answer, and can build on.</summary>

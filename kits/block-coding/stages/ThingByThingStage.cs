@@ -30,6 +30,11 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => Orders(answer);
 
+    /// <summary>Frames that the lecture has laid get their first picture back, which is the same on all of them.</summary>
+    protected override string LossTold => !keepsRight && Frames.Where(static frame => frame.IsGiven).DistinctBy(static frame => frame.SelectedNumber).Count() > 1
+        ? Coding_SoundKey.FramesAlike
+        : base.LossTold;
+
     private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
 
     protected override void OnCreate()

@@ -27,6 +27,9 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     /// <summary>Whether a number is read as tens and ones, which stand out one after the other.</summary>
     public bool readsPlaces;
 
+    /// <summary>The last one by which the car has come again.</summary>
+    private RoadSign? _passed;
+
     /// <summary>The sign at which the car stands, or by which it drives.</summary>
     private RoadSign? SignInSight => Array.Find(signs, sign => !sign.IsHidden && MathF.Abs(sign.Node.Position.X - drive.car.X) < BeforeSign + BehindSign);
 
@@ -120,8 +123,9 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     {
         if (!drive.car.IsFree || (SoundManager.Instance.IsPlayingNar && !IsCalling))
             return;
+        _passed = sign;
         await SoundLoader.Quiet(Visit);
-        if (SignInSight == sign)
+        if (_passed == sign)
             Say(sign);
     }
 }

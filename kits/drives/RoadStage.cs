@@ -207,8 +207,10 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         drive.car.StopAt(drive.car.Leftmost + BumpWay);
         await Pause(RestSeconds);
         drive.car.Go();
-        // Whoever goes the wrong way hears again where to go.
-        AskAgain();
+        // Whoever goes the wrong way hears again where to go, as soon as no finger pushes any more: once, however often it has bumped.
+        await Wait.While(() => Interact is { IsInteracting: true }, Visit);
+        if (drive.car.X < drive.car.Leftmost + BrakingWay && (IsCalling || !SoundManager.Instance.IsPlayingNar))
+            AskAgain();
     }
 
     private async Task End()

@@ -34,6 +34,9 @@ public sealed class CutLine : Component
     /// <summary>The child has let go of the tool on the way.</summary>
     public event Action? Missed;
 
+    /// <summary>The child has pulled the tool away from the line.</summary>
+    public event Action? Left;
+
     public bool IsDone => _way.IsFinished;
 
     /// <summary>The way of the tool, for a hand that shows it.</summary>
@@ -64,6 +67,7 @@ public sealed class CutLine : Component
         };
         way.OnProgress += cut.Cut;
         way.OnGeometryCancel += cut.GoBack;
+        way.OnLeftLine += () => cut.Left?.Invoke();
         way.OnAllGeometryFinish += cut.Finish;
         return cut;
     }

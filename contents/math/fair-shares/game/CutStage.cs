@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>One thing for all friends: the child cuts it into equal pieces, and everybody gets one.</summary>
 public class CutStage : ShareStage
 {
-    private const float FadeSeconds = 0.35f, MoveSeconds = 0.6f, Apart = 1.16f, Board = 1.25f;
+    private const float FadeSeconds = 0.35f, MoveSeconds = 0.6f, Apart = 1.16f, Board = 1.25f, SecondsToFollow = 0.2f;
 
     public CutPicture whole = null!;
 
@@ -39,12 +39,15 @@ public class CutStage : ShareStage
             line.Node.IsSwitchedOn = false;
         whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
         whole.Missed += () => Regret(FairShares_SoundKey.ToTheEnd);
+        whole.LeftLine += ShowLine;
         whole.Parted += () => Part().Forget();
         WhenTapped(whole.Surface, () =>
         {
             SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
             ShowStep();
         });
+        foreach (var thing in new[] { board, whole.Surface })
+            StaysHere(thing, () => AfterFinger().Forget());
     }
 
     protected override async Task Open()
@@ -91,6 +94,17 @@ public class CutStage : ShareStage
     {
         board.ExFadeActive(false, FadeSeconds);
         await Explain(FairShares_SoundKey.fair, [.. friends.Select(static friend => friend.Node)]);
+    }
+
+    /// <summary>Some cut elsewhere, or straight across the line.</summary>
+    private static void ShowLine() => SoundLoader.PlayFromKeyIfNonePlaying(FairShares_SoundKey.ToTheEnd);
+
+    /// <summary>Whoever has gone along a line with the finger alone has cut it, and the tool follows in a moment.</summary>
+    private async Task AfterFinger()
+    {
+        await Pause(SecondsToFollow);
+        if (!whole.IsParted && Interact is { CanInteractAndNotInteracting: true })
+            ShowLine();
     }
 
     /// <summary>All lines are cut: the pieces are counted, and the friends come back.</summary>

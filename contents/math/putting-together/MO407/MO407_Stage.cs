@@ -31,6 +31,8 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Whether the child has found one way twice, and no other.</summary>
     private bool KnowsOneWay => earlier is [var first, var second] && first.Text == second.Text && first.Text.Contains('+', StringComparison.Ordinal);
 
+    private string Way => $"{left.place.Pieces.Count} + {right.place.Pieces.Count}";
+
     private Share[] Leaves => [left, right];
 
     /// <summary>Those on the left leaf come first.</summary>
@@ -203,6 +205,8 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.5f);
         await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.Sign, right.Sign);
         await Pause(SecondsToRead);
+        if (KnowsOneWay && earlier[0].Text == Way)
+            await Say(MO407_SoundKey.MoreWays);
         rain.Stop(clear: true);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.complete);
         stageNumber.IsSwitchedOn = false;
@@ -211,7 +215,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
             Figure(frog).State.Set(0, "smile", loop: true);
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.stage_clover);
-        stageBar.Text = $"{left.place.Pieces.Count} + {right.place.Pieces.Count}";
+        stageBar.Text = Way;
         stageBar.Node.Parent!.Pulse(1.3f, 0.6f);
         await Pause(1.5f);
         rainbow.ExFadeActive(false, DiveSeconds);

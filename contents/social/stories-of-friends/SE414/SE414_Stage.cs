@@ -76,6 +76,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         whole.Node.IsSwitchedOn = false;
         whole.Cut += () => AskForMore().Forget();
         whole.Missed += Slip;
+        whole.LeftLine += AskAgainIfQuiet;
         whole.Parted += () => Deal().Forget();
         var food = whole.Surface.Add<DragEventObject>(food => food.OnEndDragEvent += (finger, _) => KeepWhole(finger.WorldPosition));
         WhenTapped(whole.Surface, () => Cut(food.IsDragging).Forget());

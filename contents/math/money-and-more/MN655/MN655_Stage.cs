@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN655;
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
     private const int InFront = 20;
-    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, Tremble = 20, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, Tremble = 20, FarPull = 100, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -103,10 +103,14 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         scrollDrag.OnDragEvent += (pointer, _) => scrollRoot.LocalPosition = new(System.Math.Clamp(_taken + pointer.WorldPosition.X, scrollEnd, 0), scrollRoot.LocalPosition.Y, 0);
         scrollDrag.OnEndDragEvent += (pointer, _) =>
         {
-            if (MathF.Abs(scrollRoot.LocalPosition.X - _taken - pointer.PressWorldPosition.X) < Tremble)
-                Interact!.Stray();
-            else
+            if (MathF.Abs(scrollRoot.LocalPosition.X - _taken - pointer.PressWorldPosition.X) >= Tremble)
+            {
                 _hasPulled = true;
+                return;
+            }
+            Interact!.Stray();
+            if (MathF.Abs(pointer.WorldPosition.X - pointer.PressWorldPosition.X) > FarPull)
+                SoundLoader.PlayFromKeyIfNonePlaying(MN655_SoundKey.EndOfRoad);
         };
         scrollRoot.LocalPosition = new(scrollEnd, 0, 0);
     }

@@ -162,6 +162,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         foreach (var runner in runners)
             runner.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
+        foreach (var runner in runners.Except(Lost))
+            StaysHere(runner.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Scripts.MN654_SoundKey.inPlace));
         foreach (var lost in Lost)
         {
             places[lost.Index].Node.PopUp();

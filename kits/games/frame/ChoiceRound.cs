@@ -79,8 +79,10 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
             return;
         }
         _mistakes++;
+        // A reason that the lecture tells is one of the answer just counted.
+        var needsHelp = Miss();
         Refuse(choice);
-        if (Miss())
+        if (needsHelp)
             _help = Answer.Pulse(Swelling, 1, 2);
     }
 }

@@ -71,7 +71,7 @@ public sealed class MN509_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.c0162_04_boing);
         (Winner == up ? down : up).Play("wrong");
         // Whoever takes the longer line again doesn't know the word.
-        if (!isUpCount && Misses > 0)
+        if (!isUpCount && Misses > 1)
             Say(MN509_SoundKey.Fewer).Forget();
     }
 

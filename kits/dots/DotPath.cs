@@ -131,6 +131,9 @@ public sealed class DotPath : Component
             // Whoever lets go on the walker hasn't led it anywhere yet.
             if (thing is not null && thing == _follower)
                 NextDot?.Node.Pulse();
+            // Whoever has begun too far ahead hears which one comes next, wherever the stroke ends.
+            else if (from.Get<PathDot>() is { } start && start.index > CurrentDot?.index)
+                Touch(start);
             // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever has missed just one only wanted to go on too fast.
             else if (thing?.Get<PathDot>() is { } dot && (!IsExact || (IsBehind(from) && dot.index <= CurrentDot?.index)))
             {

@@ -77,7 +77,9 @@ public sealed class DotTests : RunningApp
         Stroke(new(0, 0), new(100, 0));
         // So has one that begins anew where the line began.
         Stroke(new(-400, 0), new(200, 0));
-        Assert.Equal(["wrong", "2", "wrong", "3", "4", "5", "6", "7"], _heard);
+        // One that comes back to the next one has begun at a wrong one.
+        Stroke(new(400, 0), new(300, 0));
+        Assert.Equal(["wrong", "2", "wrong", "3", "4", "5", "6", "7", "wrong"], _heard);
     }
 
     /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>

@@ -18,8 +18,8 @@ internal sealed class LoadedSounds
     private readonly Dictionary<string, int> _said = [];
     private readonly List<AddressableSoundInfo> _entries = [];
 
-    /// <summary>What was said in place of the last reason; null where the reason itself was heard.</summary>
-    private string? _hint;
+    /// <summary>What was said in place of the last reason, where that has no hint of its own; else null.</summary>
+    private AddressableSoundInfo? _hint;
 
     /// <summary>The key of what was asked when the child's last answer was wrong; null when it was right, or the reason has been told.</summary>
     public string? Missed { get; set; }
@@ -52,16 +52,15 @@ internal sealed class LoadedSounds
             return line;
         var times = _said[line.soundKey] = _said.GetValueOrDefault(line.soundKey) + 1;
         var isReason = Missed is { } task && (task.Length == 0 || !line.soundKey.StartsWith(task, StringComparison.Ordinal));
-        var hint = times % 2 == 0 ? Find(line.soundKey + Twice) ?? (isReason ? HintTo(line.soundKey) : null) : null;
+        var own = times % 2 == 0 ? Find(line.soundKey + Twice) : null;
         if (isReason)
         {
             // What comes after the reason may be told once more as it was.
             Missed = null;
             // Another mistake doesn't get the same hint right after this one.
-            hint = hint?.text == _hint ? null : hint;
-            _hint = hint?.text;
+            _hint = times % 2 == 0 && own is null && HintTo(line.soundKey) is { } hint && hint != _hint ? hint : null;
         }
-        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? hint ?? line;
+        return (times > Explanations ? Find(line.soundKey + Again) : null) ?? own ?? (isReason ? _hint : null) ?? line;
     }
 
     /// <summary>What helps with the question to which a reason belongs: both keys end with its number. Else it is what helps with all of them.</summary>

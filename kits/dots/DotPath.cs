@@ -29,6 +29,9 @@ public sealed class DotPath : Component
     /// <summary>Told of a stroke that has passed by just one dot where each counts. That is no mistake either.</summary>
     public event Action? LeftOut;
 
+    /// <summary>Told of a stroke that only goes back, or along what is drawn already, where each counts. That is no mistake either.</summary>
+    public event Action? WentBack;
+
     /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
     public event Action? Touched;
 
@@ -145,6 +148,8 @@ public sealed class DotPath : Component
                     NextDot?.Node.Pulse();
                     if (!HasGoals && dot.index > NextDot?.index)
                         LeftOut?.Invoke();
+                    else if (!HasGoals && dot.Node != from)
+                        WentBack?.Invoke();
                 }
             }
             else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)

@@ -67,19 +67,21 @@ public sealed class DotTests : RunningApp
         var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
         path.OnWrong += _ => _heard.Add("wrong");
+        path.WentBack += () => _heard.Add("back");
         path.Begin();
         Game.Step();
         Stroke(new(-400, 0), new(-400, 200), new(400, 200), new(400, 0));
         Stroke(new Vector2(-300, 0));
         Stroke(new Vector2(-100, 0));
         Stroke(new(-300, 0), new(-100, 0));
+        Stroke(new(-100, 0), new(-200, 0));
         // A stroke that begins at the next one has joined it.
         Stroke(new(0, 0), new(100, 0));
         // So has one that begins anew where the line began.
         Stroke(new(-400, 0), new(200, 0));
         // One that comes back to the next one has begun at a wrong one.
         Stroke(new(400, 0), new(300, 0));
-        Assert.Equal(["wrong", "2", "wrong", "3", "4", "5", "6", "7", "wrong"], _heard);
+        Assert.Equal(["wrong", "2", "wrong", "3", "4", "back", "5", "6", "7", "wrong"], _heard);
     }
 
     /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>

@@ -19,7 +19,7 @@ public abstract class ToldStage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await SoundLoader.Quiet(token);
-        SoundLoader.PlayFromKey(RestOf(Reminder, IsBegun) ?? Reminder);
+        SoundLoader.SayInFull(RestOf(Reminder, IsBegun) ?? Reminder);
         await Hint(token);
     }
 

@@ -67,7 +67,7 @@ public sealed class MN480Scene : GroupsScene
         stage.Node.Picture(shelf, new(TraysX, 10), order: 40);
         stage.pieces = Supply(stage.Node, [new(TraysX, 45 + (height * 1.12f)), new(TraysX, CounterTop + (height * 1.12f))], height,
             [.. Enumerable.Range(0, columns * 2).Select(i => (Pictures.Get(s_cakes[i]), s_trays[i % s_trays.Length]))]);
-        Order(stage, guest, new(610, CounterY), 400, columns * 8, Some(s_cakes));
+        Order(stage, guest, new(610, CounterY), 400, columns * 8, Some([.. s_cakes.Select(Pictures.Get)]));
     }
 
     private static readonly Color s_counter = Color.Rgb(0xF2B4A8);

@@ -65,7 +65,7 @@ public sealed class MN484Scene : GroupsScene
     {
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(3, 400).Select(static at => at + new Vector2(-60, -385))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Things.MilkBottle(s_flavours[i]), Colors.Blue))]);
-        Order(stage, customer, new(600, feet), 400, stage.answer * Size, Things.MilkBottle(s_flavours[0]));
+        Order(stage, customer, new(600, feet), 400, stage.answer * Size, Some([.. s_flavours.Select(static flavour => Things.MilkBottle(flavour))]));
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 

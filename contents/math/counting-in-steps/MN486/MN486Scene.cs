@@ -56,7 +56,7 @@ public sealed class MN486Scene : GroupsScene
         stage.showCase = ShowCase(stage, 2, height, new(-50, -215), Sleigh);
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(3, 400).Select(static at => at + new Vector2(-50, -410))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Pictures.Get(s_toys[i]), s_papers[i % s_papers.Length]))]);
-        Order(stage, friend, new(600, -270), 400, stage.answer * Size, Some(s_toys));
+        Order(stage, friend, new(600, -270), 400, stage.answer * Size, Some([.. s_toys.Select(Pictures.Get)]));
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 

@@ -60,7 +60,7 @@ public sealed class MN488Scene : GroupsScene
         stage.showCase = ShowCase(stage, 2, height, new(-60, -215), draw);
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(2, 500).Select(static at => at + new Vector2(-60, -400))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Jelly(s_jellies[i]), Colors.Yellow))]);
-        Order(stage, friend, new(600, -270), 400 - hat, stage.answer * Size, Jelly(s_jellies[0]), hat);
+        Order(stage, friend, new(600, -270), 400 - hat, stage.answer * Size, Some([.. s_jellies.Select(Jelly)]), hat);
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 

@@ -76,10 +76,10 @@ public abstract class GroupsScene : Lecture
     protected static Vector2 Field(Vector2 size, Vector2[] places) => (size - new Vector2(2 * CaseMargin)) / new Vector2((places.Length + 1) / 2, 2);
 
     /// <summary>Some of each, for whoever would like all kinds.</summary>
-    protected static Picture Some(IReadOnlyList<string> things) => Picture.Draw($"some of {string.Join(' ', things)}", 120, 120, p =>
+    protected static Picture Some(IReadOnlyList<Picture> things) => Picture.Draw($"some of {string.Join(' ', things.Select(static thing => thing.Name))}", 120, 120, p =>
     {
-        foreach (var (i, at) in Arrange.Rows(4, 2, new(60)).Index())
-            p.Draw(Pictures.Get(things[i]), Rect.Around(at, new(58)));
+        foreach (var (thing, at) in things.Zip(Arrange.Rows(4, 2, new(60))))
+            p.Draw(thing, Rect.Around(at, thing.Size * 58 / MathF.Max(thing.Size.X, thing.Size.Y)));
     });
 
     /// <summary>A friend who says how many things it would like.</summary>

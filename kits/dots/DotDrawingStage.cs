@@ -29,7 +29,7 @@ public abstract class DotDrawingStage : StageBase
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += Fail;
         dotController.LeftOut += static () => SoundLoader.PlayFromKeyIfNotSaying(DotDrawingStage_SoundKey.LeftOut);
-        dotController.WentBack += static () => SoundLoader.PlayFromKeyIfNotSaying(DotDrawingStage_SoundKey.GoOn);
+        dotController.Strayed += static () => SoundLoader.PlayFromKeyIfNotSaying(DotDrawingStage_SoundKey.GoOn);
         dotController.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Dot);
         await Pause(1);
         dotController.Begin();

@@ -8,11 +8,17 @@ public sealed class DotPath : Component
 {
     private const float LineWidth = 12, GuideWidth = 7, Beside = 50;
 
+    /// <summary>Whoever ends a stroke so many dots beside the last one hasn't just gone a little too far.</summary>
+    private const float Astray = 2;
+
     private readonly List<LineRenderer> _dashes = [];
     private readonly WrongTouch _wrong = new();
     private LineRenderer _guideLine = null!;
     private LiveLine _line = null!;
     private Node? _follower;
+
+    /// <summary>Whether the present stroke has come to its end, or was answered already.</summary>
+    private bool _isAnswered;
 
     /// <summary>The last dot that the present stroke can reach.</summary>
     public int targetNumberIndex;
@@ -29,8 +35,8 @@ public sealed class DotPath : Component
     /// <summary>Told of a stroke that has passed by just one dot where each counts. That is no mistake either.</summary>
     public event Action? LeftOut;
 
-    /// <summary>Told of a stroke that only goes back, or along what is drawn already, where each counts. That is no mistake either.</summary>
-    public event Action? WentBack;
+    /// <summary>Told of a stroke that has joined some dots, and then leads far away from them; where each counts, also of one that only goes along what is drawn already. That is no mistake either.</summary>
+    public event Action? Strayed;
 
     /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
     public event Action? Touched;
@@ -47,6 +53,9 @@ public sealed class DotPath : Component
     public PathDot? NextDot => CurrentDot is { index: var index } && index < Math.Min(targetNumberIndex, LastNumberIndex) ? Dots[index + 1] : null;
 
     public int LastNumberIndex => Dots.Count - 1;
+
+    /// <summary>From one dot to the next, where they are nearest to each other.</summary>
+    private float Apart => Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min();
 
     private bool HasGoals => step <= LastNumberIndex;
 
@@ -81,7 +90,7 @@ public sealed class DotPath : Component
     public void BeginsAt(Node follower)
     {
         _follower = follower;
-        _line.Add(follower);
+        AddStart(follower);
     }
 
     /// <summary>Joins all up to this dot.</summary>
@@ -94,7 +103,10 @@ public sealed class DotPath : Component
         }
         CurrentDot = Dots[index];
         if (NextDot is null)
+        {
+            _isAnswered = true;
             _line.LetGo();
+        }
         OnActiveDot?.Invoke(CurrentDot);
     }
 
@@ -123,14 +135,16 @@ public sealed class DotPath : Component
         _line.MayStartAt = thing => NextDot is not null && (IsBehind(thing) || !HasGoals);
         _line.Began += thing =>
         {
+            _isAnswered = false;
             if (thing == NextDot?.Node)
                 SetActiveDot(NextDot.index);
         };
         _line.Joins = (from, to) => !(from.Get<PathDot>()?.index > CurrentDot?.index) && to.Get<PathDot>() is { } dot && CanReach(dot);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
-        var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
+        var reach = Apart / 2;
         _line.Missed += (from, thing) =>
         {
+            _isAnswered = true;
             // Whoever lets go on the walker hasn't led it anywhere yet.
             if (thing is not null && thing == _follower)
                 NextDot?.Node.Pulse();
@@ -149,7 +163,7 @@ public sealed class DotPath : Component
                     if (!HasGoals && dot.index > NextDot?.index)
                         LeftOut?.Invoke();
                     else if (!HasGoals && dot.Node != from)
-                        WentBack?.Invoke();
+                        Strayed?.Invoke();
                 }
             }
             else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)
@@ -158,13 +172,23 @@ public sealed class DotPath : Component
         foreach (var dot in Dots)
         {
             dot.Node.Add<CircleCollider>(area => (area.Radius, area.IsTrigger) = (reach, true));
-            _line.Add(dot.Node);
+            AddStart(dot.Node);
             dot.Node.Add<ClickableObject>(touch =>
             {
                 touch.ClickPredicate += (_, _) => CurrentDot is not null && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
                 touch.OnClick += (_, _) => Touch(dot);
             });
         }
+    }
+
+    private void AddStart(Node thing)
+    {
+        _line.Add(thing);
+        thing.Get<DragEventObject>()!.OnEndDragEvent += (pointer, _) =>
+        {
+            if (!_isAnswered && NextDot is not null && CurrentDot is { } current && Vector3.Distance(pointer.WorldPosition, current.Node.Position) > Astray * Apart)
+                Strayed?.Invoke();
+        };
     }
 
     private bool IsBehind(Node thing) => thing.Get<PathDot>()?.index < CurrentDot?.index;

@@ -77,6 +77,7 @@ public abstract class MN481_BaseStage : StageBase
             else
                 AskForNext().Forget();
         };
+        dotController.Strayed += () => AskForNext().Forget();
         foreach (var dot in dotController.Dots)
             dot.Node.Get<ClickableObject>()!.ClickPredicate += (_, _) => !LeavesOut(dot);
         await Open();

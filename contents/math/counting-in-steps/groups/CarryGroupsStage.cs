@@ -36,7 +36,9 @@ public sealed class CarryGroupsStage : GroupStage
             piece.Tapped += pointer =>
             {
                 piece.Stir();
-                CountOne(piece.things, pointer.WorldPosition);
+                // The groups before had only to be touched.
+                if (CountOne(piece.things, pointer.WorldPosition))
+                    AskAgain();
             };
         }
         return base.Run();

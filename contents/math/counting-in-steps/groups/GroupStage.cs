@@ -69,6 +69,7 @@ public abstract class GroupStage : ToldStage
     protected void Accept()
     {
         _accepted++;
+        _oneByOne.Clear();
         CloseTurn();
         Hit();
         shareData?.HandGuide?.Stop();
@@ -76,21 +77,24 @@ public abstract class GroupStage : ToldStage
     }
 
     /// <summary>Whoever doesn't believe how many things a group has can touch one after the other, and hears each number.</summary>
-    protected void CountOne(Bundle group, Vector3 finger)
+    /// <returns>Whether the child doesn't seem to count: it has touched the same thing again, or just one of another group before.</returns>
+    protected bool CountOne(Bundle group, Vector3 finger)
     {
         // A hasty second tap shall not cut off how many there are in all.
         if (OpenCount > 0 && SoundLoader.IsSaying(SpokenNumber.KeyOf(OpenCount * size)))
-            return;
+            return false;
         var thing = group.Items.MinBy(thing => Vector3.Distance(thing.Position, finger))!;
         if (!_oneByOne.TryGetValue(group, out var counted))
             _oneByOne[group] = counted = [];
         // All are counted: whoever begins anew may take them in another order.
         if (counted.Count == group.Items.Count && counted[^1] != thing)
             counted.Clear();
-        if (!counted.Contains(thing))
+        var isAgain = counted.Contains(thing);
+        if (!isAgain)
             counted.Add(thing);
         thing.Pulse(1.2f);
         SpokenNumber.Say(counted.IndexOf(thing) + 1);
+        return isAgain || (counted.Count == 1 && _oneByOne.Any(other => other.Key != group && other.Value.Count == 1));
     }
 
     /// <summary>Adds a group to the number, and goes on.</summary>

@@ -136,9 +136,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     {
         if (CurrentPhaseObject is { IsBlank: true })
         {
-            // Whoever has erased all of it can paint at once.
-            codingPaintShareData.paintController.paintPalette.ChangeEraser();
-            SoundLoader.PlayFromKey(PaintAndCode_SoundKey.PaperIsEmpty);
+            codingPaintShareData.paintController.AskForPainting();
             return;
         }
         if (_phase.Value == EPhase.Paint)

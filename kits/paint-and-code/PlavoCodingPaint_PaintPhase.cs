@@ -9,11 +9,7 @@ public class PlavoCodingPaint_PaintPhase : PlavoCodingPaint_Phase
     {
         base.Init(stage);
         codingPaintShareData.paintController.PaintManager.IsPainting.Where(static isPainting => isPainting).Subscribe(_ => Painted()).AddTo(this);
-        codingPaintShareData.paintController.paintPalette.Selected += tool =>
-        {
-            if (tool is PlavoEraserTool && IsBlank)
-                SoundLoader.PlayFromKey(PaintAndCode_SoundKey.ThatErases);
-        };
+        codingPaintShareData.paintController.ExplainEraser();
     }
 
     public override void OnEnter()

@@ -15,15 +15,21 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
     /// <summary>The card shows the mirror.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
-    public override IEnumerable<Move> NextMoves() => Share.paintController.PaintManager.IsPainted ? [new Move.Confirm()] : [];
+    public override IEnumerable<Move> NextMoves() => Share.paintController.PaintManager.IsBlank ? [] : [new Move.Confirm()];
 
     public override void OnConfirmButtonClick()
     {
-        if (Share.paintController.PaintManager.IsPainted)
+        if (Share.paintController.PaintManager.IsBlank)
+            Share.paintController.AskForPainting();
+        else
             GoTo(PlavoFaceRecognition_Stage.EPhase.Recognition);
     }
 
-    protected override void OnFirstEnter(object? data) => Introduce().Forget();
+    protected override void OnFirstEnter(object? data)
+    {
+        Share.paintController.ExplainEraser();
+        Introduce().Forget();
+    }
 
     protected override void OnNotFirstEnter(object? data) => Open();
 

@@ -8,7 +8,7 @@ internal static class Finery
     public static IReadOnlyList<MirrorItem> Glasses { get; } =
     [
         Spectacles("round glasses", Shape.Circle(80), Shape.Circle(42), EPatternType.Repeat),
-        Spectacles("star glasses", Shape.Star(5, 112, 62), Shape.Circle(38), EPatternType.Center),
+        Spectacles("star glasses", Shape.Star(5, 112, 62), Shape.Circle(38), EPatternType.Repeat),
         Spectacles("square glasses", Craft.Box(0, 0, 160, 136, 30), Craft.Box(0, 0, 86, 64, 18), EPatternType.Rotate),
     ];
 

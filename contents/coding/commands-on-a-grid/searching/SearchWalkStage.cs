@@ -28,6 +28,9 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the tray shows how many of each kind lie on the way; else the lecture does.</summary>
     protected virtual bool CountsOnTray => false;
 
+    /// <summary>A thing may lie anywhere on the way, except at its ends.</summary>
+    protected override bool IsAllRight => true;
+
     /// <summary>How many times faster than at first somebody goes.</summary>
     protected virtual float Haste => 1;
 

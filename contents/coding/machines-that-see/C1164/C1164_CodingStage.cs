@@ -7,8 +7,7 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     public IReadOnlyList<SkeletonRenderer> dancers = [];
 
-    private readonly EndQuestion _question = new();
-    private bool _hasDanced, _wasPhotoOffered;
+    private bool _wasPhotoOffered;
 
     /// <summary>What everybody does.</summary>
     private string _move = Idle;
@@ -33,7 +32,6 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
-        _hasDanced = true;
         await base.PlayScriptRoutine(run);
         if (_wasPhotoOffered)
             return;
@@ -57,9 +55,6 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     protected override void OnConfirmButtonClick()
     {
-        // Before the first dance it may be touched by mistake.
-        if (!_hasDanced && !_question.IsSure(Poses_SoundKey.WantsToEnd))
-            return;
         // A dance goes on until the end.
         if (_move != Idle)
             foreach (var state in dancers.Select(static dancer => dancer.State))

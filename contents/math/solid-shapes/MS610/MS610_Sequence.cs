@@ -185,18 +185,6 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task End()
     {
         await this.UntilDone(MS610_SoundKey.kr_mn452_na_01_b, Visit);
-        // The tick shines from the first solid on: whoever only wants to know what it does can still build.
-        if (IsFlat)
-        {
-            SoundLoader.PlayFromKey(MS610_SoundKey.NoTower);
-            var toldAt = Game.Clock.Time;
-            do
-            {
-                ReopenTurn();
-                await this.UntilDone(MS610_SoundKey.kr_mn452_na_01_b, Visit);
-            }
-            while (Game.Clock.Time < toldAt + TouchRules.SecondsOfADoubleTap);
-        }
         _isDone = true;
         if (!light.IsOn)
             light.Switch();
@@ -204,7 +192,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         builder.State.Set(0, "dance", loop: true);
         // The digger may have cleared it away.
         if (shelf.AtSite.Count > 0)
-            await Say(MS610_SoundKey.kr_ms610_na3_08);
+            await Say(IsFlat ? MS610_SoundKey.Flat : MS610_SoundKey.kr_ms610_na3_08);
         await CompleteStage(MS610_SoundKey.mn401_02_stageclear);
     }
 }

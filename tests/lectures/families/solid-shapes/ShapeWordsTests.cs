@@ -41,19 +41,18 @@ public sealed class ShapeWordsTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>The green button is there from the first shape on.</summary>
+    /// <summary>The green button is there from the first shape on, and ends the building at once.</summary>
     [Theory]
-    [InlineData(200, true)]
-    [InlineData(-160, false)]
-    public void WhoeverStopsBeforeAnythingIsOnTopCanStillBuild(float x, bool isTold)
+    [InlineData(200, MS610_SoundKey.Flat)]
+    [InlineData(-160, MS610_SoundKey.kr_ms610_na3_08)]
+    public void OnlyWhoeverPutsSomethingOnTopIsToldThatItBuilt(float x, string praise)
     {
         using var run = LectureRun.Begin("MS610");
         run.Game.Pass(17);
         run.Game.Carry(Game.Current.Scenes.Find<SolidShelf>()!.OnShelf[0].Node, new(x, 60, 0));
         run.Game.Pass(3);
         CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
-        Assert.Equal(isTold, run.Game.StepUntil(static () => SoundLoader.IsSaying(MS610_SoundKey.NoTower), 1));
-        Assert.Equal(isTold, CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton));
+        Assert.True(run.Game.StepUntil(() => SoundLoader.IsSaying(praise), 5));
         Assert.Empty(run.Failures);
     }
 

@@ -24,6 +24,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
         (_paper.PaintsAtTouch, _paper.Enough) = (true, 0.92f);
         _paper.Painted += _ => Scribble().Forget();
+        _paper.Missed += ShowLines;
         _paper.Finished += () => Finish().Forget();
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_numberchange_a, MN421_SoundKey.mn421_numberchange_b]));
         GiveTask(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
@@ -45,6 +46,12 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         await Pause(SecondsToLook);
         if (stroke == _strokes && !_paper.IsFinished)
             AskAgainIfQuiet();
+    }
+
+    private void ShowLines()
+    {
+        SoundLoader.PlayFromKeyIfNonePlaying(MN421_SoundKey.BetweenLines);
+        ShowStep();
     }
 
     private async Task Finish()

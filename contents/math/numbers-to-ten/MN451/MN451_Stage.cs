@@ -51,12 +51,14 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _paper = PaintedDigit.Add(Node, Number, new(130, -30), _fruit.Picture, order: 20, apart: FruitSize * 0.62f);
         _paper.BrushSize = FruitSize;
         _paper.Painted += Stamp;
+        _paper.Missed += ShowLines;
         _paper.Finished += () => Finish().Forget();
         _paper.Node.IsSwitchedOn = false;
         foreach (var fruit in fruits)
         {
             fruit.Node.LocalScale = SizeOf(fruit);
             WhenTapped(fruit.Node, () => Choose(fruit));
+            _paper.PaintWith(fruit.Node, () => Choose(fruit));
         }
     }
 
@@ -108,6 +110,12 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _isAdvised = true;
         if (_used.Count == 1 && customShareData.LastFruits.All(_used.Contains))
             SoundLoader.PlayFromKeyIfNonePlaying(MN451_SoundKey.OtherFruit);
+    }
+
+    private void ShowLines()
+    {
+        SoundLoader.PlayFromKeyIfNonePlaying(MN451_SoundKey.BetweenLines);
+        ShowStep();
     }
 
     private async Task Finish()

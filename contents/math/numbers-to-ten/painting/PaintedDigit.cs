@@ -5,17 +5,20 @@ namespace Tovana.Contents.Math.Painting;
 /// </summary>
 public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24;
+    private const float Width = 800, Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24;
 
     private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
     private readonly HashSet<int> _painted = [];
     private IReadOnlyList<IReadOnlyList<Vector2>> _strokes = [];
     private Vector2? _finger;
     private float _apart;
-    private bool _hasPainted;
+    private bool _hasCome, _hasMet, _hasPainted;
 
     /// <summary>Told when a finger has painted something new.</summary>
     public event Action<Vector3>? Painted;
+
+    /// <summary>Told when a finger has painted beside the digit, or in a hole of it, and never on it.</summary>
+    public event Action? Missed;
 
     /// <summary>Told once, when nearly all is painted.</summary>
     public event Action? Finished;
@@ -47,7 +50,8 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     public static PaintedDigit Add(Node parent, int digit, Vector2 at, Picture brush, int order, float apart = Close)
     {
         var node = new Node($"digit {digit}", parent) { LocalPosition = new(at, 0) };
-        node.Area(new(560, 720));
+        // Some begin beside it.
+        node.Area(new(Width, 720));
         var strokes = DigitStrokes.Of($"{digit}", Rect.Around(default, new(Height)));
         node.Picture(Picture.Draw($"empty digit {digit}", 700, 760, p =>
         {
@@ -72,6 +76,22 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     /// <summary>The way of a hand that writes it.</summary>
     public Vector3[] Way(int stroke) => [.. _strokes[stroke].Select(point => Node.ToWorld(new Vector3(point, 0)))];
 
+    /// <summary>Whoever pulls this over the digit paints, too, as if the finger had set out on the paper.</summary>
+    /// <param name="take">Called first, as it becomes the brush.</param>
+    public void PaintWith(Node thing, Action take)
+    {
+        var pulled = thing.Add<DragEventObject>();
+        pulled.BeginDragPredicate += (pointer, _) => CanBeginDrag(pointer);
+        pulled.OnBeginDragEvent += (pointer, _) =>
+        {
+            take();
+            _hasCome = _hasMet = _hasPainted = false;
+            OnBeginDrag(pointer);
+        };
+        pulled.OnDragEvent += (pointer, _) => OnDrag(pointer);
+        pulled.OnEndDragEvent += (pointer, _) => OnEndDrag(pointer);
+    }
+
     public override bool CanBeginDrag(PointerEvent pointer) => !IsFinished && Gate is null or { CanInteract: true } && base.CanBeginDrag(pointer);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
@@ -84,7 +104,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
-        _hasPainted = false;
+        _hasCome = _hasMet = _hasPainted = false;
         if (!PaintsAtTouch || !CanBeginDrag(pointer))
             return;
         Gate?.ClickInteraction();
@@ -108,8 +128,12 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         IsPainting = false;
         Gate?.RemoveInteractionCount();
-        if (!_hasPainted)
-            Gate?.Stray();
+        // Whoever only takes a brush hasn't come here yet.
+        if (_hasPainted || !_hasCome)
+            return;
+        if (!_hasMet)
+            Missed?.Invoke();
+        Gate?.Stray();
     }
 
     /// <summary>The way of a hand over what is missing of a stroke.</summary>
@@ -144,17 +168,20 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         var to = new Vector2(place.X - Node.Position.X, place.Y - Node.Position.Y);
         var from = _finger ?? to;
         _finger = to;
+        _hasCome |= MathF.Abs(to.X) < Width / 2;
         var isNew = false;
         var steps = (int)(Vector2.Distance(from, to) / FingerStep) + 1;
         for (var step = 1; step <= steps; step++)
         {
             var finger = Vector2.Lerp(from, to, step / (float)steps);
-            for (var i = 0; i < _dots.Count; i++)
-                if (Vector2.Distance(_dots[i].At, finger) < Reach && (_painted.Add(i) | _dots[i].Dot.Sprite!.Picture != Brush))
-                {
-                    Print(i);
-                    isNew = true;
-                }
+            foreach (var i in Enumerable.Range(0, _dots.Count).Where(i => Vector2.Distance(_dots[i].At, finger) < Reach))
+            {
+                _hasMet = true;
+                if (!(_painted.Add(i) | _dots[i].Dot.Sprite!.Picture != Brush))
+                    continue;
+                Print(i);
+                isNew = true;
+            }
         }
         if (!isNew)
             return;

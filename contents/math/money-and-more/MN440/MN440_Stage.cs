@@ -151,14 +151,9 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
             approach.ExFadeActive(false, ApproachSeconds);
         var riders = Riders;
         var sum = s_countSoundKeys[riders.Count - 1];
-        // With the last one comes a new task; when somebody has got out again, it is the first one, and one still hears why.
-        if (getsOut)
-        {
-            drive.car.Go();
-            OpenTurn(MN440_SoundKey.kr_m_2na_24_01);
-        }
-        else
-            GoOn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);
+        drive.car.Go();
+        // With the last one comes a new task, which is said after the count.
+        OpenTurn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);
         // They are counted on the way. The next stop cuts that off.
         await GoOn(async () =>
         {

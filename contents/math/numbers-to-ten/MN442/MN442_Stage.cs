@@ -26,8 +26,12 @@ public sealed class MN442_Stage : StageBase
     {
         machine.Dropped += drop =>
         {
+            // Whoever lets go on the way, or where it was, hears again where it shall go.
             if (drop.Place?.Node.Get<MN442_Cup>() is not { } cup || cup.number == start)
+            {
+                AskAgainIfQuiet();
                 return;
+            }
             if (drop.IsRight)
                 SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
             else

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Painting;
 /// </summary>
 public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Width = 800, Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24;
+    private const float Width = 960, Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24;
 
     private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
     private readonly HashSet<int> _painted = [];

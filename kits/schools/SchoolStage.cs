@@ -4,10 +4,7 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, OutOfSight = 1.5f, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f, Counted = 1.2f;
-
-    /// <summary>Whoever counts with its finger isn't interrupted until it hasn't touched a fish for so long.</summary>
-    private const float SecondsToGoOn = 3;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, OutOfSight = 1.5f, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f;
 
     private static readonly string[] s_ways = ["idle", "idle2", "swim"];
 
@@ -27,13 +24,10 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
     /// <summary>All that is around fish and answers. Wherever it is touched, bubbles rise.</summary>
     public Node water = null!;
 
-    /// <summary>Those that the child has touched, in this order.</summary>
-    private readonly List<SkeletonRenderer> _counted = [];
-
-    private double _countsUntil;
+    private FingerCount? _count;
 
     /// <summary>Whoever goes on to an answer has counted.</summary>
-    private bool IsCounting => Game.Clock.Time < _countsUntil && Game.Input.Events?.NodeAt(Game.Input.Position)?.FindAbove<NumberBubble>() is null;
+    private bool IsCounting => _count is { IsCounting: true } && Game.Input.Events?.NodeAt(Game.Input.Position)?.FindAbove<NumberBubble>() is null;
 
     private NumberBubble Right => Array.Find(buttons, button => button.number == fishes.Length)!;
 
@@ -41,18 +35,18 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        if (isCountedByTouch)
+            _count = Node.Add<FingerCount>(count => count.things = [.. fishes.Select(static fish => fish.Node)]);
         foreach (var fish in fishes)
         {
             Swim(fish);
-            if (isCountedByTouch)
+            if (_count is { } count)
                 WhenTouched(fish.Node, at =>
                 {
                     Bubble(at);
-                    CountWithFinger(fish);
+                    count.Count(fish.Node);
                 });
         }
-        if (isCountedByTouch)
-            Node.Add<CountingFinger>(finger => finger.left = () => (_counted.Count < fishes.Length ? fishes.Except(_counted) : fishes).Select(static fish => fish.Node));
         WhenTouched(water, Bubble);
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Answer(button));
@@ -79,23 +73,9 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         burst.PlayParticle(at);
     }
 
-    /// <summary>Each fish keeps its number: whoever touches it again, or begins anew, isn't led astray.</summary>
-    private void CountWithFinger(SkeletonRenderer fish)
-    {
-        if (Interact is not { CanInteract: true })
-            return;
-        if (!_counted.Contains(fish))
-        {
-            _counted.Add(fish);
-            fish.Node.ScaleTo(fish.Node.LocalScale.X * Counted, LiftSeconds);
-        }
-        SpokenNumber.Say(_counted.IndexOf(fish) + 1);
-        _countsUntil = Game.Clock.Time + SecondsToGoOn;
-    }
-
     private void Answer(NumberBubble button)
     {
-        Node.Get<CountingFinger>()?.Stop();
+        _count?.Stop();
         if (button == Right)
         {
             Interact!.CanInteract = false;

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN604;
 public sealed class MN604Scene : HandWritingScene
 {
     private const int InRow = 5;
-    private const float Step = 100;
+    private const float Step = 100, Touchable = 90;
 
     private static readonly Vector2 s_box = new(-340, -235), s_pad = new(365, -75), s_friend = new(-340, -45), s_answer = new(365, 350);
 
@@ -21,7 +21,7 @@ public sealed class MN604Scene : HandWritingScene
         (16, Pictures.Get("star"), "fairy", MN604_SoundKey.kr_mn604_na3_06, MN604_SoundKey.writeIt, MN604_SoundKey.allThere),
     ];
 
-    public override IEnumerable<int> Numbers => s_rounds.Select(static round => round.Count);
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, s_rounds.Max(static round => round.Count));
 
     protected override void Build()
     {
@@ -34,6 +34,8 @@ public sealed class MN604Scene : HandWritingScene
                 (stage.questionKey, stage.taskKey, stage.praiseKey) = (round.Question, round.Task, round.Praise);
                 stage.character = stage.Node.Figure(Guests.Get(round.Friend), s_friend, 1.12f, order: 1);
                 stage.jewelArr = [.. Enumerable.Range(0, round.Count).Select(i => stage.Node.Picture(round.Jewel, s_box + PlaceOf(i, round.Count), round.Count > 10 ? 82 : 104, order: 20).Node)];
+                foreach (var jewel in stage.jewelArr)
+                    jewel.Area(new(Touchable));
                 stage.answerJewel = Sign(stage.Node, "?", Colors.Purple);
                 stage.answerNumber = Sign(stage.Node, $"{round.Count}", Colors.Green);
                 stage.handWrite = stage.Node.HandWrite(s_pad);

@@ -30,6 +30,9 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
             SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_fch2_03);
         };
         handWrite.firstHelp = CountAgain;
+        var count = Node.Add<FingerCount>(own => own.things = jewelArr);
+        foreach (var jewel in jewelArr)
+            WhenTouched(jewel, _ => CountWithFinger(count, jewel).Forget());
         customShareData.box.PlayOpen();
         SoundLoader.PlayFromKey(MN604_SoundKey.mo405_02_dooropen);
         await Pause(1);
@@ -62,6 +65,15 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 
     /// <summary>Whoever has chosen the keys sees no pad.</summary>
     protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(questionKey, token) : base.RepeatTask(token);
+
+    /// <summary>Nobody talks into that.</summary>
+    private async Task CountWithFinger(FingerCount count, Node jewel)
+    {
+        count.Count(jewel);
+        NoReactionGuide!.StopDelayGuide();
+        await Wait.Until(() => !count.IsCounting && Interact is { CanInteract: true }, Visit);
+        NoReactionGuide.StartDelayGuide();
+    }
 
     private async Task Praise()
     {

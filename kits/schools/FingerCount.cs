@@ -1,0 +1,43 @@
+namespace Tovana.Modules.Schools;
+
+/// <summary>Things that tell their number when the child counts them with its finger: one touch after the other, or along a row.</summary>
+public sealed class FingerCount : Component
+{
+    private const float Swelling = 1.2f, SwellSeconds = 0.4f;
+
+    /// <summary>Whoever counts with its finger isn't interrupted until it hasn't touched anything for so long.</summary>
+    private const float SecondsToGoOn = 3;
+
+    /// <summary>What can be counted.</summary>
+    public IReadOnlyList<Node> things = [];
+
+    /// <summary>Those that the child has touched, in this order.</summary>
+    private readonly List<Node> _counted = [];
+
+    private double _countsUntil;
+
+    public bool IsCounting => Game.Clock.Time < _countsUntil;
+
+    /// <summary>Each thing keeps its number: whoever touches it again, or begins anew, isn't led astray.</summary>
+    public void Count(Node thing)
+    {
+        if (Interact.Above(Node) is not { CanInteract: true })
+            return;
+        if (!_counted.Contains(thing))
+        {
+            _counted.Add(thing);
+            thing.ScaleTo(thing.LocalScale.X * Swelling, SwellSeconds);
+        }
+        SpokenNumber.Say(_counted.IndexOf(thing) + 1);
+        _countsUntil = Game.Clock.Time + SecondsToGoOn;
+    }
+
+    /// <summary>Whoever answers has counted.</summary>
+    public void Stop()
+    {
+        _countsUntil = 0;
+        Node.Get<CountingFinger>()!.Stop();
+    }
+
+    protected override void OnCreate() => Node.Add<CountingFinger>(finger => finger.left = () => _counted.Count < things.Count ? things.Except(_counted) : things);
+}

@@ -74,7 +74,7 @@ public abstract class TravelScene : MapScene
         stage.sign = Hang(stage.Node, "sign", new(-1, 1), new(190, 130));
         stage.sign.Picture(s_sign, default, order: 40);
         var isLong = trip.Numbers.First > 99;
-        AddPrize(stage.sign, index, new(isLong ? -98 : -85, 0), PrizeOnSign, order: 41);
+        stage.aim = AddPrize(stage.sign, index, new(isLong ? -98 : -85, 0), PrizeOnSign, order: 41);
         stage.number = stage.sign.Numeral(1, new(isLong ? 54 : 68, 0), isLong ? 84 : 120, Colors.Ink, order: 41);
     }
 

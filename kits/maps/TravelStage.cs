@@ -13,6 +13,10 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     public NumberMap map = null!;
     public TravelLines lines = null!;
     public Node vehicle = null!, prize = null!, sign = null!;
+
+    /// <summary>What the journey is for, as it is seen on the sign.</summary>
+    public Node aim = null!;
+
     public Node[] joySticks = [];
     public Numeral number = null!;
     public int start;
@@ -77,6 +81,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         vehicle.Area(TravelScene.VehicleSize);
         WhenTapped(vehicle, () => TellHow(Map_SoundKey.Steer));
         HearChoice(() => Answer().Forget());
+        HearBringing();
         if (BeginsAbove)
         {
             await Pause(SecondsToBegin);
@@ -156,6 +161,18 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                 TellHow(lines.HowTo);
             }).ClickPredicate += (_, _) => place.Number == _current || IsInSight(place.Node);
         }
+    }
+
+    /// <summary>Whoever carries the parcel from the sign to a place has touched that place.</summary>
+    private void HearBringing()
+    {
+        var (carried, home) = (aim.Add<DragEventObject>(), aim.LocalPosition);
+        carried.OnDragEvent += (finger, _) => aim.Position = finger.WorldPosition;
+        carried.OnEndDragEvent += (finger, _) =>
+        {
+            aim.MoveLocalTo(home, TravelSeconds);
+            map.Places.FirstOrDefault(place => place.Node.Get<Collider>()!.Contains(finger.WorldPosition.AsVector2()))?.Node.Get<ClickableObject>()!.OnPointerClick(finger);
+        };
     }
 
     /// <summary>The arrows are shown, or what there is to do for whoever is there.</summary>

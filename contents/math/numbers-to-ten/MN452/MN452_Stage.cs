@@ -30,7 +30,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>They take turns, for those that fly and for those that don't.</summary>
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
 
-    private readonly EarlyTick _earlyTick = new(MN452_SoundKey.StillMore);
     private bool _wasFull, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
     private int _count, _most, _inPicture, _fliersTaken, _walkersTaken, _reminders;
 
@@ -165,7 +164,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             return;
         }
         Hit();
-        _earlyTick.GoOn();
         bug.Get<MN452_Insect>()!.Play("idle");
         var size = bug.Get<SkeletonRenderer>()!.LocalBounds.Size;
         bug.ScaleTo(bugInJar / MathF.Max(bugInJar, MathF.Max(size.X, size.Y)), GrowSeconds);
@@ -173,11 +171,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         APIManager.Instance.StartForVibrateDevice(0.2f, 0.5f);
         Node.Effect(Particles.SmallTwinkle, order: BeforeJar).PlayOnce(bug.Position);
         if (Count == 1)
-            main.OfferEnd(() =>
-            {
-                if (_most == hunt.Bugs || _earlyTick.IsMeant())
-                    End().Forget();
-            });
+            main.OfferEnd(() => End().Forget());
         Tell().Forget();
     }
 

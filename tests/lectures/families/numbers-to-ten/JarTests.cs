@@ -40,10 +40,6 @@ public sealed class JarTests
         var picture = stage.main.Picture;
         Assert.NotNull(picture);
 
-        // The first time it hears that there are more bugs.
-        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
-        run.Game.Pass(3);
-        Assert.False(run.IsOver);
         CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
         Assert.True(run.Game.StepUntil(() => run.IsOver, 60));
         Assert.Same(picture, stage.main.Picture);

@@ -37,8 +37,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     {
         foreach (var card in cards)
         {
-            card.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && !HasPartner(card)));
-            card.OnClick += (_, _) => Touch(card);
+            disposer.Add(card.Listen(() => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && !HasPartner(card))), _ => Touch(card)));
             disposer.Add(card.Node.GetOrAdd<PointerUpTrigger>().Events.Subscribe(up => Join(card, up)));
         }
     }

@@ -29,6 +29,9 @@ public abstract class WishStage : PairStage
     /// <summary>The key of what is said after a pair when there are others to find.</summary>
     public string more = "";
 
+    /// <summary>The key of what is said to whoever touches a card that has found its partner, when there are others to find.</summary>
+    public string taken = "";
+
     /// <summary>Whether there is applause before the sum is told, and not after it.</summary>
     protected virtual bool ClapsFirst => false;
 
@@ -124,8 +127,21 @@ public abstract class WishStage : PairStage
         {
             Burst(card.Node);
             card.Node.Shade(!areLast);
+            if (!areLast)
+                TellTaken(card);
         }
         await Pause(FlySeconds + 0.1f);
+    }
+
+    /// <summary>Answers whoever still wants this card. A bright edge would say that it can be chosen.</summary>
+    private void TellTaken(PairCard card)
+    {
+        card.Node.Get<BrightEdge>()!.Enabled = false;
+        WhenTapped(card.Node, () =>
+        {
+            PlayTouch();
+            SoundLoader.PlayFromKeyIfNonePlaying(taken);
+        });
     }
 
     protected override async Task<bool> Refuse(PairCard first, PairCard second)

@@ -24,7 +24,7 @@ public sealed class MO441Scene : Lecture
             scene.Stage<MO441_Stage>(stage =>
             {
                 game.AddTo(stage);
-                (stage.isShown, stage.yourTurn, stage.more) = (i == 0, MO441_SoundKey.kr_m_na_216_03_01, MO441_SoundKey.More);
+                (stage.isShown, stage.yourTurn, stage.more, stage.taken) = (i == 0, MO441_SoundKey.kr_m_na_216_03_01, MO441_SoundKey.More, MO441_SoundKey.Taken);
             });
     }
 }

@@ -99,8 +99,10 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         var count = Raised.Count();
         if (count == answerCount)
             CloseTurn();
-        if (count > 0)
+        if (hand.IsUp)
             SpokenNumber.Say(count);
+        else
+            SoundLoader.PlayFromKey(MO502_SoundKey.DownAgain);
         await change;
         if (count == answerCount)
             await Finish();

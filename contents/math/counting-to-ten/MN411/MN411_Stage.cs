@@ -49,6 +49,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         if (toy.IsOn)
         {
             toy.React();
+            SoundLoader.PlayFromKeyIfNonePlaying(MN411_SoundKey.Awake);
             return;
         }
         toy.WakeUp();

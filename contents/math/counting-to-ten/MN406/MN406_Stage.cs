@@ -53,6 +53,9 @@ public sealed class MN406_Stage : StageBase
                 return;
             number.Node.Pulse(1.2f, 0.6f);
             SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
+            // To whoever is counting it sounds like one more bug.
+            if (IsBegun)
+                AskAgain();
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.ExFadeTo(1, 1);

@@ -25,6 +25,9 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
 
     protected override bool BeginsWithExample => true;
 
+    /// <summary>Whoever has put up one hand needs the other one, too.</summary>
+    protected override bool IsBegun => Count(quizHands) > 0;
+
     /// <summary>The key of what tells the child how to play.</summary>
     protected abstract string Rule { get; }
 

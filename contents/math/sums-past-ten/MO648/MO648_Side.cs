@@ -15,6 +15,9 @@ public sealed class MO648_Side : Component
 
     public bool IsDone => blocks.Number == number;
 
+    /// <summary>Whether a rod would fit if there were fewer small blocks.</summary>
+    public bool LacksRod => number - (blocks.Rods.Count * Ten) >= Ten;
+
     public bool Has(Node block) => blocks.Rods.Contains(block) || blocks.Ones.Contains(block);
 
     public bool HasRoomFor(int more) => blocks.Number + more <= number;

@@ -157,7 +157,9 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             if (Array.Find(Sides, side => side.Place == place) is not { } full)
                 return;
             full.Node.SayNo();
-            SoundLoader.PlayFromKey(_kinds[piece.Node].IsRod && !full.IsDone ? MO648_SoundKey.RodTooMany : MO648_SoundKey.TooMany);
+            SoundLoader.PlayFromKey(full.IsDone || !_kinds[piece.Node].IsRod ? MO648_SoundKey.TooMany
+                : full.LacksRod ? MO648_SoundKey.OnesInTheWay
+                : MO648_SoundKey.RodTooMany);
         }
         else
         {

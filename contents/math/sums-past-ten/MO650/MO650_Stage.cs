@@ -42,7 +42,9 @@ public sealed class MO650_Stage : SumHopStage
         LearnReasons([To + 1, Hops, From + Hops]).Forget();
         handWrite.OnWrong += number =>
         {
-            if (int.TryParse(number, out var answer))
+            // Whoever takes long to find the second key of ten has typed only its one.
+            var oneTooMany = $"{To + 1}";
+            if (int.TryParse(handWrite.IsKeypad && oneTooMany.StartsWith(number, StringComparison.Ordinal) ? oneTooMany : number, out var answer))
                 ExplainMistake(answer);
             hero.Figure.State.PlayOnce("wrong");
             SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);

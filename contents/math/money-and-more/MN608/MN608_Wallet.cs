@@ -74,6 +74,8 @@ public sealed class MN608_Wallet : Component
         _offered.Add(coin);
         coin.KeepHome(new(place, 0));
         coin.Dropped += drop => Dropped?.Invoke(drop);
+        // Touching it doesn't pay.
+        coin.SpeaksWhenTapped(static () => SoundLoader.PlayFromKeyIfNonePlaying(MN608_SoundKey.kr_m_py_31_01));
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_13_coin);
         var hop = coin.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), 130, CoinSeconds);
         // A quick child takes it on its way.

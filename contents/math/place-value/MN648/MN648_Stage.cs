@@ -77,7 +77,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         }
         else if (stackBlocks.FirstOrDefault(static stack => !stack.IsFull) is { } next)
         {
-            await SoundLoader.Say(taskKeys[^1], token);
+            await SoundLoader.Say(RestOf(taskKeys[^1], IsBegun) ?? taskKeys[^1], token);
             await HandGuideUtils.Drag(shareData?.HandGuide, next.quizBlock.Node.Position, next.blockArea.Node.Position, 0.75f)!.SequenceToUniTask(token);
         }
     }

@@ -66,6 +66,7 @@ public sealed class MN630_Stage : StageBase
         if (drop.IsRight && drop.Place?.Node.Get<MN630_Card>() is { } card)
         {
             Hit();
+            StaysHere(selection.Node, () => SoundLoader.PlayFromKeyIfNonePlaying(Compare(selection)));
             Place(card, said).Forget();
             return;
         }

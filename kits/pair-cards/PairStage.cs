@@ -38,7 +38,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         foreach (var card in cards)
         {
             disposer.Add(card.Listen(() => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && !HasPartner(card))), _ => Touch(card)));
-            disposer.Add(card.Node.GetOrAdd<PointerUpTrigger>().Events.Subscribe(up => Join(card, up)));
+            disposer.Add(CarriedTogether.Listen(card, cards, () => _first));
         }
     }
 
@@ -78,16 +78,6 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     }
 
     private bool HasPartner(PairCard first) => Free.Any(card => card != first && card.cardVal + first.cardVal == answer);
-
-    /// <summary>Whoever carries a card to another one means both.</summary>
-    private void Join(PairCard card, PointerEvent up)
-    {
-        if ((_first is not null && _first != card) || Array.Find(cards, other => other != card && other.Node.Get<Collider>()!.Contains(up.WorldPosition.AsVector2())) is not { } partner)
-            return;
-        if (_first is null)
-            card.OnPointerClick(up);
-        partner.OnPointerClick(up);
-    }
 
     private void Touch(PairCard card)
     {

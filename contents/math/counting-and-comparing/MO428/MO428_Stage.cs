@@ -77,6 +77,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             item.shine.IsSwitchedOn = false;
             item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && !item.IsAnswer;
             item.OnClick += (_, _) => Pick(item);
+            disposer.Add(CarriedTogether.Listen(item, clickThings, () => _first));
         }
     }
 

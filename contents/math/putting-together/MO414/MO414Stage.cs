@@ -74,10 +74,10 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         foreach (var grill in Grills)
             grill.Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
         foreach (var toast in Toasts)
-        {
             toast.Node.IsSwitchedOn = false;
-            WhenTapped(toast.Node, () => Tap(toast));
-        }
+        ClickableObject[] slices = [.. Toasts.Select(toast => WhenTapped(toast.Node, () => Tap(toast)))];
+        foreach (var slice in slices)
+            disposer.Add(CarriedTogether.Listen(slice, slices, () => Toasts.FirstOrDefault(static toast => toast.IsSelected)?.Node.Get<ClickableObject>()));
     }
 
     private void Tap(MO414Toast toast)

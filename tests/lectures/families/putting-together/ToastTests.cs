@@ -5,10 +5,12 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>A slice with ham and one with cheese make five.</summary>
 public sealed class ToastTests
 {
-    [Fact]
-    public void EachHamSliceGoesWithEachCheeseSliceThatMakesFive() =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachHamSliceGoesWithEachCheeseSliceThatMakesFiveAlsoWhereItIsCarriedThere(bool carries) =>
         PairGame.TakesEachPair<MO414Stage>("MO414", static stage =>
-            from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (ham.Node, cheese.Node), PairGame.Tap);
+            from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (ham.Node, cheese.Node), carries ? PairGame.Carry : PairGame.Tap);
 
     /// <summary>Whoever touches another slice of the same kind has changed its mind: that is no mistake, and the new one counts.</summary>
     [Fact]

@@ -23,7 +23,13 @@ public sealed class MO641_Stage : StageBase
     /// <summary>Whoever wants the fish of two bubbles together may carry the one to the other.</summary>
     protected override bool AreForEachOther(Node one, Node other) => bubbles.Any(bubble => bubble.Node == one);
 
-    protected override void OnCreate() => resultCount.Node.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        resultCount.Node.IsSwitchedOn = false;
+        ClickableObject[] all = [.. bubbles.Select(static bubble => bubble.Node.GetOrAdd<ClickableObject>())];
+        foreach (var one in all)
+            disposer.Add(CarriedTogether.Listen(one, all, () => bubbles.FirstOrDefault(static bubble => bubble.IsPicked)?.Node.Get<ClickableObject>()));
+    }
 
     protected override async Task Run()
     {

@@ -11,6 +11,9 @@ public partial class StageBase
     private const float LiftSeconds = 1, ShortestLift = 200, LeastLift = 100, Shorter = 0.85f;
     private const int StraysBeforeHand = 3;
 
+    /// <summary>Whoever paints or draws on within this time after a stroke that has brought nothing is busy, and nobody talks into that.</summary>
+    private const float SecondsToGoOn = 1;
+
     /// <summary>Those in a row.</summary>
     private int _slips, _strays;
 
@@ -23,10 +26,12 @@ public partial class StageBase
     /// <summary>Whether the whole way of a thing would give an answer away.</summary>
     private bool HasChoice => ToChooseFrom.Length > 1 || NextMoves.FirstOrDefault() is not Move.Drag;
 
-    /// <summary>Says the task at once to whoever has done what leads nowhere, unless the lecture has words of its own for it: silence isn't an answer.</summary>
-    internal void AskAfterNothing() => Show(async token =>
+    /// <summary>Says the task to whoever has done what leads nowhere, unless the lecture has words of its own for it: silence isn't an answer.</summary>
+    /// <param name="rest">So long the child has time to go on by itself.</param>
+    internal void AskAfterNothing(float rest = 0) => Show(async token =>
     {
         await Wait.NextFrame(token);
+        await Wait.Seconds(rest, token);
         if (!SoundManager.Instance.IsPlayingNar)
             await RepeatTask(token);
     });
@@ -56,7 +61,7 @@ public partial class StageBase
         if (++_strays % StraysBeforeHand == 0)
             Show(ShowWay);
         else if (_strays % StraysBeforeHand == 1)
-            AskAfterNothing();
+            AskAfterNothing(SecondsToGoOn);
     }
 
     /// <summary>What was pulled and can't be chosen leads to what can, unless the child plays freely.</summary>

@@ -77,8 +77,11 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             toast.Node.IsSwitchedOn = false;
         ClickableObject[] slices = [.. Toasts.Select(toast => WhenTapped(toast.Node, () => Tap(toast)))];
         foreach (var slice in slices)
-            disposer.Add(CarriedTogether.Listen(slice, slices, () => Toasts.FirstOrDefault(static toast => toast.IsSelected)?.Node.Get<ClickableObject>()));
+            disposer.Add(CarriedTogether.Listen(slice, slices, () => ChosenFor(slice.Node)?.Node.Get<ClickableObject>()));
     }
+
+    /// <summary>A slice that is carried takes the place of a chosen one of its own kind, so that one doesn't count.</summary>
+    private MO414Toast? ChosenFor(Node carried) => Toasts.FirstOrDefault(toast => toast.IsSelected && (toast.Node == carried || IsHam(toast.Node) != IsHam(carried)));
 
     private void Tap(MO414Toast toast)
     {

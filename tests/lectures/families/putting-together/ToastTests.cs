@@ -13,14 +13,16 @@ public sealed class ToastTests
             from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (ham.Node, cheese.Node), carries ? PairGame.Carry : PairGame.Tap);
 
     /// <summary>Whoever touches another slice of the same kind has changed its mind: that is no mistake, and the new one counts.</summary>
-    [Fact]
-    public void TheLastTouchedSliceOfAKindCounts() =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLastTouchedSliceOfAKindCounts(bool carries) =>
         PairGame.TakesEachPair<MO414Stage>("MO414", static stage =>
-            from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (cheese.Node, ham.Node), static (game, stage, cheese, ham) =>
+            from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (cheese.Node, ham.Node), (game, stage, cheese, ham) =>
         {
             if (stage.grillRight.toasts.Find(other => other.Node != cheese) is { } former)
                 game.Tap(former.Node);
             game.Pass(1);
-            PairGame.Tap(game, stage, cheese, ham);
+            (carries ? (Action<Game, MO414Stage, Node, Node>)PairGame.Carry : PairGame.Tap)(game, stage, cheese, ham);
         });
 }

@@ -8,7 +8,11 @@ internal static class AntPieces
     public static SkeletonRenderer Ant(Node parent, Vector2 at, float width)
     {
         var ant = Animals.Get("ant");
-        return parent.Figure(ant, at, width / ant.Bounds.Width, order: 20);
+        var size = width / ant.Bounds.Width;
+        var figure = parent.Figure(ant, at, size, order: 20);
+        // A finger may be a little above it.
+        figure.Node.Area((ant.Bounds.Size * size) + new Vector2(0, 40), ant.Bounds.Center * size);
+        return figure;
     }
 
     /// <summary>Shows where an ant is missing.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Ants;
 /// <summary>A question about ants. The child taps the ball with the number, and the ants show that it is right.</summary>
 public abstract class AntStage : AskingStage
 {
-    private const string Asks = "mn401_18_slide01", Wrong = "c0361_12_blockfail";
+    private const string Asks = "mn401_18_slide01", Wrong = "c0361_12_blockfail", WalkAlone = "WalkAlone";
 
     /// <summary>Asks for the number, at the place where it will stand.</summary>
     public Node question = null!;
@@ -33,6 +33,9 @@ public abstract class AntStage : AskingStage
     {
         answers.Set(buttons, 250, ball => ball == rightButton);
         question.IsSwitchedOn = false;
+        // Whoever carries them to their room hears what brings them there.
+        foreach (var ant in Ants)
+            StaysHere(ant.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(WalkAlone));
     }
 
     /// <summary>Says the task while things swell, and lets the child find the number.</summary>

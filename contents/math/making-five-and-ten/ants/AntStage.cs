@@ -33,7 +33,7 @@ public abstract class AntStage : AskingStage
     {
         answers.Set(buttons, 250, ball => ball == rightButton);
         question.IsSwitchedOn = false;
-        // Whoever carries them to their room hears what brings them there.
+        // Whoever carries one along hears that they walk by themselves.
         foreach (var ant in Ants)
             StaysHere(ant.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(WalkAlone));
     }

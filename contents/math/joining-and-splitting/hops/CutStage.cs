@@ -13,6 +13,9 @@ public sealed class CutStage : GroupsStage
     public LoosePiece end = null!;
 
     public DropPlace[] places = [];
+
+    /// <summary>Where the things lie.</summary>
+    public Node field = null!;
     public Node[] things = [];
 
     /// <summary>One unit long.</summary>
@@ -50,6 +53,8 @@ public sealed class CutStage : GroupsStage
         };
         end.Dropped += Judge;
         end.CameHome += () => line.IsSwitchedOn = false;
+        // A line from one edge of the field to the other begins with nobody.
+        StaysHere(field, () => ShowStep(token => Task.WhenAll(RepeatTask(token), ShowNextMove(token))));
         // Whoever begins at a circle sees where the line begins.
         foreach (var place in places)
         {

@@ -121,7 +121,7 @@ public abstract class HopsScene : JoiningScene
     private void Cut(CutStage stage)
     {
         AddTags(stage, tagY: -250, 470);
-        stage.Node.Picture(Field(1240, 400), new(0, 0), 400, TableOrder);
+        stage.field = stage.Node.Picture(Field(1240, 400), new(0, 0), 400, TableOrder).Node;
         stage.things = Things(stage, Thing, Arrange.Rows(stage.whole, 3, new(140, 115)), default, ThingSize);
         stage.places = [.. Arrange.Row(4, 270).Select(at =>
         {

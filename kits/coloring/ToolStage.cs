@@ -144,11 +144,19 @@ public abstract partial class ToolStage : StageBase
     }
 
     /// <summary>Without a tool nothing can be painted. That is no mistake: they only say that they are there.</summary>
-    protected virtual void HintTools()
+    private void HintTools()
     {
         SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
         foreach (var tool in tools.Where(static tool => tool.Node.IsSwitchedOn))
             tool.look.Pulse(1.1f);
+        TellOfTools();
+    }
+
+    /// <summary>Whoever paints with the finger alone hears what it takes.</summary>
+    protected virtual void TellOfTools()
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            AskShortly();
     }
 
     private void Judge(PaintTool tool, Drop drop)

@@ -55,14 +55,6 @@ public abstract class SumPaintStage : ToolStage
 
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
-    /// <summary>Whoever paints with the finger alone hears what it takes.</summary>
-    protected sealed override void HintTools()
-    {
-        base.HintTools();
-        if (!SoundManager.Instance.IsPlayingNar)
-            AskShortly();
-    }
-
     protected override void PlayWrong(int? thing) => Picked?.Node.Get<SumBrush>()!.Shake();
 
     protected sealed override async Task Name(int thing)

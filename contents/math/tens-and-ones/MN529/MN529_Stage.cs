@@ -54,11 +54,7 @@ public sealed class MN529_Stage : ColorStage
     }
 
     /// <summary>Whoever touches the same crayon once more for the next piece has put it back.</summary>
-    protected override void HintTools()
-    {
-        base.HintTools();
-        SoundLoader.PlayFromKeyIfNotSaying(MN529_SoundKey.CrayonFirst);
-    }
+    protected override void TellOfTools() => SoundLoader.PlayFromKeyIfNotSaying(MN529_SoundKey.CrayonFirst);
 
     /// <summary>Why it was wrong: the crayon has other numbers, or nothing is left to do there.</summary>
     protected override void PlayWrong(int? thing)

@@ -28,7 +28,7 @@ public sealed class ClingingPiece : LoosePiece
     }
 
     /// <summary>Who pulls too little learns how far it has to go.</summary>
-    protected override bool IsTap(PointerEvent pointer) => !IsLifted || base.IsTap(pointer);
+    protected override bool IsTap(PointerEvent pointer) => !(IsLifted || IsPulledOff(pointer)) || base.IsTap(pointer);
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
@@ -39,7 +39,7 @@ public sealed class ClingingPiece : LoosePiece
     protected override void OnDragContents(PointerEvent pointer)
     {
         var way = pointer.WorldPosition - pointer.PressWorldPosition;
-        if (!IsLifted && way.Y <= FarEnough && MathF.Abs((Node.Parent?.ToLocal(pointer.WorldPosition) ?? pointer.WorldPosition).X) < RowEnd)
+        if (!IsLifted && !IsPulledOff(pointer))
         {
             Pull = way.X;
             Node.LocalScale = _size * new Vector3(1, 1 + (Stretch * MathF.Max(0, way.Y / FarEnough)), 1);
@@ -62,4 +62,8 @@ public sealed class ClingingPiece : LoosePiece
         if (Node.LocalScale != _size)
             Node.ScaleTo(_size, Seconds);
     }
+
+    /// <summary>Whoever has touched it, and then its place, has pulled it that far, too.</summary>
+    private bool IsPulledOff(PointerEvent pointer) => (pointer.WorldPosition - pointer.PressWorldPosition).Y > FarEnough
+        || MathF.Abs((Node.Parent?.ToLocal(pointer.WorldPosition) ?? pointer.WorldPosition).X) >= RowEnd;
 }

@@ -120,6 +120,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         await became;
         if (_isOver)
             return;
+        StaysHere(piece.Node);
         // Others may have been put there meanwhile.
         if (_placed.Count < pieces.Count)
             OpenTurn(task);

@@ -24,6 +24,21 @@ public sealed class MeadowTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>It needn't be pulled off its board then.</summary>
+    [Fact]
+    public void WhoeverTouchesARaindropAndThenTheMeadowHasBroughtItThere()
+    {
+        using var run = LectureRun.Begin("MS401");
+        var meadow = run.PlayTo<MS401_DotStage>(static _ => true);
+        run.Game.Pass(5);
+        var drop = meadow.pieces[0];
+        run.Game.Tap(drop.Node.Position);
+        run.Game.Pass(0.5f);
+        run.Game.Tap(Vector3.Zero);
+        run.Game.Pass(1.5f);
+        Assert.Same(meadow.ground, drop.Place);
+    }
+
     /// <summary>It comes loose first.</summary>
     private static void PullUpAndCarry(Game game, Vector3 from, Vector3 to)
     {

@@ -14,6 +14,7 @@ public sealed class CountingWayTests
     [InlineData("0 - 0 = 0", "1", null)]
     [InlineData("0 + 6 = 6", "5", null)]
     [InlineData("3 - 0 = 3", "4", null)]
+    [InlineData("9 - 9 = 0", "1", null)]
     [InlineData("9 - 7 = 2", "4", null)]
     public void ASumIsCountedWhereThatIsShort(string sum, string typed, string? way) => Assert.Equal(way, CountingWay.For(sum, typed));
 }

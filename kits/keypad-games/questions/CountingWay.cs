@@ -8,7 +8,7 @@ internal static class CountingWay
     private const int MostSteps = 5;
 
     /// <summary>What was wrong where the number tells that; else the way by the ten, where the sum crosses it, or what one counts. Null where that takes too long, or there is nothing to count.</summary>
-    public static string? For(int first, string sign, int second, int typed) => first == 0 || second == 0 ? null : sign == "+"
+    public static string? For(int first, string sign, int second, int typed) => first == 0 || second == 0 || (sign == "-" && first == second) ? null : sign == "+"
         ? CountingMistake.InMore(first, second, typed) ?? WayByTen.Up(first, second) ?? Count("on", System.Math.Max(first, second), System.Math.Min(first, second), 1)
         : CountingMistake.InLess(first, second, typed) ?? WayByTen.Down(first, second) ?? Count("back", first, second, -1);
 

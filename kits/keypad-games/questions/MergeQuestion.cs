@@ -8,6 +8,11 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
     protected override IEnumerable<string> Steps(MathQuestion question) =>
         [AskFor(question.First, question.Second), AskFor(Reckon(question.First, question.Second), question.Third)];
 
+    /// <summary>Only while the first two are asked for can the answer of all three be wrong.</summary>
+    protected override string? ReasonFor(string typed) => typed == $"{Reckon(Reckon(Numbers.First, Numbers.Second), Numbers.Third)}"
+        ? $"That's the answer at the very end! First, it's just {NumberWords.Of(Numbers.First)} {(IsPlus ? "and" : "take away")} {NumberWords.Of(Numbers.Second)}."
+        : null;
+
     protected override void Lay()
     {
         _merged = Formula.Merge(0, $"{Reckon(Numbers.First, Numbers.Second)}");

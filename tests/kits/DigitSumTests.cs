@@ -99,6 +99,15 @@ public sealed class DigitSumTests : GameTests
     public void TensThatCannotBeGetTheirOwnReason(string sum, int tens, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonForWrongTens(new("A", sum, isVerticalExpression: false), tens));
 
+    [Theory]
+    [InlineData("44 + 21", 0, 3, "Look, it's a plus! Four and one make five.")]
+    [InlineData("86 - 1", 0, 7, "Look, it's a minus! Six take away one leaves five.")]
+    [InlineData("43 - 30", 1, 7, "Look, it's a minus! Four take away three leaves one.")]
+    [InlineData("44 + 21", 0, 6, "Four and one make five.")]
+    [InlineData("86 - 1", 1, 7, null)] // nothing happens to the tens
+    public void WhoeverTookTheOtherSignHearsWhichOneItIs(string sum, int place, int typed, string? reason) =>
+        Assert.Equal(reason, SumMistake.ReasonForColumn(new("A", sum, isVerticalExpression: false), place, typed));
+
     private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     private static TypeData Kind(int type) => new(type, isHorizontal: true, isPlus: true, static () => [1, 2]);

@@ -264,7 +264,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         var number = int.Parse(_typed + typed, CultureInfo.InvariantCulture);
         _reason = (panel.answerIndex == 0 ? SumMistake.ReasonFor(panel.Sum, number) : SumMistake.ReasonForWrongTens(panel.Sum, number)) is { } way ? Tell(way)
             : color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
-            : panel.Sum.ColumnOf(panel.answerIndex) is { } column ? Tell(Formula.Sentence(column))
+            : SumMistake.ReasonForColumn(panel.Sum, panel.answerIndex, number) is { } column ? Tell(column)
             : SayTens(right);
         await Pause(SecondsOfWrong);
         SoundLoader.PlayFromKey(sounds.Shown);

@@ -19,9 +19,13 @@ public sealed record MO686_QuizInfo(string key, string expression, bool isVertic
     /// <summary>The sum of one column, 0 for the ones: the tens of "56 - 40" are "5 - 4 = 1". Null where a digit stands there alone, or needs the others.</summary>
     public string? ColumnOf(int place)
     {
-        int[] digits = [.. Numbers.Select(static number => $"{number}").Where(number => number.Length > place).Select(number => number[^(place + 1)] - '0')];
-        return CrossesTen || digits.Length < 2 ? null : $"{string.Join(IsPlus ? " + " : " - ", digits)} = {$"{Answer}"[^(place + 1)]}";
+        var digits = DigitsOf(place);
+        return CrossesTen || digits.Count < 2 ? null : $"{string.Join(IsPlus ? " + " : " - ", digits)} = {$"{Answer}"[^(place + 1)]}";
     }
+
+    /// <summary>The digits that stand below each other in one column, 0 for the ones.</summary>
+    public IReadOnlyList<int> DigitsOf(int place) =>
+        [.. Numbers.Select(static number => $"{number}").Where(number => number.Length > place).Select(number => number[^(place + 1)] - '0')];
 
     public static MO686_QuizInfo Of(string key, bool isPlus, bool isVerticalExpression, params IEnumerable<int> numbers) =>
         new(key, string.Join(isPlus ? " + " : " - ", numbers), isVerticalExpression);

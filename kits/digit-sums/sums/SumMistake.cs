@@ -24,6 +24,15 @@ public static class SumMistake
         return $"That's {NumberWords.Of(found)}, {(sum.IsPlus ? "less" : "more")} than {NumberWords.Of(larger)}. But {(sum.IsPlus ? "plus means more" : "we take some away")}!";
     }
 
+    /// <summary>The sum of a column whose digit is wrong, or null where it has none. Whoever has typed what the other sign makes hears first which one it is.</summary>
+    public static string? ReasonForColumn(MO686_QuizInfo sum, int place, int typed)
+    {
+        if (sum.ColumnOf(place) is not { } column)
+            return null;
+        var isOtherSign = sum.DigitsOf(place) is [var first, var second] && typed == (sum.IsPlus ? System.Math.Abs(first - second) : first + second);
+        return $"{(isOtherSign ? $"Look, it's a {(sum.IsPlus ? "plus" : "minus")}! " : "")}{Formula.Sentence(column)}";
+    }
+
     private static string ReasonForTens(int answer) =>
         $"{(answer < 20 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(answer)}. The ones come first!";
 

@@ -75,6 +75,8 @@ public sealed class DigitSumTests : GameTests
     [InlineData("8 - 1 - 5", 3, "Three take away one leaves two.")]
     [InlineData("7 - 4 - 1", 4, "Take away four, and then one more!")]
     [InlineData("8 - 1 - 5", 4, "Take away one, and then five more!")]
+    [InlineData("6 + 1 + 1", 6, "Six and one make seven. Seven and one make eight.")]
+    [InlineData("8 - 1 - 5", 1, "Eight take away one leaves seven. Seven take away five leaves two.")]
     [InlineData("4 + 7", 47, "That's forty-seven, too many! Count on from seven!")]
     [InlineData("4 + 8", 11, "Count on from eight, and start with nine!")]
     [InlineData("9 + 4", 2, "Count on from nine, and start with ten!")] // the ones of twelve

@@ -49,6 +49,10 @@ public static class SumMistake
                 return Formula.Sentence($"{typed} {(sum.IsPlus ? '+' : '-')} {forgotten} = {sum.Answer}");
         // They were taken away from each other.
         var between = System.Math.Abs(second - last);
-        return !sum.IsPlus && (typed == between || typed == first - between) ? $"Take away {NumberWords.Of(second)}, and then {NumberWords.Of(last)} more!" : null;
+        if (!sum.IsPlus && (typed == between || typed == first - between))
+            return $"Take away {NumberWords.Of(second)}, and then {NumberWords.Of(last)} more!";
+        // One step after the other; a longer answer has columns that tell more.
+        var (sign, half) = sum.IsPlus ? ('+', first + second) : ('-', first - second);
+        return sum.Answer < 10 ? $"{Formula.Sentence($"{first} {sign} {second} = {half}")} {Formula.Sentence($"{half} {sign} {last} = {sum.Answer}")}" : null;
     }
 }

@@ -115,6 +115,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             else if (_selectItemList.Count == 1 && Interact.CanInteract && Vector3.Distance(dragItem.Node.Position, _firstPos) < NearStart)
                 BeginAnew().Forget();
             // Whoever has come there too early hears what is still missing on the way.
+            else if (isAtGoal && Interact.CanInteract && _selectItemList.Count == 0)
+                SoundLoader.PlayFromKey(MO528_SoundKey.NoNumbers);
             else if (isAtGoal && Interact.CanInteract)
                 AskShortly();
         };

@@ -61,10 +61,16 @@ public sealed class CutStage : GroupsStage
             WhenTapped(place.Node, () =>
             {
                 SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
-                ShowStep();
+                ShowBeginning();
             });
             place.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) => DrawBack(place, pointer.WorldPosition.AsVector2());
         }
+    }
+
+    private void ShowBeginning()
+    {
+        SoundLoader.PlayFromKeyIfNonePlaying(Hops_SoundKey.FromDot);
+        ShowStep();
     }
 
     private void Draw(Vector3 to)
@@ -95,7 +101,7 @@ public sealed class CutStage : GroupsStage
             return;
         if (hero.ExGetSeenArea() is not { } seen || !seen.Grow(Near).Contains(finger))
         {
-            ShowStep();
+            ShowBeginning();
             return;
         }
         end.Settle(from);

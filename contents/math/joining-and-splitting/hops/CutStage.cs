@@ -54,8 +54,7 @@ public sealed class CutStage : GroupsStage
         end.Dropped += Judge;
         end.CameHome += () => line.IsSwitchedOn = false;
         // A line from one edge of the field to the other begins with nobody.
-        StaysHere(field, () => ShowStep(token => Task.WhenAll(RepeatTask(token), ShowNextMove(token))));
-        // Whoever begins at a circle sees where the line begins.
+        StaysHere(field, ShowBeginning);
         foreach (var place in places)
         {
             WhenTapped(place.Node, () =>
@@ -67,9 +66,10 @@ public sealed class CutStage : GroupsStage
         }
     }
 
+    /// <summary>Whoever begins elsewhere hears, and sees, where the line begins.</summary>
     private void ShowBeginning()
     {
-        SoundLoader.PlayFromKeyIfNonePlaying(Hops_SoundKey.FromDot);
+        SoundLoader.PlayFromKeyIfNonePlaying(task);
         ShowStep();
     }
 

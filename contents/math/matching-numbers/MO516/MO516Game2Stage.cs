@@ -36,11 +36,14 @@ public sealed class MO516Game2Stage : StageBase
         Rise(buttons.Node.Get<AtEdge>()!);
         await Pause(MathF.Max(0.2f, call - 0.5f));
         // Whoever wants to look inside hears what opens it.
-        WhenTapped(questionMark, () =>
+        foreach (var shut in new[] { questionMark, lid })
         {
-            lid.PunchTurn(5);
-            SoundLoader.PlayFromKeyIfNonePlaying(MO516_SoundKey.Shut);
-        });
+            WhenTapped(shut, () =>
+            {
+                lid.PunchTurn(5);
+                SoundLoader.PlayFromKeyIfNonePlaying(MO516_SoundKey.Shut);
+            });
+        }
         GiveTask(task, basket2);
         await Find(buttons, react: _ =>
         {

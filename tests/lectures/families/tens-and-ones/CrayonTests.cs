@@ -12,11 +12,7 @@ public sealed class CrayonTests
     public void WhoeverTouchesTheNextPiecesWhileOneIsColouredNeedNotDoSoAgain()
     {
         using var run = LectureRun.Begin("MN529");
-        run.Game.Pass(8);
-        var stage = run.Game.Scenes.Find<MN529_Stage>()!;
-        var crayon = stage.tools[1];
-        run.Game.Tap(crayon.Node.Position);
-        run.Game.Pass(1);
+        var (stage, crayon) = TakeCrayon(run);
 
         var pieces = stage.picture.Pieces.Where((_, i) => crayon.Fits(stage.numbers[i])).ToArray();
         foreach (var piece in pieces)
@@ -34,11 +30,7 @@ public sealed class CrayonTests
     public void AWrongPieceThatIsTouchedWhileAnotherIsColouredIsAnswered()
     {
         using var run = LectureRun.Begin("MN529");
-        run.Game.Pass(8);
-        var stage = run.Game.Scenes.Find<MN529_Stage>()!;
-        var crayon = stage.tools[1];
-        run.Game.Tap(crayon.Node.Position);
-        run.Game.Pass(1);
+        var (stage, crayon) = TakeCrayon(run);
         foreach (var isRight in new[] { true, false })
         {
             run.Game.Tap(stage.picture.Pieces.Where((_, i) => crayon.Fits(stage.numbers[i]) == isRight).First().Number.Node.Position);
@@ -66,5 +58,16 @@ public sealed class CrayonTests
         Assert.Empty(run.Failures);
 
         Vector3 PieceFor(PaintTool tool) => stage.picture.Pieces.Where((_, i) => tool.Fits(stage.numbers[i])).Single().Number.Node.Position;
+    }
+
+    /// <summary>One of which several pieces want the colour.</summary>
+    private static (MN529_Stage Stage, PaintTool Crayon) TakeCrayon(LectureRun run)
+    {
+        run.Game.Pass(8);
+        var stage = run.Game.Scenes.Find<MN529_Stage>()!;
+        var crayon = stage.tools[1];
+        run.Game.Tap(crayon.Node.Position);
+        run.Game.Pass(1);
+        return (stage, crayon);
     }
 }

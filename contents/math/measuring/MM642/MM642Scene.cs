@@ -26,7 +26,7 @@ public sealed class MM642Scene : Lecture
             var (boy, girl, ruler) = Table(stage);
             (stage.friends, stage.ruler) = ([boy, girl], ruler);
             var line = new Node("place on the ruler", stage.Node) { LocalPosition = ruler.Node.LocalPosition };
-            line.Area(new((Marks * Centimetre) + 100, 260), new(Marks * Centimetre / 2, 10));
+            stage.place = line.Area(new((Marks * Centimetre) + 100, 260), new(Marks * Centimetre / 2, 10));
             line.Add<DropPlace>();
             stage.dragObjects =
             [

@@ -8,7 +8,14 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     /// <summary>So far to the right of the zero, in centimetres, no finger has only slipped.</summary>
     private const float ClearlyBeside = 0.5f;
 
-    private bool _startsElsewhere;
+    /// <summary>So much of a thing lies to the left of the zero when its other end was laid there, and not its middle.</summary>
+    private const float MostOfIt = 0.75f;
+
+    /// <summary>The key of what is said about where the child has laid the thing.</summary>
+    private string _remark = "";
+
+    /// <summary>Where things can be laid on the ruler.</summary>
+    public BoxCollider place = null!;
 
     /// <summary>Where they lie in the end.</summary>
     public Vector2[] places = [];
@@ -21,7 +28,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
         foreach (var thing in dragObjects)
         {
             thing.Node.IsSwitchedOn = false;
-            thing.Dropped += _ => _startsElsewhere = thing.Node.Position.X - ruler.At(0).X > ClearlyBeside * ruler.Look.Apart;
+            thing.Dropped += _ => _remark = RemarkOn(thing);
         }
     }
 
@@ -29,6 +36,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     {
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
         PopUp(thing.Node);
+        Reach(thing.cm * ruler.Look.Apart / 2);
         // Each begins there.
         if (thing == dragObjects[0] && ruler.At(0).AsVector2() is var zero)
             Node.AddEndLine(zero + new Vector2(0, ZeroLine), zero.Y, order: 12);
@@ -36,8 +44,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 
     protected override async Task Measure(MM642_DragObject thing)
     {
-        if (_startsElsewhere)
-            await Say(MM642_SoundKey.FromZero);
+        await Say(_remark);
         await ruler.CountTo(thing.cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
         correct.PlayOnce(ruler.At(thing.cm));
@@ -52,6 +59,19 @@ public sealed class MM642_Stage : MM642_MeasuringStage
             friend.State.Set(0, "clear", loop: true);
         await Explain(closing, ByLength.First().Node, ByLength.Last().Node);
         await Pause(1);
+    }
+
+    private string RemarkOn(MM642_DragObject thing)
+    {
+        var start = (thing.Node.Position.X - ruler.At(0).X) / ruler.Look.Apart;
+        return start > ClearlyBeside ? MM642_SoundKey.FromZero : start < -MostOfIt * thing.cm ? MM642_SoundKey.OtherEnd : "";
+    }
+
+    /// <summary>The middle of a thing may lie so far to the left of the zero: there it is when its other end was laid at the zero.</summary>
+    private void Reach(float left)
+    {
+        var right = place.Offset.X + (place.Size.X / 2);
+        (place.Size, place.Offset) = (place.Size with { X = right + left }, place.Offset with { X = (right - left) / 2 });
     }
 
     private async Task PutBehind(MM642_DragObject thing)

@@ -14,6 +14,9 @@ public sealed class LM415_ChoiceItem : BaseClickItem
     /// <summary>The child who swims here; none beside an octopus.</summary>
     public SkeletonRenderer? chaSpine;
 
+    /// <summary>Told of each touch, also before it counts.</summary>
+    public event Action? Touched;
+
     /// <param name="child">Who swims in it; else an octopus does.</param>
     public static LM415_ChoiceItem Add(Node parent, Vector2 foot, Color color, SkeletonData? child, int order)
     {
@@ -39,6 +42,12 @@ public sealed class LM415_ChoiceItem : BaseClickItem
             pool._who.IsSwitchedOn = false;
             pool._splash = node.Effect(Particles.Splash, at: new(0, Rim), order: order + 30);
         });
+    }
+
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        Touched?.Invoke();
+        base.OnPointerClick(pointer);
     }
 
     /// <summary>Comes up out of the water, or dives.</summary>

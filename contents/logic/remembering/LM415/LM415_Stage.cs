@@ -18,6 +18,12 @@ public sealed class LM415_Stage : RecallStage
     /// <summary>What an octopus blows.</summary>
     private ParticleSystem _breath = null!;
 
+    /// <summary>The words about the bubbles; null when none fly.</summary>
+    private Task? _aboutBubbles;
+
+    /// <summary>What whoever touches a pool meanwhile hears after them, once.</summary>
+    private Task? _advice;
+
     protected override RecallSounds Sounds { get; } = new("", LM415_SoundKey.fail, LM415_SoundKey.success);
 
     protected override bool IsOnlyTold => true;
@@ -29,6 +35,8 @@ public sealed class LM415_Stage : RecallStage
     protected override void Init()
     {
         base.Init();
+        foreach (var pool in quizItemObjList.Cast<LM415_ChoiceItem>())
+            pool.Touched += () => _advice ??= _aboutBubbles is null ? null : Advise(_aboutBubbles);
         _breath = Node.Effect(Particles.Bubbles with { Area = new(150, 0), Rate = 18, Size = (20, 56), Life = (0.9f, 1.5f) }, order: 60);
     }
 
@@ -91,6 +99,7 @@ public sealed class LM415_Stage : RecallStage
     private async Task Blow()
     {
         var words = Say(LM415_SoundKey.narr_bubbles);
+        (_aboutBubbles, _advice) = (words, null);
         SoundPlay(LM415_SoundKey.bubble);
         foreach (var bubble in bubbles)
         {
@@ -102,7 +111,15 @@ public sealed class LM415_Stage : RecallStage
         // Whoever is popping them can go on until none is left.
         while (bubbles.Exists(static bubble => bubble.Node.IsSwitchedOn) && Game.Clock.Time < LastPop + PopSeconds)
             await Pause(PopSeconds / 10);
+        _aboutBubbles = null;
+        await (_advice ?? Task.CompletedTask);
         foreach (var bubble in bubbles.Where(static bubble => bubble.Node.IsSwitchedOn))
             bubble.Hide();
+    }
+
+    private async Task Advise(Task before)
+    {
+        await before;
+        await Say(LM415_SoundKey.narr_soon);
     }
 }

@@ -15,7 +15,10 @@ public sealed class E0361_1_Manager : FennikExpStage
     public IncomingCall callRoot = null!;
     public E0361_1_Catcher catcher = null!;
 
-    protected override void OnCreate() => catcher.Caught += Hit;
+    private int _chased;
+    private bool _hasHeardOfMore;
+
+    protected override void OnCreate() => catcher.Caught += OnCaught;
 
     protected override async Task Run()
     {
@@ -39,6 +42,17 @@ public sealed class E0361_1_Manager : FennikExpStage
         await PlayVideo_1(BakerStory.IsRelieved, isLoop: true);
         await Say(E0361_SoundKey.NoFlies);
         CompleteStage();
+    }
+
+    /// <summary>Whoever has chased away all that one saw, or as many as fly at once, hears that others come.</summary>
+    private void OnCaught()
+    {
+        Hit();
+        _chased++;
+        if (_hasHeardOfMore || catcher.IsOver || (catcher.Nearest is not null && _chased < catcher.bugs.Count))
+            return;
+        _hasHeardOfMore = true;
+        SoundLoader.PlayFromKey(E0361_SoundKey.MoreFlies);
     }
 
     /// <summary>Whoever waits is shown a fly, too.</summary>

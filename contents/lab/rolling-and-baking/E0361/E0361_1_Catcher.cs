@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>Flies come from both sides by turns. For a while the child chases them away.</summary>
 public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
 {
-    private const float Seconds = 13, AfterFirst = 6, LastSeconds = 5, EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350;
+    private const float Seconds = 13, AfterFirst = 6, LastSeconds = 5, EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350, RoomX = 900;
 
     /// <summary>They come again and again.</summary>
     public IReadOnlyList<E0361_1_Bug> bugs = [];
@@ -19,6 +19,9 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
 
     /// <summary>Whether there are any, also out of sight.</summary>
     public bool HasFlies => bugs.Any(static bug => bug.IsFlying);
+
+    /// <summary>Whether there are any in the room, also at its edge.</summary>
+    public bool HasFliesInRoom => bugs.Any(static bug => bug.IsFlying && MathF.Abs(bug.Node.LocalPosition.X) < RoomX);
 
     /// <summary>The fly that is nearest to the middle of the room.</summary>
     public Node? Nearest => Seen.MinBy(static bug => bug.Node.LocalPosition.Length())?.Node;

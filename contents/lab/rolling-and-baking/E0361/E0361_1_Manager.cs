@@ -49,7 +49,7 @@ public sealed class E0361_1_Manager : FennikExpStage
     {
         Hit();
         _chased++;
-        if (_hasHeardOfMore || catcher.IsOver || (catcher.Nearest is not null && _chased < catcher.bugs.Count))
+        if (_hasHeardOfMore || catcher.IsOver || (catcher.HasFliesInRoom && _chased < catcher.bugs.Count))
             return;
         _hasHeardOfMore = true;
         SoundLoader.PlayFromKey(E0361_SoundKey.MoreFlies);

@@ -114,9 +114,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 Rest(dot);
             else if (_selectItemList.Count == 1 && Interact.CanInteract && Vector3.Distance(dragItem.Node.Position, _firstPos) < NearStart)
                 BeginAnew().Forget();
-            // Whoever has come there too early hears what is still missing on the way.
+            // Whoever has come there too early hears what is still missing on the way, and without any number sets out once more.
             else if (isAtGoal && Interact.CanInteract && _selectItemList.Count == 0)
+            {
                 SoundLoader.PlayFromKey(MO528_SoundKey.NoNumbers);
+                BeginAnew().Forget();
+            }
             else if (isAtGoal && Interact.CanInteract)
                 AskShortly();
         };

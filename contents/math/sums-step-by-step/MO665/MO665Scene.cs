@@ -28,6 +28,7 @@ public sealed class MO665Scene : KeypadGameScene
         intro.beamAnim = [.. intro.enemyAnim.Select(_ => WaterJet.Add(intro.Node, "", ""))];
 
         var side = AddWay<MO665_MiniMap>(game, ClockTower.Tower, robot, 0.6f, new Vector2(0, -520));
+        side.backLine = MO665_SoundKey.DirtyAgain;
         side.enemyAnim = [.. ClockTower.Places.Select(place => side.Node.Figure(ClockTower.Dirt, place, order: 65))];
         side.beamAnim = WaterJet.Add(side.Node, MO665_SoundKey.mn540_06_shipstart_02, MO665_SoundKey.c0261_03_explode, 0.7f);
 

@@ -5,6 +5,8 @@ public sealed class MO665_MiniMap : FennikArithmeticMiniMap
 {
     private const float AimSeconds = 0.6f, HitSeconds = 0.5f, ShrinkSeconds = 0.5f;
 
+    private bool _hasToldBack;
+
     /// <summary>Who must go, in this order.</summary>
     public IReadOnlyList<SkeletonRenderer> enemyAnim = [];
 
@@ -31,7 +33,10 @@ public sealed class MO665_MiniMap : FennikArithmeticMiniMap
         if (!isClear)
         {
             if (enemyAnim.LastOrDefault(static enemy => !enemy.Node.IsSwitchedOn) is { } back)
+            {
                 Show(back, "Show");
+                await TellBack();
+            }
         }
         else if (enemyAnim.FirstOrDefault(static enemy => enemy.Node.IsSwitchedOn) is { } target)
         {
@@ -43,6 +48,15 @@ public sealed class MO665_MiniMap : FennikArithmeticMiniMap
             target.Node.IsSwitchedOn = false;
         }
         PlayCharacterAnimation("Idle");
+    }
+
+    /// <summary>Once is enough: whoever has heard it looks there the next time.</summary>
+    private async Task TellBack()
+    {
+        if (_hasToldBack)
+            return;
+        _hasToldBack = true;
+        await Pause(SoundLoader.PlayFromKey(backLine));
     }
 
     private static void Show(SkeletonRenderer enemy, string animation)

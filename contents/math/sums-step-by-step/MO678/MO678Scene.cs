@@ -30,6 +30,7 @@ public sealed class MO678Scene : KeypadGameScene
 
         var side = AddWay<MO665_MiniMap>(game, FireHill.Slope, Vehicles.Get("fire engine"), 0.45f, new Vector2(0, -525));
         side.miniAnim.Seat(look);
+        side.backLine = MO678_SoundKey.BurnsAgain;
         side.enemyAnim = [.. FireHill.Places.Select(place => side.Node.Figure(FireHill.Fire, place, order: 65))];
         side.beamAnim = WaterJet.Add(side.Node, MO678_SoundKey.mn540_06_shipstart_02, MO678_SoundKey.c0261_03_explode, 0.7f);
 

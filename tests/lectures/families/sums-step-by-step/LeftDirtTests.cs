@@ -29,4 +29,31 @@ public sealed class LeftDirtTests
         Assert.Equal([0], left);
         Assert.Empty(run.Failures);
     }
+
+    [Theory]
+    [InlineData("MO665", "Oops, one spot is dirty again!")]
+    [InlineData("MO678", "Oops, one fire is burning again!")]
+    public void WhoComesBackIsNamedOnce(string code, string back)
+    {
+        using var run = LectureRun.Begin(code);
+        using var here = run.Game.Enter();
+        // The story, up to the first question.
+        run.Game.Pass(15);
+        var side = run.Game.Scenes.Find<MO665_MiniMap>(Among.All)!;
+        var told = new List<int>();
+        run.Game.Sound.Started += sound =>
+        {
+            if (sound.Clip.Name == back)
+                told.Add(side.Left);
+        };
+        var all = side.Left;
+        // With the first mistake all are still there, so nobody comes back.
+        foreach (var isClear in new[] { false, true, true, false, false })
+        {
+            side.MoveCharacter(isClear).Forget();
+            run.Game.Pass(5);
+        }
+        Assert.Equal([all - 1], told);
+        Assert.Equal(all, side.Left);
+    }
 }

@@ -88,6 +88,9 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         var bar = chart.Bars[thing.kind];
         var cell = bar.Reserve();
         await bar.Fetch(thing.Node, cell, thing.Node.MoveTo(bar.CellAt(cell), FlightSeconds / _haste).Ease(Ease.InSine), Visit);
+        // Whoever only watches learns once how to spur her on.
+        if (_found == 1 && _haste == 1)
+            SoundLoader.PlayFromKeyIfNonePlaying(C0864_SoundKey.Faster);
     }
 
     private void Spur()

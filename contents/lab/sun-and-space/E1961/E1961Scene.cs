@@ -11,7 +11,8 @@ public sealed class E1961Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        MoonStory.HasFoundAPlace, MoonStory.CrewCalls, MoonStory.WaitsForAHighFive, MoonStory.BoxIsEmpty, MoonStory.HasNoPower, MoonStory.HasNoAir, MoonStory.IsReady,
+        MoonStory.HasFoundAPlace, MoonStory.CrewCalls, MoonStory.WaitsForAHighFive, MoonStory.BoxIsEmpty, MoonStory.HasNoPower, MoonStory.HasNoPowerAndNoHouse,
+        MoonStory.HasNoAir, MoonStory.IsReady,
     ];
 
     private static Backdrop Roofs => Backdrops.Rooftops.At(Daytime.Night);

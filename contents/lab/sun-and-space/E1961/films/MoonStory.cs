@@ -68,20 +68,15 @@ internal static class MoonStory
     }
 
     /// <summary>The child has forgotten the solar panels.</summary>
-    public static Storyboard HasNoPower()
-    {
-        var (story, lina, vezo) = OnTheMoon(MoonModule.Home);
-        story.Sound("sink");
-        story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20);
-        vezo.Say("Help, it's dark! No lamp is on.", "surprise");
-        lina.Think(MoonModule.SolarPanels.Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
-        return story;
-    }
+    public static Storyboard HasNoPower() => IsDark(MoonModule.Home.Dome);
 
-    /// <summary>The child has forgotten the house that is full of air.</summary>
+    /// <summary>The child has forgotten the solar panels, and the house, too.</summary>
+    public static Storyboard HasNoPowerAndNoHouse() => IsDark();
+
+    /// <summary>The child has forgotten the house that is full of air. The panels stand in the open: under a dome they would look like one.</summary>
     public static Storyboard HasNoAir()
     {
-        var (story, lina, vezo) = OnTheMoon(MoonModule.SolarPanels);
+        var (story, lina, vezo) = OnTheMoon(MoonModule.SolarPanels.Inside);
         vezo.Say("I'd like to take my helmet off!", "curious");
         lina.Think(MoonModule.Home.Dome).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
         return story;
@@ -100,12 +95,22 @@ internal static class MoonStory
         return story;
     }
 
-    /// <param name="house">What stands there already.</param>
-    private static (Storyboard Story, Actor Lina, Actor Vezo) OnTheMoon(MoonModule? house = null)
+    private static Storyboard IsDark(Picture? built = null)
+    {
+        var (story, lina, vezo) = OnTheMoon(built);
+        story.Sound("sink");
+        story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20);
+        vezo.Say("Help, it's dark! No lamp is on.", "surprise");
+        lina.Think(MoonModule.SolarPanels.Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
+        return story;
+    }
+
+    /// <param name="built">What stands there already.</param>
+    private static (Storyboard Story, Actor Lina, Actor Vezo) OnTheMoon(Picture? built = null)
     {
         var story = new Storyboard(Valley);
-        if (house is not null)
-            story.Add(house.Dome, new(330, -150), 420);
+        if (built is not null)
+            story.Add(built, new(380, -150), 420);
         return (story, story.Add(Lina, x: -330, size: 1.2f, order: 2).WearSpaceHelmet(), story.Add(Cast.Vezo, x: -30, size: 1.2f, order: 2).WearSpaceHelmet());
     }
 }

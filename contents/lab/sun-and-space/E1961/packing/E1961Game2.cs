@@ -172,7 +172,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
             return;
         }
         (_hasSeenNoAir, _hasSeenNoPower) = (_hasSeenNoAir || hasPower, _hasSeenNoPower || !hasPower);
-        await PlayVideo_1(hasPower ? MoonStory.HasNoAir : MoonStory.HasNoPower);
+        await PlayVideo_1(hasPower ? MoonStory.HasNoAir : HasAir ? MoonStory.HasNoPower : MoonStory.HasNoPowerAndNoHouse);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1961_SoundKey.BGM001);
     }

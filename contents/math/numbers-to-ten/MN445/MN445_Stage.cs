@@ -1,14 +1,19 @@
 namespace Tovana.Contents.Math.MN445;
 
 /// <summary>One more car comes, and parks when the child touches it.</summary>
-public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
+public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>, IKnowsNextMoves
 {
     private static readonly Vector2 s_gate = new(-420, -420), s_space = new(250, 170);
 
     /// <summary>How many cars stand here in the end.</summary>
     public int answer;
 
+    /// <summary>All other cars are parked: whoever touches them has only to see the new one.</summary>
+    protected override bool IsAllRight => true;
+
     private SkeletonRenderer Car => customShareData.cars[answer - 1];
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Car.Node)] : [];
 
     protected override async Task Run()
     {
@@ -18,6 +23,8 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
             {
                 SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarTouch);
                 car.Node.Pulse(1.1f);
+                SoundLoader.PlayFromKeyIfNonePlaying(MN445_SoundKey.Parked);
+                Car.Node.Pulse(1.3f, 0.8f, 2);
             });
         WhenTapped(Car.Node, () => Park().Forget());
         // Whoever touches a free space means the same.
@@ -37,13 +44,6 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarStop);
         Car.State.PlayOnce("stop");
         GiveTask(MN445_SoundKey.Narration2);
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        if (HandGuideUtils.Click(shareData?.HandGuide, new(Car.Bounds.Center, 0)) is { } hand)
-            await hand.SequenceToUniTask(token);
     }
 
     private async Task Park()

@@ -33,6 +33,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     private int _answer, _current, _presses;
 
+    /// <summary>Whether the child has heard what to do at the goal: a hasty tap on the way is no answer to that.</summary>
+    private bool _isAsked;
+
     /// <summary>What the child taps when it has arrived, whichever it likes: the place itself, unless the lecture has buttons for it.</summary>
     protected virtual IReadOnlyList<Node> Asking => [map[_current].Node];
 
@@ -141,7 +144,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     /// <summary>A tap on the next place leads there, as its arrow does. To all others only the arrows lead.</summary>
     /// <param name="here">What a tap on the place does where the traveller is.</param>
-    protected void HearPlaces(Action here)
+    /// <param name="neighbour">What a tap on the place with less or with more does at the goal, if the child is asked for these.</param>
+    protected void HearPlaces(Action here, Action? neighbour = null)
     {
         foreach (var place in map.Places)
         {
@@ -156,6 +160,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                 if (_current != _answer && Array.Find(joySticks, arrow => Beside(arrow) == place.Number) is { } arrow)
                 {
                     Press(arrow).Forget();
+                    return;
+                }
+                if (_isAsked && neighbour is not null && (place.Number == Neighbour(_answer, -1) || place.Number == Neighbour(_answer, 1)))
+                {
+                    neighbour();
                     return;
                 }
                 TellHow(lines.HowTo);
@@ -269,7 +278,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         var way = map[to].Node.Position.X - map[_current].Node.Position.X;
         if (way != 0)
             vehicle.LocalScale = new(MathF.Sign(way), 1, 1);
-        _current = to;
+        (_current, _isAsked) = (to, false);
         Arrive();
         var place = map[to].Node.Position;
         Game.Tweens.Kill(Camera.Node);
@@ -284,7 +293,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         await Pause(SpokenNumber.Say(to));
         if (to != _answer)
             return;
-        List<Func<Task>> steps = [() => Say(lines.Arrived), () => ShowWay(Visit)];
+        List<Func<Task>> steps = [Ask, () => ShowWay(Visit)];
         if (lines.There.Length > 0)
             steps.InsertRange(0, [() => Pause(SecondsToLookRound), () => SoundLoader.Quiet(Visit), () => Say(lines.There), () => Pause(SpokenNumber.Say(to))]);
         foreach (var step in steps)
@@ -293,6 +302,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
                 return;
             await step();
         }
+    }
+
+    private Task Ask()
+    {
+        _isAsked = true;
+        return Say(lines.Arrived);
     }
 
     private void Arrive()

@@ -18,7 +18,8 @@ public sealed class MN649_Stage : TravelStage
     {
         foreach (var screen in uiController.Screens)
             WhenTapped(screen, choose);
-        HearPlaces(uiController.PointOut);
+        // Whoever finds the numbers on the map has answered, too.
+        HearPlaces(uiController.PointOut, choose);
     }
 
     protected override void OnCreate()

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN411.Scripts;
 
 /// <summary>A room full of sleeping toys. Each that the child touches wakes up and is counted; then they have a party.</summary>
-public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
+public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>, IKnowsNextMoves
 {
     private const float PartySeconds = 5, BallFalls = 370;
 
@@ -22,11 +22,18 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     private int _awake;
 
+    /// <summary>One may wake them in any order.</summary>
+    protected override bool IsAllRight => true;
+
+    private IEnumerable<Node> Asleep => toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? Asleep.Select(static toy => new Move.Tap(toy)) : [];
+
     protected override Task Run()
     {
         foreach (var toy in toys)
             WhenTapped(toy.Node, () => Touch(toy));
-        Node.Add<CountingFinger>(finger => finger.left = () => toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node));
+        Node.Add<CountingFinger>(finger => finger.left = () => Asleep);
         GiveTask(s_tasks[Index]);
         return Task.CompletedTask;
     }
@@ -39,8 +46,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
             toy.Sleep();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        RepeatTask(token, toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node), 1.1f);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, Asleep, 1.1f);
 
     private void Touch(MN411_Toy toy)
     {

@@ -3,7 +3,7 @@ using ClickableObject = Tovana.Common.Script.BaseFramework.Touch.ClickableObject
 namespace Tovana.Contents.Math.MN413.Scripts;
 
 /// <summary>An open box full of things: the child touches each once, they are counted, and the lid closes.</summary>
-public sealed class MN413_Stage : StageBase
+public sealed class MN413_Stage : StageBase, IKnowsNextMoves
 {
     private const float LidFalls = 950;
 
@@ -21,6 +21,11 @@ public sealed class MN413_Stage : StageBase
     public string task = "", touched = "";
 
     private readonly List<ClickableObject> _left = [];
+
+    /// <summary>One may count in any order.</summary>
+    protected override bool IsAllRight => true;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? _left.Select(static touch => new Move.Tap(touch.Node)) : [];
 
     protected override Task Run()
     {

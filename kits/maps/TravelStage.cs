@@ -189,7 +189,16 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
         ShowWays();
-        SoundLoader.PlayFromKeyIfNonePlaying(_current == _answer ? lines.Arrived : line);
+        Tell(line);
+    }
+
+    /// <summary>Says this on the way, and at the goal what there is to do: whoever has heard that may answer.</summary>
+    private void Tell(string onTheWay)
+    {
+        if (_current == _answer)
+            SoundLoader.PlayFromKeyIfNonePlaying(lines.Arrived, () => _isAsked = _current == _answer);
+        else
+            SoundLoader.PlayFromKeyIfNonePlaying(onTheWay);
     }
 
     /// <summary>The traveller is here: its number is seen, and those of the places on its way, which tell how near the goal is.</summary>
@@ -251,7 +260,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         if (Next(arrow) is not { } to)
         {
             SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_error_a : Map_SoundKey.mn622_error_b);
-            SoundLoader.PlayFromKeyIfNonePlaying(_current == _answer ? lines.Arrived : Beside(arrow) is null ? Map_SoundKey.NoWay : Map_SoundKey.NoNeed);
+            Tell(Beside(arrow) is null ? Map_SoundKey.NoWay : Map_SoundKey.NoNeed);
             return;
         }
         arrow.Child(Light)!.Get<SpriteRenderer>()!.FadeTo(0, LightSeconds).From(1).Ease(Ease.InQuad);

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Speaking;
 
 /// <summary>
 /// The child says something in its own words while a ring fills, and then hears itself. Whoever stays silent is asked again. Nobody is held up
-/// for long who has no microphone that works, or doesn't want to speak.
+/// for long who has no microphone that works, or doesn't want to speak. Whoever only touches things hears soon that it is the voice that helps.
 /// </summary>
 public sealed class VoiceTurn : Component, IKnowsNextMoves
 {
@@ -14,10 +14,13 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     public const int Seconds = 7;
 
     private const string Device = "", Rest = "default00", Running = "animation";
-    private const float FadeSeconds = 0.5f, HalfHeight = 80, SignHeight = 100;
+    private const float FadeSeconds = 0.5f, TouchedSize = 1.4f, HalfHeight = 80, SignHeight = 100;
 
     /// <summary>A microphone hears the signal to begin, too, and its echo for so much longer.</summary>
     private const float EchoSeconds = 0.3f;
+
+    /// <summary>So long after a touch a child may begin to speak: some touch the microphone first.</summary>
+    private const float SecondsFromTouch = 1.5f;
 
     /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
     private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
@@ -30,6 +33,9 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     /// <summary>What the child does now.</summary>
     private Node _speak = null!, _listen = null!;
     private bool _isListening;
+
+    /// <summary>When the child has touched something in this recording first.</summary>
+    private double? _touchedAt;
 
     /// <summary>Puts a speech bubble there, with a mark that shows how the recording goes. It is hidden until then.</summary>
     /// <param name="tail">Where the tail of the bubble is, from -1 at the left to 1: below it stands whoever says what the child has said.</param>
@@ -57,9 +63,18 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         await Wait.Seconds(FadeSeconds, visit);
         var habit = SpeakingHabit.Of(Node);
         var triesLeft = habit.HasMicrophone ? tries : 1;
-        while (true)
+        for (var isTold = false; ;)
         {
-            var recording = await Record(visit);
+            var (recording, isCutShort) = await Record(mayCutShort: !isTold, visit);
+            if (isCutShort)
+            {
+                // That was no silence, and says nothing about the microphone.
+                isTold = true;
+                triesLeft = Math.Max(1, triesLeft - 1);
+                await SoundLoader.Say(VoiceTurn_SoundKey.VoiceHelps, visit);
+                await askAgain();
+                continue;
+            }
             habit.HasMicrophone = recording is not null;
             if (recording is not null)
             {
@@ -95,10 +110,21 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isListening ? [new Move.Speak(Seconds)] : [];
 
-    /// <summary>The child's turn lasts as long as the ring fills. Null when it says nothing.</summary>
-    private async Task<SoundClip?> Record(CancellationToken visit)
+    /// <summary>Nobody talks into the recording, but whatever is touched, the microphone shows itself.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_isListening || !Game.Input.WentDown())
+            return;
+        _touchedAt ??= Game.Clock.Time;
+        _speak.Pulse(TouchedSize);
+    }
+
+    /// <summary>The child's turn lasts as long as the ring fills. There is no recording when it says nothing.</summary>
+    /// <param name="mayCutShort">Whether it ends early for a child who touches something, and doesn't speak.</param>
+    private async Task<(SoundClip? Recording, bool IsCutShort)> Record(bool mayCutShort, CancellationToken visit)
     {
         float signal;
+        var isCutShort = false;
         var (interact, api) = (Interact.Above(Node), APIManager.Instance);
         SoundManager.Instance.SetLocalVolumeBGM(0);
         api.SwitchAudioMode("record");
@@ -109,7 +135,11 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
             signal = SoundLoader.PlaySfxFromKey(VoiceTurn_SoundKey.c0163_02_renotification_02);
             _mark.State.Set(0, Running);
             SetOpen(true);
-            await Wait.Seconds(Seconds, visit);
+            var end = Game.Clock.Time + Seconds;
+            await Wait.Until(() => Game.Clock.Time >= end || (mayCutShort && Game.Clock.Time >= _touchedAt + SecondsFromTouch), visit);
+            isCutShort = Game.Clock.Time < end && EndOfVoice() is null;
+            if (!isCutShort)
+                await Wait.Until(() => Game.Clock.Time >= end, visit);
         }
         finally
         {
@@ -119,11 +149,13 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         }
         _mark.State.Set(0, Rest);
         SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
-        return AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds) is { } end ? AudioUtils.AdjustClipDuration(recording, end + EchoSeconds) : null;
+        return (EndOfVoice() is { } last ? AudioUtils.AdjustClipDuration(recording, last + EchoSeconds) : null, isCutShort);
+
+        float? EndOfVoice() => AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds);
 
         void SetOpen(bool isOpen)
         {
-            _isListening = isOpen;
+            (_isListening, _touchedAt) = (isOpen, null);
             if (interact is not null)
                 interact.CanInteract = isOpen;
         }

@@ -66,8 +66,9 @@ public sealed class MM402_Stage : ItemStage
 
     protected override void OnRefused(Drop drop)
     {
-        if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true } && !SoundLoader.IsSaying(MM402_SoundKey.kr_m_na_147_02))
-            SoundLoader.PlayFromKey(MM402_SoundKey.kr_m_na_147_02);
+        // Who comes right out of the box is back in it, and can't be given anything yet.
+        if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true } friend)
+            SoundLoader.PlayFromKeyIfNotSaying(friend.IsNew ? MM402_SoundKey.SandFirst : MM402_SoundKey.kr_m_na_147_02);
         // What one needs for the sea isn't put into the sea: a friend takes it there.
         else if (drop.Piece is ItemThing { item: { LetsSwim: true, Type: var type } })
             SoundLoader.PlayFromKeyIfNotSaying(type == (int)EMM402_ObjectType.Goggles ? MM402_SoundKey.GiveThem : MM402_SoundKey.GiveIt);

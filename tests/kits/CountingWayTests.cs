@@ -8,7 +8,7 @@ public sealed class CountingWayTests
     [Theory]
     [InlineData("6 + 3 = 9", "7", "Count on from six: seven, eight, nine!")]
     [InlineData("9 - 2 = 7", "6", "Count back from nine: eight, seven!")]
-    [InlineData("9 - 2 = 7", "8", "Count back from nine, and start with eight!")]
+    [InlineData("9 - 2 = 7", "8", "When we count back from nine, we start with eight.")]
     [InlineData("8 + 5 = 13", "11", "Eight and two make ten. With three more, that's thirteen!")]
     // There is nothing to count.
     [InlineData("0 - 0 = 0", "1", null)]

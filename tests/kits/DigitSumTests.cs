@@ -77,17 +77,17 @@ public sealed class DigitSumTests : GameTests
     [InlineData("8 - 1 - 5", 4, "Take away one, and then five more!")]
     [InlineData("6 + 1 + 1", 6, "Six and one make seven. Seven and one make eight.")]
     [InlineData("8 - 1 - 5", 1, "Eight take away one leaves seven. Seven take away five leaves two.")]
-    [InlineData("4 + 7", 47, "That's forty-seven, too many! Count on from seven!")]
-    [InlineData("4 + 8", 11, "Count on from eight, and start with nine!")]
-    [InlineData("9 + 4", 2, "Count on from nine, and start with ten!")] // the ones of twelve
+    [InlineData("4 + 7", 47, "That's forty-seven, too many! We count on from seven.")]
+    [InlineData("4 + 8", 11, "When we count on from eight, we start with nine.")]
+    [InlineData("9 + 4", 2, "When we count on from nine, we start with ten.")] // the ones of twelve
     [InlineData("4 + 7", 3, "Don't take away. Plus means more! Count on from seven!")]
     [InlineData("4 + 8", 1, "That's the ten in twelve. The ones come first!")]
     [InlineData("80 + 6", 8, "Those are the tens in eighty-six. The ones come first!")]
-    [InlineData("17 - 9", 9, "Count back from seventeen, and start with sixteen!")]
-    [InlineData("20 - 5", 6, "Count back from twenty, and start with nineteen!")]
-    [InlineData("13 - 5", 2, "Take five away from thirteen, not from three!")]
+    [InlineData("17 - 9", 9, "When we count back from seventeen, we start with sixteen.")]
+    [InlineData("20 - 5", 6, "When we count back from twenty, we start with nineteen.")]
+    [InlineData("13 - 5", 2, "We take five away from thirteen, not from three.")]
     [InlineData("10 - 7", 7, "That's the seven we take away, not what's left!")]
-    [InlineData("20 - 4", 24, "That's more than twenty. Take four away!")]
+    [InlineData("20 - 4", 24, "That's more than twenty. We take four away!")]
     [InlineData("76 + 12", 87, null)] // its columns tell more
     public void AWrongNumberThatShowsHowItWasFoundGetsItsOwnReason(string sum, int typed, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonFor(new("A", sum, isVerticalExpression: false), typed));

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.Fennik;
 
-/// <summary>Ways to a wrong answer of a sum that show in the number itself.</summary>
+/// <summary>Ways to a wrong answer of a sum that show in the number itself. The right one is shown meanwhile, so nobody is asked to count again.</summary>
 public static class CountingMistake
 {
     /// <summary>What helps whoever has added two numbers and typed this one, or null where it doesn't tell how it was found.</summary>
@@ -9,9 +9,9 @@ public static class CountingMistake
         var larger = System.Math.Max(first, second);
         // Both were written side by side.
         if (typed == (first * 10) + second || typed == (second * 10) + first)
-            return $"That's {NumberWords.Of(typed)}, too many! Count on from {NumberWords.Of(larger)}!";
+            return $"That's {NumberWords.Of(typed)}, too many! We count on from {NumberWords.Of(larger)}.";
         // The number from which one counts was counted, too.
-        return Shows(typed, first + second - 1) ? $"Count on from {NumberWords.Of(larger)}, and start with {NumberWords.Of(larger + 1)}!" : null;
+        return Shows(typed, first + second - 1) ? $"When we count on from {NumberWords.Of(larger)}, we start with {NumberWords.Of(larger + 1)}." : null;
     }
 
     /// <summary>The same for whoever has taken the second number away from the first.</summary>
@@ -19,13 +19,13 @@ public static class CountingMistake
     {
         // The smaller digit was taken from the larger one, whichever comes first.
         if (first % 10 > 0 && typed == second - (first % 10))
-            return $"Take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}!";
+            return $"We take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}.";
         // A ten has no ones from which anybody could have taken them.
         if (first % 10 == 0 && typed == second)
             return $"That's the {NumberWords.Of(second)} we take away, not what's left!";
         if (typed == first + second)
-            return $"That's more than {NumberWords.Of(first)}. Take {NumberWords.Of(second)} away!";
-        return Shows(typed, first - second + 1) ? $"Count back from {NumberWords.Of(first)}, and start with {NumberWords.Of(first - 1)}!" : null;
+            return $"That's more than {NumberWords.Of(first)}. We take {NumberWords.Of(second)} away!";
+        return Shows(typed, first - second + 1) ? $"When we count back from {NumberWords.Of(first)}, we start with {NumberWords.Of(first - 1)}." : null;
     }
 
     /// <summary>Whether this number was found, though perhaps only its ones are typed yet.</summary>

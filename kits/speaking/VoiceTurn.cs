@@ -14,7 +14,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     public const int Seconds = 7;
 
     private const string Device = "", Rest = "default00", Running = "animation";
-    private const float FadeSeconds = 0.5f, TouchedSize = 1.4f, HalfHeight = 80, SignHeight = 100;
+    private const float FadeSeconds = 0.5f, TouchedSize = 1.2f, HalfHeight = 80, SignHeight = 100;
 
     /// <summary>A microphone hears the signal to begin, too, and its echo for so much longer.</summary>
     private const float EchoSeconds = 0.3f;
@@ -110,13 +110,13 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isListening ? [new Move.Speak(Seconds)] : [];
 
-    /// <summary>Nobody talks into the recording, but whatever is touched, the microphone shows itself.</summary>
+    /// <summary>Nobody talks into the recording, but whatever is touched, the microphone swells.</summary>
     protected override void OnUpdate()
     {
         if (!_isListening || !Game.Input.WentDown())
             return;
         _touchedAt ??= Game.Clock.Time;
-        _speak.Pulse(TouchedSize);
+        Node.Pulse(TouchedSize, times: 2);
     }
 
     /// <summary>The child's turn lasts as long as the ring fills. There is no recording when it says nothing.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Speaking;
 
 /// <summary>
 /// The child says something in its own words while a ring fills, and then hears itself. Whoever stays silent is asked again. Nobody is held up
-/// for long who has no microphone that works, or doesn't want to speak. Whoever only touches things hears soon that it is the voice that helps.
+/// for long who has no microphone that works, or doesn't want to speak.
 /// </summary>
 public sealed class VoiceTurn : Component, IKnowsNextMoves
 {
@@ -19,9 +19,6 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     /// <summary>A microphone hears the signal to begin, too, and its echo for so much longer.</summary>
     private const float EchoSeconds = 0.3f;
 
-    /// <summary>So long after a touch a child may begin to speak: some touch the microphone first.</summary>
-    private const float SecondsFromTouch = 1.5f;
-
     /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
     private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
 
@@ -33,9 +30,6 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     /// <summary>What the child does now.</summary>
     private Node _speak = null!, _listen = null!;
     private bool _isListening;
-
-    /// <summary>When the child has touched something in this recording first.</summary>
-    private double? _touchedAt;
 
     /// <summary>Puts a speech bubble there, with a mark that shows how the recording goes. It is hidden until then.</summary>
     /// <param name="tail">Where the tail of the bubble is, from -1 at the left to 1: below it stands whoever says what the child has said.</param>
@@ -63,18 +57,9 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         await Wait.Seconds(FadeSeconds, visit);
         var habit = SpeakingHabit.Of(Node);
         var triesLeft = habit.HasMicrophone ? tries : 1;
-        for (var isTold = false; ;)
+        while (true)
         {
-            var (recording, isCutShort) = await Record(mayCutShort: !isTold, visit);
-            if (isCutShort)
-            {
-                // That was no silence, and says nothing about the microphone.
-                isTold = true;
-                triesLeft = Math.Max(1, triesLeft - 1);
-                await SoundLoader.Say(VoiceTurn_SoundKey.VoiceHelps, visit);
-                await askAgain();
-                continue;
-            }
+            var recording = await Record(visit);
             habit.HasMicrophone = recording is not null;
             if (recording is not null)
             {
@@ -113,18 +98,14 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     /// <summary>Nobody talks into the recording, but whatever is touched, the microphone swells.</summary>
     protected override void OnUpdate()
     {
-        if (!_isListening || !Game.Input.WentDown())
-            return;
-        _touchedAt ??= Game.Clock.Time;
-        Node.Pulse(TouchedSize, times: 2);
+        if (_isListening && Game.Input.WentDown())
+            Node.Pulse(TouchedSize, times: 2);
     }
 
-    /// <summary>The child's turn lasts as long as the ring fills. There is no recording when it says nothing.</summary>
-    /// <param name="mayCutShort">Whether it ends early for a child who touches something, and doesn't speak.</param>
-    private async Task<(SoundClip? Recording, bool IsCutShort)> Record(bool mayCutShort, CancellationToken visit)
+    /// <summary>The child's turn lasts as long as the ring fills. Null when it says nothing.</summary>
+    private async Task<SoundClip?> Record(CancellationToken visit)
     {
         float signal;
-        var isCutShort = false;
         var (interact, api) = (Interact.Above(Node), APIManager.Instance);
         SoundManager.Instance.SetLocalVolumeBGM(0);
         api.SwitchAudioMode("record");
@@ -135,11 +116,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
             signal = SoundLoader.PlaySfxFromKey(VoiceTurn_SoundKey.c0163_02_renotification_02);
             _mark.State.Set(0, Running);
             SetOpen(true);
-            var end = Game.Clock.Time + Seconds;
-            await Wait.Until(() => Game.Clock.Time >= end || (mayCutShort && Game.Clock.Time >= _touchedAt + SecondsFromTouch), visit);
-            isCutShort = Game.Clock.Time < end && EndOfVoice() is null;
-            if (!isCutShort)
-                await Wait.Until(() => Game.Clock.Time >= end, visit);
+            await Wait.Seconds(Seconds, visit);
         }
         finally
         {
@@ -149,13 +126,11 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         }
         _mark.State.Set(0, Rest);
         SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
-        return (EndOfVoice() is { } last ? AudioUtils.AdjustClipDuration(recording, last + EchoSeconds) : null, isCutShort);
-
-        float? EndOfVoice() => AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds);
+        return AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds) is { } end ? AudioUtils.AdjustClipDuration(recording, end + EchoSeconds) : null;
 
         void SetOpen(bool isOpen)
         {
-            (_isListening, _touchedAt) = (isOpen, null);
+            _isListening = isOpen;
             if (interact is not null)
                 interact.CanInteract = isOpen;
         }

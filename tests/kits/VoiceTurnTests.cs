@@ -55,24 +55,6 @@ public sealed class VoiceTurnTests : PlayedStage
         Assert.Equal(3, _stage.Reminders);
     }
 
-    [Theory]
-    [InlineData(0.002f, 1)]
-    [InlineData(0.3f, 0)] // it speaks, too
-    public void WhoeverOnlyTouchesThingsIsToldSoon(float loudness, int reminders)
-    {
-        _room.Loudness = loudness;
-        var listening = _stage.Listen();
-        Step(2);
-        Game.Input.Tap(new(300, 300)).Forget();
-        Step(5);
-        Assert.Equal(reminders, _stage.Reminders);
-        _room.Loudness = 0.3f;
-        Step(10);
-        End(listening);
-        Assert.NotNull(_stage.Heard);
-        Assert.Equal(reminders, _stage.Reminders);
-    }
-
     [Fact]
     public void NobodyWaitsWithoutAMicrophone()
     {

@@ -39,7 +39,7 @@ public static class SumMistake
 
     /// <summary>One number was taken away from the other, instead of added.</summary>
     private static string? ReasonForLess(int first, int second, int typed) => typed == System.Math.Abs(first - second)
-        ? $"Don't take away. Plus means more! Count on from {NumberWords.Of(System.Math.Max(first, second))}!"
+        ? $"Don't take away. Plus means more! We count on from {NumberWords.Of(System.Math.Max(first, second))}."
         : null;
 
     private static string? ReasonForThree(MO686_QuizInfo sum, int first, int second, int last, int typed)
@@ -51,7 +51,7 @@ public static class SumMistake
         // They were taken away from each other.
         var between = System.Math.Abs(second - last);
         if (!sum.IsPlus && (typed == between || typed == first - between))
-            return $"Take away {NumberWords.Of(second)}, and then {NumberWords.Of(last)} more!";
+            return $"We take away {NumberWords.Of(second)}, and then {NumberWords.Of(last)} more!";
         // One step after the other; a longer answer has columns that tell more.
         var (sign, half) = sum.IsPlus ? ('+', first + second) : ('-', first - second);
         return sum.Answer < 10 ? $"{Formula.Sentence($"{first} {sign} {second} = {half}")} {Formula.Sentence($"{half} {sign} {last} = {sum.Answer}")}" : null;

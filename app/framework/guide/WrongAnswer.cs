@@ -86,6 +86,13 @@ internal sealed class WrongAnswer
             var order = $"Almost! First {string.Join(", then ", digits)}.";
             return _told.ExIsSecondTime(order) ? $"Look, {digits[0]} goes on the left!" : order;
         }
+        if (choice is { IsWritten: true, Numbers: [var written], Wanted: { } counted } && IsAsSaid(written, counted))
+        {
+            var digits = $"{counted}".Select(static digit => $"{(digit == '8' ? "an" : "a")} {NumberWords.Of(digit - '0')}");
+            var name = NumberWords.Of(counted);
+            var shorter = $"Almost! {char.ToUpperInvariant(name[0])}{name[1..]} is just {string.Join(" and ", digits)}.";
+            return _told.ExIsSecondTime(shorter) && !$"{counted}".Contains('0') ? $"Look, there's no zero in {name}!" : shorter;
+        }
         var question = new Question(task);
         if (IsTurned(choice) && question is { ComparesNumbers: false, ComparesAmounts: false } && !question.Names(choice.Wanted!.Value))
             return Say(s_turned, choice);
@@ -116,6 +123,10 @@ internal sealed class WrongAnswer
     /// <summary>Whether the child has read 42 for twenty-four.</summary>
     private static bool IsTurned(Choice choice) =>
         choice is { IsInDigits: true, Numbers: [> 9 and < 100 and var chosen], Wanted: > 9 and var wanted } && chosen != wanted && wanted == (chosen % 10 * 10) + (chosen / 10);
+
+    /// <summary>Whether the child has counted right, and written sixteen as ten and six: 106.</summary>
+    private static bool IsAsSaid(int written, int wanted) =>
+        Array.Exists([10, 100], unit => wanted > unit && wanted % unit > 0 && $"{written}" == $"{wanted - (wanted % unit)}{wanted % unit}");
 
     private static string[]? LookAt(Choice choice, Question question) => choice switch
     {

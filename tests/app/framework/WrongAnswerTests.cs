@@ -65,12 +65,14 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal(expected, heard[..^1]);
     }
 
-    /// <summary>Whoever writes what it hears, "six-teen", puts the six first. That is no wrong sum.</summary>
+    /// <summary>Whoever writes what it hears, "six-teen", puts the six first, or writes a ten and a six. That is no wrong sum.</summary>
     [Theory]
     [InlineData("61", "16", "Almost! First the one, then the six.", "Look, the one goes on the left!")]
     [InlineData("01", "10", "Almost! First the one, then the zero.", "Look, the one goes on the left!")]
+    [InlineData("106", "16", "Almost! Sixteen is just a one and a six.", "Look, there's no zero in sixteen!")]
+    [InlineData("1005", "105", "Almost! One hundred five is just a one and a zero and a five.", "Almost! One hundred five is just a one and a zero and a five.")]
     [InlineData("15", "16", "Fifteen isn't enough. Count again!")]
-    public void DigitsInTheWrongOrderAreTold(string written, string wanted, params string[] expected)
+    public void WhoeverOnlyWritesItWronglyHearsHowItIsWritten(string written, string wanted, params string[] expected)
     {
         var stage = Ask("Secret");
         var answer = new WrongAnswer();

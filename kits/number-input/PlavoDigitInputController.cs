@@ -133,8 +133,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 Play(numberSound);
                 var isOneNumber = inputField is { LimitDigit: 1, CurrentDigit: 1 } && Game.Clock.Time < _typedAt + SecondsOfANumber && (inputField.EnteredValue * 10) + (int)key is >= 10 and <= LargestOfThem;
                 (_drivenOut, _typedAt) = (isOneNumber ? inputField.Digits : "", Game.Clock.Time);
-                // Who has a single box and touches another digit has changed its mind, and who hears that a digit is missing begins anew where the first one was wrong.
-                if ((inputField.LimitDigit == 1 && judgesAfter == 0) || (_isShort && !IsBegunWith(inputField.Digits) && IsBegunWith($"{(int)key}")))
+                // Who has a single box and touches another digit has changed its mind, and who hears that a digit is missing begins anew where the first one was wrong:
+                // of two the next digit is another try, and of more than two, if it is right.
+                if ((inputField.LimitDigit == 1 && judgesAfter == 0) || (_isShort && !IsBegunWith(inputField.Digits) && (inputField.LimitDigit == 2 || IsBegunWith($"{(int)key}"))))
                     inputField.ClearValue();
                 _isShort = false;
                 // Where all boxes are full, the tick comes next.

@@ -24,6 +24,7 @@ public sealed class NumberInputTests : RunningApp
     [InlineData(25, "2!5!", "Correct")]
     [InlineData(25, "7!25!", "Correct")] // begun anew
     [InlineData(25, "7!7!25!", "Correct")] // still means seven, and not 77
+    [InlineData(25, "7!8!25!", "Correct")] // tries eight, and not 78
     [InlineData(25, "2!2!", "Incorrect")]
     [InlineData(10, "05!", "Incorrect")]
     [InlineData(700, "900!", "Incorrect")] // no double tap

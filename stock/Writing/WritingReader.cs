@@ -9,6 +9,9 @@ public static class WritingReader
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
 
+    // How much of a nine may be the foot that some give it.
+    private static readonly float[] s_feet = [0.25f, 0.32f];
+
     private static readonly Lazy<ReadingNet> s_net = new(ReadingNet.Load);
 
     /// <summary>The digits on a picture, from left to right; nothing when one of them can't be read.</summary>
@@ -82,8 +85,12 @@ public static class WritingReader
         // Nobody can write a zero or an eight the wrong way round, and a one is a one on either side of its flag.
         if (likely <= Sure && Best(ink.Mirror(), Digits) is { Sign: '0' or '1' or '8', Likely: > Sure } same)
             return same;
-        return (digit, likely);
+        // Many children write a nine like the letter g. Without its foot it looks like any other.
+        return likely > Sure || digit is '0' || !Array.Exists(s_feet, foot => Best(WithoutFoot(ink, foot), Digits) is { Sign: '9', Likely: > Sure }) ? (digit, likely) : ('9', 1);
     }
+
+    private static Ink WithoutFoot(Ink ink, float foot) =>
+        ink.Cut([.. Enumerable.Range(0, ink.Strength.Length).Where(point => ink.Strength[point] > 0 && point / ink.Width > ink.Height * foot)]);
 
     /// <summary>
     /// Whatever goes once around nothing is a zero, also with corners: across and down one meets its line twice almost everywhere. What stands out at one end

@@ -10,7 +10,7 @@ public static class WritingReader
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
 
     // How much of a nine may be the foot that some give it.
-    private static readonly float[] s_feet = [0.25f, 0.32f];
+    private static readonly float[] s_feet = [0.16f, 0.2f, 0.25f, 0.32f, 0.4f];
 
     private static readonly Lazy<ReadingNet> s_net = new(ReadingNet.Load);
 
@@ -82,11 +82,15 @@ public static class WritingReader
         var (digit, likely) = Best(ink, Digits);
         if (LooksAway(ink, digit))
             likely = 0;
+        if (likely > Sure)
+            return (digit, likely);
         // Nobody can write a zero or an eight the wrong way round, and a one is a one on either side of its flag.
-        if (likely <= Sure && Best(ink.Mirror(), Digits) is { Sign: '0' or '1' or '8', Likely: > Sure } same)
-            return same;
-        // Many children write a nine like the letter g. Without its foot it looks like any other.
-        return likely > Sure || digit is '0' || !Array.Exists(s_feet, foot => Best(WithoutFoot(ink, foot), Digits) is { Sign: '9', Likely: > Sure }) ? (digit, likely) : ('9', 1);
+        var mirrored = Best(ink.Mirror(), Digits);
+        if (mirrored is { Sign: '0' or '1' or '8', Likely: > Sure })
+            return mirrored;
+        // Many children write a nine like the letter g. Without its foot it looks like any other. What is a digit in the mirror only looks the other way.
+        var isNine = digit is '9' && mirrored.Likely <= Sure && Array.Exists(s_feet, foot => Best(WithoutFoot(ink, foot), Digits) is { Sign: '9', Likely: > Sure });
+        return isNine ? ('9', 1) : (digit, likely);
     }
 
     private static Ink WithoutFoot(Ink ink, float foot) =>

@@ -34,7 +34,7 @@ public sealed class MN660Scene : FairSharesScene
             (stage.mouth, stage.cheer) = (new(0, -200), mn509_02_laugh);
             Count(stage, Pictures.Get("horse"), 8, Pictures.Get("castle"), Colors.Brown);
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn660_na7_13, kr_mn660_na7_14, kr_mn660_na7_16, kr_mn660_na7_15, kr_mn660_na7_17);
-            stage.comes = c0463_22_horsewhinny;
+            (stage.first, stage.comes) = (OneTeam, c0463_22_horsewhinny);
         });
         Toys(scene, Backdrops.Park.In(Season.Spring), "teddy-bear", [.. s_friends, Cast.Vuda], "house-with-garden", Colors.Orange, kr_mn660_na7_19, kr_mn660_na7_20, FairShares_SoundKey.FirstAtHouse, kr_mn660_na7_33);
         Toys(scene, Backdrops.FairyLand, "nesting-dolls", [Cast.Dodu, Cast.Komi, Cast.Vezo, Cast.Dozo, Cast.Veziz, Cast.Zerodavi], "circus-tent", Colors.Purple, kr_mn660_na7_09, kr_mn660_na7_21, FairShares_SoundKey.FirstAtTent, kr_mn660_na7_34);

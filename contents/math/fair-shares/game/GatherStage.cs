@@ -24,9 +24,12 @@ public class GatherStage : GroupsStage
     /// <summary>Whether something else begins when this group is in.</summary>
     protected virtual bool IsAwaited(int count) => count == Groups.Count;
 
+    /// <summary>Says how many groups are in.</summary>
+    protected virtual void Tell(int count) => SpokenNumber.Say(count);
+
     private async Task TakeIn(Bundle group, int count)
     {
-        SpokenNumber.Say(count);
+        Tell(count);
         group.Untie();
         await Swallow(group);
         SoundLoader.PlaySfxFromKey(cheer);

@@ -6,11 +6,22 @@ public sealed class HalvesStage : GatherStage
     /// <summary>The keys of what is said of the second half, and of what is heard when they come.</summary>
     public string more = "", comes = "";
 
+    /// <summary>The key of what is said in place of a bare "one" of the first group: what is counted are groups, and not the things in them.</summary>
+    public string first = "";
+
     private int _come;
 
     protected override int LeftAfter(int count) => (_come - count) * Size;
 
     protected override bool IsAwaited(int count) => count == _come;
+
+    protected override void Tell(int count)
+    {
+        if (count == 1)
+            SoundLoader.PlayFromKey(first);
+        else
+            base.Tell(count);
+    }
 
     protected override Task Present() => Come(what);
 

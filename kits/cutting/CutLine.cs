@@ -17,6 +17,9 @@ public sealed class CutLine : Component
     /// <summary>Whoever was told to cut to the end may also go on where it stopped, about so exactly.</summary>
     private const float Nearly = 0.2f;
 
+    /// <summary>A finger farther beside the line cuts no more: it is on its way to a corner.</summary>
+    private const float Astray = 130;
+
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
     private Node _dashes = null!;
@@ -60,6 +63,7 @@ public sealed class CutLine : Component
         way.TracePainter.BrushObject.Area(new(ahead + TipSize, TipSize), new(ahead / 2, 0));
         way.TracePainter.handSparkles!.Node.LocalPosition = new(ahead, 0, 0);
         way.TracePainter.handSparkles!.Settings = Particles.Sparkle with { Colors = [inside, inside.Darker(0.15f)], Looks = Particles.Burst.Also[0].Looks, Size = (10, 24) };
+        way.reach = Astray;
         way.OnGeometryStart += () =>
         {
             cut._back?.Kill();

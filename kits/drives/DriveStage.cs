@@ -27,9 +27,6 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     /// <summary>Whether a number is read as tens and ones, which stand out one after the other.</summary>
     public bool readsPlaces;
 
-    /// <summary>The last one by which the car has come again.</summary>
-    private RoadSign? _passed;
-
     /// <summary>The sign at which the car stands, or by which it drives.</summary>
     private RoadSign? SignInSight => Array.Find(signs, sign => !sign.IsHidden && MathF.Abs(sign.Node.Position.X - drive.car.X) < BeforeSign + BehindSign);
 
@@ -52,7 +49,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
             drive.Meet(x - BeforeSign - BrakingWay, x + BehindSign, () =>
             {
                 if (isKnown)
-                    ReadAgain(sign).Forget();
+                    ReadAgain(sign);
                 else
                     StopAtSign(i, x - BeforeSign).Forget();
                 isKnown = true;
@@ -118,14 +115,10 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
                 DelayCallUtils.DelayCallCoroutine(this, start, () => sign.Pulse(part));
     }
 
-    /// <summary>Whoever comes by again hears the number again, without a stop, as soon as a friend has called out what it wants to.</summary>
-    private async Task ReadAgain(RoadSign sign)
+    /// <summary>Whoever comes by again hears the number again, without a stop.</summary>
+    private void ReadAgain(RoadSign sign)
     {
-        if (!drive.car.IsFree || (SoundManager.Instance.IsPlayingNar && !IsCalling))
-            return;
-        _passed = sign;
-        await SoundLoader.Quiet(Visit);
-        if (_passed == sign)
+        if (drive.car.IsFree && (!SoundManager.Instance.IsPlayingNar || IsCalling))
             Say(sign);
     }
 }

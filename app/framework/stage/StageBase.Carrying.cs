@@ -31,6 +31,8 @@ public partial class StageBase
     internal void AskAfterNothing(float rest = 0) => Show(async token =>
     {
         await Wait.NextFrame(token);
+        if (SoundManager.Instance.IsPlayingNar)
+            return;
         await Wait.Seconds(rest, token);
         if (!SoundManager.Instance.IsPlayingNar)
             await RepeatTask(token);

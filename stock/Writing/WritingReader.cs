@@ -4,13 +4,10 @@ namespace Tovana.Stock;
 public static class WritingReader
 {
     private const string Digits = "0123456789", CurvedDigits = "023456789";
-    private const float Sure = 0.6f, SureOfWanted = 0.03f, SureOfDigit = 0.9f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f, RingHeight = 0.6f, RingWidth = 0.4f, MostKinks = 0.1f, MostNeck = 0.1f, LeastFoot = 0.45f;
+    private const float Sure = 0.6f, SureOfWanted = 0.03f, SureOfDigit = 0.9f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f, RingHeight = 0.6f, RingWidth = 0.4f, MostKinks = 0.1f, MostNeck = 0.1f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
-
-    // How much of a nine may be the foot that some give it.
-    private static readonly float[] s_feet = [0.16f, 0.2f, 0.25f, 0.32f, 0.4f];
 
     private static readonly Lazy<ReadingNet> s_net = new(ReadingNet.Load);
 
@@ -82,26 +79,11 @@ public static class WritingReader
         var (digit, likely) = Best(ink, Digits);
         if (LooksAway(ink, digit))
             likely = 0;
-        if (likely > Sure)
-            return (digit, likely);
         // Nobody can write a zero or an eight the wrong way round, and a one is a one on either side of its flag.
-        var mirrored = Best(ink.Mirror(), Digits);
-        if (mirrored is { Sign: '0' or '1' or '8', Likely: > Sure })
-            return mirrored;
-        // Many children write a nine like the letter g. Without its foot it looks like any other. What is a digit in the mirror only looks the other way.
-        var isNine = digit is '9' && mirrored.Likely <= Sure && Array.Exists(s_feet, foot => HasFoot(ink, foot) && Best(WithoutFoot(ink, foot), Digits) is { Sign: '9', Likely: > Sure });
-        return isNine ? ('9', 1) : (digit, likely);
+        if (likely <= Sure && Best(ink.Mirror(), Digits) is { Sign: '0' or '1' or '8', Likely: > Sure } same)
+            return same;
+        return (digit, likely);
     }
-
-    /// <summary>Whether the lowest part turns aside: a plain stem is none.</summary>
-    private static bool HasFoot(Ink ink, float foot)
-    {
-        var columns = Enumerable.Range(0, ink.Strength.Length).Where(point => ink.Strength[point] >= Ink.Faint && point / ink.Width <= ink.Height * foot).Select(point => point % ink.Width).ToArray();
-        return columns.Length > 0 && columns.Max() - columns.Min() > ink.Width * LeastFoot;
-    }
-
-    private static Ink WithoutFoot(Ink ink, float foot) =>
-        ink.Cut([.. Enumerable.Range(0, ink.Strength.Length).Where(point => ink.Strength[point] > 0 && point / ink.Width > ink.Height * foot)]);
 
     /// <summary>
     /// Whatever goes once around nothing is a zero, also with corners: across and down one meets its line twice almost everywhere. What stands out at one end

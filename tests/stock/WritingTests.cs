@@ -54,20 +54,6 @@ public sealed class WritingTests
         Assert.Empty(misread);
     }
 
-    [Fact]
-    public void ANineMayHaveAFootLikeTheLetterG()
-    {
-        Vector2[] belly = [.. Enumerable.Range(0, 17).Select(static i => i * MathF.Tau / 16).Select(static angle => new Vector2(40 + (40 * MathF.Cos(angle)), 125 + (48 * MathF.Sin(angle))))];
-        var misread = from foot in new[] { 45, 60, 75 }
-                      from width in new[] { 0.9f, 1.2f }
-                      from pen in new[] { 7, 12 }
-                      let stem = new Vector2[] { new(82, 172), new(82, 30), new(72, 10), new(82 - (foot * 0.6f), 2), new(82 - foot, 14) }
-                      let read = ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, pen, [.. new[] { belly, stem }.Select(stroke => stroke.Select(point => new Vector2(200 + (point.X * width), 80 + point.Y)).ToArray())]))
-                      where read != "9"
-                      select $"\"{read}\" for a foot of {foot}, {width} times as wide, pen {pen}";
-        Assert.Empty(misread);
-    }
-
     /// <summary>Many children write &lt; and &gt; without a corner. A straight stroke and a digit are still no signs.</summary>
     [Fact]
     public void ASignMayBeBowed()

@@ -52,8 +52,9 @@ public sealed class MN652_Stage : HoppingStage
             if (answer == _answers[0])
             {
                 await Recall(answer - 1);
-                handWrite.Node.PopUp();
                 BeginTask(MN652_SoundKey.kr_mn652_na3_03);
+                // On a pad that still grows a quick finger's lines would go astray.
+                await handWrite.Node.PopUp().Finished(Visit);
             }
             else
             {

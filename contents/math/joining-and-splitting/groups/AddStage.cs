@@ -33,6 +33,8 @@ public class AddStage : GroupsStage, IKnowsNextMoves
 
     private int[] _counts = [];
 
+    private bool CanPress => Interact is { CanInteractAndNotInteracting: true };
+
     protected override Node[] Asked => [.. buttons.Where((_, group) => IsOpen(group)).Select(static button => button.Node)];
 
     protected override void OnCreate()
@@ -43,8 +45,13 @@ public class AddStage : GroupsStage, IKnowsNextMoves
             thing.IsSwitchedOn = false;
         foreach (var (group, button) in buttons.Index())
         {
-            button.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true } && !IsFull(group);
-            button.OnClick += (_, _) => Press(group);
+            button.ClickPredicate += (_, _) => CanPress && !IsFull(group);
+            var finger = button.Node.Add<HoldToRepeat>(hold => (hold.isOpen, hold.repeat) = (() => CanPress && IsOpen(group), () => Press(group)));
+            button.OnClick += (_, _) =>
+            {
+                if (!finger.WasHeld)
+                    Press(group);
+            };
         }
         ShowOpen();
     }

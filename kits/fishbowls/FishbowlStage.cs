@@ -54,6 +54,7 @@ public abstract class FishbowlStage : AskingStage
         }
     }
 
+    /// <summary>The fish dart about. Whoever wants to bring the bowl to the bags hears what to do instead.</summary>
     private void Knock()
     {
         if (Game.Clock.Time < _knocked + KnocksApart)
@@ -61,6 +62,7 @@ public abstract class FishbowlStage : AskingStage
         _knocked = Game.Clock.Time;
         Interact!.ClickInteraction();
         SoundLoader.PlayFromKey(Knocked);
+        AskAgainIfQuiet();
         if (vessel.Fish.Count == 0)
             return;
         vessel.Dart();

@@ -69,7 +69,11 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         // Many children push the things together themselves.
         StaysHere(field);
         // It hops only when it is let go.
-        WhenTapped(hero.Node, AskAgainIfQuiet);
+        WhenTapped(hero.Node, () =>
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+            AskAgainIfQuiet();
+        });
         hero.Node.Hops(hero, "tug");
         hero.OnBeginDragEvent += (_, _) => _isPull = _isAstray = false;
         hero.OnDragEvent += (_, _) =>

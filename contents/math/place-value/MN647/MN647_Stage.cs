@@ -25,7 +25,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var place in places)
         {
             foreach (var thing in new[] { place.box, place.cupboard })
-                WhenTapped(thing, () => Reveal(place).Forget()).ClickPredicate += (_, _) => !place.IsRevealed;
+                WhenTapped(thing, () => Choose(place));
             foreach (var jar in place.jars)
                 HearPokes(place, jar);
         }
@@ -61,19 +61,21 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         next.frame.IsSwitchedOn = true;
         next.box.Pulse(1.15f, 0.5f, 2);
-        var isGuided = StartIndex < Guided;
+        var (isGuided, isEmptyLeft) = (StartIndex < Guided, false);
         // The question is meant for all jars together.
         if (Array.Exists(places, static place => place.IsRevealed))
         {
             ReopenTurn();
-            if (!isGuided)
+            // Where only shelves without jars are left, all seems to be done.
+            isEmptyLeft = places.All(static place => place.IsRevealed || place.jars.Length == 0);
+            if (!isGuided && !isEmptyLeft)
                 return;
             // Whoever has touched the next box already needn't hear of it.
             await Pause(SecondsToGoOn);
             if (Interact is not { CanInteract: true })
                 return;
         }
-        GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
+        GiveTask(isGuided ? next.guideKey : isEmptyLeft ? MN647_SoundKey.EmptyLeft : MN647_SoundKey.Narration);
         if (isGuided)
             ShowStep();
     }
@@ -85,12 +87,29 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         touch.OnClick += (pointer, _) =>
         {
             Interact!.ClickInteraction();
-            if (place.IsRevealed)
-                place.Poke(jar, pointer.WorldPosition);
-            else
+            if (!place.IsRevealed)
+            {
                 Reveal(place).Forget();
+                return;
+            }
+            place.Poke(jar, pointer.WorldPosition);
+            if (Interact.CanInteract)
+                SoundLoader.PlayFromKeyIfNonePlaying(MN647_SoundKey.Counted);
         };
     });
+
+    /// <summary>Whoever goes on with what is counted hears what to look for.</summary>
+    private void Choose(MN647_Place place)
+    {
+        if (!place.IsRevealed)
+        {
+            Reveal(place).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(place.touchKey);
+        place.box.Pulse(1.1f);
+        SoundLoader.PlayFromKeyIfNonePlaying(MN647_SoundKey.Counted);
+    }
 
     private async Task Reveal(MN647_Place place)
     {

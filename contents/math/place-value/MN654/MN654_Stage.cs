@@ -39,6 +39,9 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         ? [.. Lost.Where(static lost => !lost.IsFound).Select(static lost => new Move.Tap(lost.Node))]
         : [.. Lost.Where(static lost => lost.Node.Get<LoosePiece>() is { Place: null }).Select(lost => new Move.Drag(lost.Node, () => places[lost.Index].Node.ExGetSeenMiddle()))];
 
+    private MN654_Runner? UnderFinger => Game.Screen.MainCamera?.ScreenToWorld(Game.Input.Position).AsVector2() is { } finger
+        ? Array.Find(runners, runner => runner.Node.ExGetSeenArea()?.Contains(finger) == true) : null;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Open;
 
     /// <summary>Two have changed places: whoever carries one to another wants to change them back.</summary>
@@ -101,12 +104,24 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         {
             Interact!.CanInteract = false;
             Hit();
+            var goal = UnderFinger;
             TakeOut(runner).Forget();
+            if (goal != runner)
+                GoOnFrom(goal);
             return;
         }
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
         runner.Node.SayNo();
         Refuse(Scripts.MN654_SoundKey.inPlace).Forget();
+    }
+
+    /// <summary>Whoever carries one to the other has found both; whoever carries it elsewhere is asked for the other one.</summary>
+    private void GoOnFrom(MN654_Runner? goal)
+    {
+        if (goal is { IsFound: false } && Lost.Contains(goal))
+            Touch(goal);
+        else if (Interact is { CanInteract: true })
+            AskAgain();
     }
 
     /// <summary>Two are asked for: whoever needs the hand sees both. Both are touched at once, but carried one after the other.</summary>
@@ -163,7 +178,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             runner.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         foreach (var runner in runners.Except(Lost))
-            StaysHere(runner.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Scripts.MN654_SoundKey.inPlace));
+            StaysHere(runner.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Scripts.MN654_SoundKey.canStay));
         foreach (var lost in Lost)
         {
             places[lost.Index].Node.PopUp();

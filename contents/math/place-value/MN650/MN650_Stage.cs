@@ -38,7 +38,10 @@ public sealed class MN650_Stage : StageBase
             item.Dropped += drop => Judge(item, drop);
         }
         foreach (var cup in dropItemList)
+        {
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
+            StaysHere(cup.Node, static () => SoundLoader.PlayFromKey(MN650_SoundKey.cupStays));
+        }
         if (IsFirstStage)
             await BringIn(MN650_SoundKey.narr_0, [.. quizDragItemList.Select(static item => item.Node)]);
         var hasFewerCups = dropItemList.Length < quizDragItemList.Length;

@@ -97,6 +97,9 @@ public sealed class MN652_Stage : HoppingStage
         var right = int.Parse(answer);
         if (Digits(given) == Digits(answer))
             return MN652_SoundKey.Almost;
+        // "Ninety-seven, ...eight": some write only what changes.
+        if (answer.EndsWith(given, StringComparison.Ordinal))
+            return MN652_SoundKey.OnlyEnd;
         // Many go on from 599 with 5100 or 510.
         if (right % 100 == 0 && given.StartsWith($"{right - 1}"[0]))
             return MN652_SoundKey.NewHundred;

@@ -38,6 +38,8 @@ public sealed class MN653_Stage : AskingStage
                     SoundLoader.PlayFromKey(MN653_SoundKey.Later);
             };
         }
+        foreach (var box in train.Boxes)
+            StaysHere(box, static () => SoundLoader.PlayFromKeyIfNonePlaying(MN653_SoundKey.OnTrain));
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);
         await Task.WhenAll(train.RollTo(0, ArriveSeconds, Visit), Announce());

@@ -13,6 +13,9 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
         ? $"That's the answer at the very end! First, it's just {NumberWords.Of(Numbers.First)} {(IsPlus ? "and" : "take away")} {NumberWords.Of(Numbers.Second)}."
         : null;
 
+    /// <summary>Whoever types the two digits of the whole answer adds all three.</summary>
+    protected override string EraseFirst(NumberBox number) => number == _merged ? KeypadGameSound.OnlyFirstTwo : base.EraseFirst(number);
+
     protected override void Lay()
     {
         _merged = Formula.Merge(0, $"{Reckon(Numbers.First, Numbers.Second)}");

@@ -169,6 +169,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         var whyNot = given.Select(static one => one.WhyNot).FirstOrDefault(static why => why is not null);
         if (right.Length > 0 && given.Except(right).FirstOrDefault(static one => one.Place.IsGiven) is { Place: { } wrong, Digit: var digit })
             Tell(wrong, digit, whyNot);
+        else if (right.Length > 0)
+            SoundLoader.PlayFromKey(MN644_SoundKey.oneMissing);
         var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0), isSwapped: given is [var first, var second] && first.Digit == $"{second.Place.Answer}" && second.Digit == $"{first.Place.Answer}",
             tooMuch: given.Where(static one => one.Digit.Length > 1).Select(static one => TooMuch(one.Place, one.Digit)).FirstOrDefault(), whyNot);
         // The child sees what it has given.

@@ -25,6 +25,9 @@ public sealed class MN444_Stage : StageBase
         _left = fruits.Length;
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
+        // Some give away all at once, or the number.
+        StaysHere(dish);
+        StaysHere(topNumber.Node.Parent!);
         if (IsFirstStage)
             await Pause(1);
         GiveTask(task);

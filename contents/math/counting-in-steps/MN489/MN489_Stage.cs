@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN489;
 public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
 {
     private const int Cards = 3;
-    private const float CountSeconds = 8, PatienceSeconds = 30, CardsApart = 340, RiseSeconds = 1.6f, SwayHeight = 18;
+    private const float CountSeconds = 8, PatienceSeconds = 30, CardsApart = 340, RiseSeconds = 1.6f, SwayHeight = 18, SecondsToReason = 1.5f;
 
     /// <summary>All that there can be, in the order in which it is counted.</summary>
     public Node[] countObjs = [];
@@ -170,10 +170,23 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld401_03_fail);
         // Whoever errs on, also after having looked again, is shown once more where it can count.
-        if ((IsFirstStage && !_backGuide) || Modules.MindSet.MindSet.NeedsHelp(StageResult!.wrongCount.Value))
+        if (Modules.MindSet.MindSet.NeedsHelp(StageResult!.wrongCount.Value))
             ShowBackButton(Visit).Forget();
         else
+        {
             PulseBackButton();
+            if (IsFirstStage && !_backGuide)
+                ShowBackAfterReason(StageResult.wrongCount.Value).Forget();
+        }
+    }
+
+    /// <summary>The child hears first why its answer was wrong. Whoever goes on at once needs no more.</summary>
+    private async Task ShowBackAfterReason(int mistakes)
+    {
+        await Pause(SecondsToReason);
+        await SoundLoader.Quiet(Visit);
+        if (_isSelect && StageResult!.wrongCount.Value == mistakes && Interact is { CanInteractAndNotInteracting: true })
+            NoReactionGuide?.ShowNow(ShowBackButton);
     }
 
     /// <summary>Behind it one can count again.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Cutting;
 /// </summary>
 public sealed class CutLine : Component
 {
-    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
+    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f, SecondsToFollow = 0.1f;
 
     /// <summary>A finger that has led the tool no farther has only touched it, or come to it from the other end.</summary>
     private const float Begun = 60;
@@ -71,7 +71,7 @@ public sealed class CutLine : Component
         };
         way.OnProgress += cut.Cut;
         way.OnGeometryCancel += cut.GoBack;
-        way.OnLeftLine += () => cut.Left?.Invoke();
+        way.OnLeftLine += () => cut.TellLeft().Forget();
         way.OnAllGeometryFinish += cut.Finish;
         return cut;
     }
@@ -118,6 +118,14 @@ public sealed class CutLine : Component
         var goesOn = _stoppedAt > 0 && start < _stoppedAt + Nearly && along > MathF.Max(1 - Nearly, start + (Nearly / 2));
         if ((goesOn || MathF.Abs(along - start) > Enough) && IsFree)
             CutAlone();
+    }
+
+    /// <summary>A finger that comes to the tool from the other end has gone along the line, and the tool follows in a moment.</summary>
+    private async Task TellLeft()
+    {
+        await Wait.Seconds(SecondsToFollow, Lifetime.Token);
+        if (IsFree)
+            Left?.Invoke();
     }
 
     /// <summary>How much of the line lies between its beginning and the finger, or null where that is beside it.</summary>

@@ -31,7 +31,7 @@ public abstract class FloeStage : BringingStage
         base.OnCreate();
         Goal.number.Text = "?";
         foreach (var one in travellers)
-            WhenTapped(one.Node, static () => SoundLoader.PlayFromKey(SharingStage_SoundKey.HasPlace));
+            Stay(one.Node);
     }
 
     protected override async Task Run()
@@ -59,6 +59,8 @@ public abstract class FloeStage : BringingStage
     protected override void Welcome(LoosePiece piece, Share share)
     {
         base.Welcome(piece, share);
+        piece.Enabled = false;
+        Stay(piece.Node);
         foreach (var animal in Everybody)
             animal.State.PlayOnce("correct");
     }
@@ -92,6 +94,9 @@ public abstract class FloeStage : BringingStage
         await Say(farewell);
         await Pause(1);
     }
+
+    /// <summary>Whoever wants to carry away an animal that stands on the ice hears who is waiting.</summary>
+    private void Stay(Node animal) => WhenTapped(animal, static () => SoundLoader.PlayFromKey(SharingStage_SoundKey.HasPlace));
 
     /// <summary>The full floe feels its load.</summary>
     private async Task Sink()

@@ -6,6 +6,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     private const int Ones = 1, Tens = 10;
 
     private ColumnFormula _column = null!;
+    private string _eraseFirst = "";
 
     protected override IReadOnlyList<Node> Parts => _column.Rows;
 
@@ -20,8 +21,8 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
         return _column.Board;
     }
 
-    /// <summary>Whoever knows the whole answer begins with its tens.</summary>
-    protected override string EraseFirst(NumberBox number) => number.Digit == Ones ? KeypadGameSound.OnlyOnes : base.EraseFirst(number);
+    /// <summary>Some type both numbers, one after the other, or begin with the tens of the whole answer: they hear what is asked, too.</summary>
+    protected override string EraseFirst(NumberBox number) => _eraseFirst;
 
     /// <summary>Some add the ones to the tens of the other number, or take them away.</summary>
     protected override string WhyOf(NumberBox number, string right) => TermsOf(number.Digit).Length == 1 ? KeypadGameSound.SameTens : "";
@@ -39,7 +40,10 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     {
         var answer = _column.Answers.Single(answer => answer.Digit == digit);
         var sum = AskForColumn(digit);
-        await Ask(answer, sum.Length > 0 ? await SoundLoader.Join(task, sum) : KeypadGameSound.AndTens, isResult: true, TermsOf(digit));
+        (var question, _eraseFirst) = (KeypadGameSound.AndTens, base.EraseFirst(answer));
+        if (sum.Length > 0)
+            (question, _eraseFirst) = (await SoundLoader.Join(task, sum), await SoundLoader.Join(_eraseFirst, sum));
+        await Ask(answer, question, isResult: true, TermsOf(digit));
     }
 
     private NumberBox[] TermsOf(int digit) => [.. _column.Questions.Where(term => term.Digit == digit)];

@@ -50,8 +50,8 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Whether nobody has run a script on this machine yet, and one is there that could run.</summary>
     private bool CanRunFirst => playButton.Interactable && (isMachineNew || !Memory.HasPlayed);
 
-    /// <summary>The same where the child may also think that it is all.</summary>
-    private bool IsPlayButtonNew => CanRunFirst && SeemsWhole;
+    /// <summary>The same where the child may also think that it is all. Where the hand shows each move, nobody is asked to run what isn't right yet.</summary>
+    private bool IsPlayButtonNew => CanRunFirst && SeemsWhole && !(showsAll && Help.Next is not null);
 
     /// <summary>Whether every script will do, however short: whoever waits then has built enough.</summary>
     protected virtual bool IsAnyScriptRight => false;

@@ -155,6 +155,10 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         _ => null,
     };
 
+    /// <summary>Whether a frame begins with this block, and never lets the drone fly on.</summary>
+    private static bool StartsFrameWithoutArrow(PlavoCommandBlock block) => block.ParentBlock is PlavoRepeatCommandBlock { ParentBlock: not PlavoRepeatCommandBlock } frame
+        && frame.Blocks[0] == block && !frame.AllBlocks.Any(static inside => inside.Command is C0664_CommandType.Up);
+
     /// <summary>To the next window, if this one needs nothing more.</summary>
     private async Task FlyUp(PlavoCommandBlock block, CancellationToken run)
     {
@@ -180,6 +184,8 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     {
         var (window, isSpray) = (Window, tool == C0664_CommandType.Spray);
         _mistake = MistakeOf(tool, window?.CurrentState);
+        if (_mistake == C0664_SoundKey.kr_c0664_po_18 && window != windows[^1] && StartsFrameWithoutArrow(block))
+            _mistake = C0664_SoundKey.ArrowInside;
         var after = isSpray ? C0664WindowState.Bubble : C0664WindowState.Clear;
         window?.coat.Begin(_mistake == C0664_SoundKey.kr_c0664_po_19 ? TowerPictures.Smear : TowerPictures.Coat(after));
         var share = _mistake is null ? 1 : MistakeShare;

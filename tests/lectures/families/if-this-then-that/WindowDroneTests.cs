@@ -14,7 +14,7 @@ public sealed class WindowDroneTests : IDisposable
 
     public void Dispose() => _run.Dispose();
 
-    /// <summary>U flies up, C wipes, S sprays. There are two windows; the upper one is wet.</summary>
+    /// <summary>U flies up, C wipes, S sprays; F is a frame in which it only wipes. There are two windows; the upper one is wet.</summary>
     [Theory]
     [InlineData(C0664WindowState.Damp, "UCUC", null)]
     [InlineData(C0664WindowState.Stain, "USCUC", null)]
@@ -23,6 +23,8 @@ public sealed class WindowDroneTests : IDisposable
     [InlineData(C0664WindowState.Damp, "UUC", nameof(C0664_SoundKey.kr_c0664_po_17))]
     [InlineData(C0664WindowState.Damp, "USCUC", nameof(C0664_SoundKey.OnlyDrops))]
     [InlineData(C0664WindowState.Damp, "UCCUC", nameof(C0664_SoundKey.kr_c0664_po_18))]
+    [InlineData(C0664WindowState.Damp, "UF", nameof(C0664_SoundKey.ArrowInside))]
+    [InlineData(C0664WindowState.Damp, "UCUF", nameof(C0664_SoundKey.kr_c0664_po_18))]
     [InlineData(C0664WindowState.Damp, "UCUCU", nameof(C0664_SoundKey.TooHigh))]
     [InlineData(C0664WindowState.Stain, "UUC", nameof(C0664_SoundKey.PassedSpots))]
     [InlineData(C0664WindowState.Stain, "UCUC", nameof(C0664_SoundKey.kr_c0664_po_19))]
@@ -36,7 +38,7 @@ public sealed class WindowDroneTests : IDisposable
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         stage.windows[0].initState = lower;
         stage.windows[0].InitState();
-        stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'U' => C0664_CommandType.Up, 'C' => C0664_CommandType.Cleaner, _ => C0664_CommandType.Spray }))]);
+        stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'U' => C0664_CommandType.Up, 'C' => C0664_CommandType.Cleaner, 'F' => ScriptStep.Repeat(2, C0664_CommandType.Cleaner), _ => C0664_CommandType.Spray }))]);
         _run.Game.Tap(stage.playButton.Node);
         Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 60));
 

@@ -28,6 +28,7 @@ public sealed class E1263CodingButton : Component
         var item = Offered = E1263CodingItem.Add(Node, _type, _order);
         item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
         item.Sounds(E1263_SoundKey.Join, E1263_SoundKey.Paper);
+        item.SpeaksWhenTapped(AskToPull);
         item.Slipped += _ => Vanish(item);
         item.Dropped += drop =>
         {
@@ -47,6 +48,13 @@ public sealed class E1263CodingButton : Component
             if (Offered != item)
                 item.Node.Destroy();
         };
+    }
+
+    /// <summary>Whoever only touches a block waits for its sound.</summary>
+    private void AskToPull()
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            Node.FindAbove<StageBase>()?.AskAgain();
     }
 
     /// <summary>What finds no box is gone in a puff, though it still goes home unseen. The button has a block again at once.</summary>

@@ -31,11 +31,14 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => record.IsListening ? [new Move.Speak(1)] : [];
 
+    protected override bool IsBegun => dragContents.Progress > 0;
+
     protected override void OnCreate()
     {
         wind.IsSwitchedOn = false;
         record.Blown += Complete;
         dragContents.Finished += Complete;
+        dragContents.AsksToGoOn(this, OnNoReactionGuideStart);
     }
 
     protected override async Task Run()

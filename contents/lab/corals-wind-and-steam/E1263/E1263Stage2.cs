@@ -9,6 +9,8 @@ public sealed class E1263Stage2 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => PartyPower.IsMissing;
 
+    protected override bool IsBegun => game1.HasBegun;
+
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);

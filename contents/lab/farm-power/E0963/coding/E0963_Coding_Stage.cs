@@ -59,6 +59,8 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     /// <summary>The child sees for itself that the tank isn't full, before it hears it.</summary>
     protected override async Task Fail()
     {
+        // The blocks are gone before one hears about them.
+        var number = WrongNumber;
         dozo.State.PlayOnce("wrong");
         Startle().Forget();
         if (Fault == ColumnFault.GapsLeft)
@@ -67,7 +69,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
             SoundLoader.PlaySfxFromKey(stumble);
             await Pause(BreathSeconds);
         }
-        await base.Fail();
+        await (number is null ? base.Fail() : Explain(number, knowsWay: true));
         if (_splat is not { } splat)
             return;
         _splat = null;

@@ -24,6 +24,11 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         fan.Node.IsSwitchedOn = false;
         foreach (var dung in heap)
             WhenTapped(dung.Node, () => dung.Cry());
+        foreach (var gas in gases)
+        {
+            WhenTapped(gas.Node, AskForTheFan);
+            StaysHere(gas.Node, AskForTheFan);
+        }
         var before = 0;
         fan.OnBeginDragEvent += (_, _) => before = Gusts;
         fan.OnEndDragEvent += (_, _) => HelpAfterStill(Gusts - before);
@@ -57,6 +62,13 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         if (gusts > 0 || Interact is not { CanInteract: true })
             return;
         SoundLoader.PlayFromKeyIfNonePlaying(E0963_SoundKey.CloserToTheClouds);
+        ShowStep();
+    }
+
+    /// <summary>Some want to wipe the clouds away with a finger.</summary>
+    private void AskForTheFan()
+    {
+        SoundLoader.PlayFromKeyIfNonePlaying(E0963_SoundKey.NotWithAFinger);
         ShowStep();
     }
 

@@ -14,6 +14,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
 
     private float _home, _handWay = 300;
     private FarmAnimal _animal = null!;
+    private Action? _ask;
 
     /// <summary>Told when it sets off.</summary>
     public event Action? SetOff;
@@ -37,8 +38,10 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (!pointer.IsDragging && IsOpen)
-            Stir();
+        if (pointer.IsDragging || !IsOpen)
+            return;
+        Stir();
+        _ask?.Invoke();
     }
 
     /// <summary>Either side is right.</summary>
@@ -47,6 +50,13 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
 
     /// <summary>Lets the hand push it to any side from now on; else that is the right one.</summary>
     public void ChooseSide() => _handWay = Game.Random.Pick([-HandWay, HandWay]);
+
+    /// <summary>Whoever only taps it hears and sees what to do, unless somebody speaks.</summary>
+    public void AsksForPush(StageBase stage, NoReactionGuide.GuideDelegate ask) => _ask = () =>
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            stage.ShowStep(ask);
+    };
 
     protected override void OnCreate() => (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);
 
@@ -68,8 +78,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
             return;
         }
         Stir();
-        if (isPushed)
-            Stayed?.Invoke();
+        (isPushed ? Stayed : _ask)?.Invoke();
     }
 
     private void LeanBy(float way) => Node.LocalPosition = Node.LocalPosition with { X = _home + way };

@@ -30,11 +30,20 @@ public sealed class E0461_Stage04 : StageBase
 
     private async Task Greet()
     {
-        await Say(E0461_SoundKey.kr_E0461_ppi_01);
-        await Pause(SecondsBetween);
-        await Say(E0461_SoundKey.kr_E0461_bi_04);
-        await Pause(SecondsBetween);
-        ShowStep(Push);
+        try
+        {
+            await Say(E0461_SoundKey.kr_E0461_ppi_01);
+            await Pause(SecondsBetween);
+            await Say(E0461_SoundKey.kr_E0461_bi_04);
+            await Pause(SecondsBetween);
+            ShowStep(Push);
+        }
+        finally
+        {
+            // Nobody asks for anything while they are greeted.
+            foreach (var horse in horses)
+                horse.AsksForPush(this, OnNoReactionGuideStart);
+        }
     }
 
     /// <summary>Until the child does something itself.</summary>

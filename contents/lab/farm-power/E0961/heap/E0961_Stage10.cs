@@ -24,7 +24,10 @@ public sealed class E0961_Stage10 : FennikExpStage
     {
         heapPoopOutline.IsSwitchedOn = false;
         foreach (var cow in cows)
+        {
             cow.SetOff += Hit;
+            cow.AsksForPush(this, OnNoReactionGuideStart);
+        }
         foreach (var cow in others)
             cow.Stayed += Excuse;
         foreach (var poop in poops)

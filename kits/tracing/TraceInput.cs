@@ -21,6 +21,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>So far a finger goes before it has set out; less may be a tremble.</summary>
     private const float FirstWay = 30;
 
+    /// <summary>Whoever rests so long on the way doesn't go on by itself.</summary>
+    private const float RestSeconds = 2;
+
     private const float GlideSeconds = 0.4f, CallingSize = 1.35f, CallingSeconds = 0.8f;
 
     public GeometryContainer GeometryContainer = null!;
@@ -122,6 +125,22 @@ public sealed class TraceInput : Component, IKnowsNextMoves
         TracePainter.BrushObject.Pulse(CallingSize, CallingSeconds, 2);
         SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
+
+    /// <summary>Whoever has come a part of the way, and stops there, is asked to go on, unless somebody speaks already.</summary>
+    /// <param name="ask">Says what is still to be done, and may show it.</param>
+    public void AsksToGoOn(StageBase stage, NoReactionGuide.GuideDelegate ask) => OnGeometryCancel += () =>
+    {
+        if (IsFinished || MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay || stage.Interact is not { CanInteract: true })
+            return;
+        stage.ShowStep(async token =>
+        {
+            await Wait.NextFrame(token);
+            if (SoundManager.Instance.IsPlayingNar)
+                return;
+            await Wait.Seconds(RestSeconds, token);
+            await ask(token);
+        });
+    };
 
     /// <summary>Lets go of the handle, as if the child did.</summary>
     public void CallOnUp()

@@ -49,6 +49,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         traceInput.Node.IsSwitchedOn = false;
         traceInput.OnGeometryStart += () => _goal = null;
         traceInput.OnGeometryCancel += GiveUp;
+        traceInput.AsksToGoOn(this, OnNoReactionGuideStart);
         traceInput.OnAllGeometryFinish += () => _isTraced = true;
         traceInput.OnDownWrongArea += CallChild;
         traceInput.OnOnlyTouched += () => SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);

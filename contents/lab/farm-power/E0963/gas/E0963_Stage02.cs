@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>Gas comes out of the dung on the farm. The child blows it away with a fan, and learns that gas can burn.</summary>
 public sealed class E0963_Stage02 : StageBase, IShowsOnCard
 {
-    private const float GoSeconds = 0.3f, FallHeight = 900, FallSeconds = 1;
+    private const float GoSeconds = 0.3f, FallHeight = 900, FallSeconds = 1, RestSeconds = 1.5f;
 
     public SkeletonRenderer dodu = null!, dozo = null!, farmer = null!;
 
@@ -29,9 +29,9 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
             WhenTapped(gas.Node, AskForTheFan);
             StaysHere(gas.Node, AskForTheFan);
         }
-        var before = 0;
-        fan.OnBeginDragEvent += (_, _) => before = Gusts;
-        fan.OnEndDragEvent += (_, _) => HelpAfterStill(Gusts - before);
+        var (before, gone) = (0, 0);
+        fan.OnBeginDragEvent += (_, _) => (before, gone) = (Gusts, Gone);
+        fan.OnEndDragEvent += (_, _) => HelpAfterWaving(Gusts - before, Gone - gone);
     }
 
     protected override async Task Run()
@@ -56,13 +56,27 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
 
     private int Gusts => gases.Sum(static gas => gas.Gusts);
 
-    /// <summary>Whoever waves the fan where no cloud is, or only brings it to one, hears what is missing, and sees it.</summary>
-    private void HelpAfterStill(int gusts)
+    private int Gone => gases.Count(static gas => gas.IsGone);
+
+    /// <summary>Whoever waves the fan where no cloud is, or only brings it to one, hears what is missing, and sees it. Whoever has only made one smaller, and stops, hears that it is still there.</summary>
+    private void HelpAfterWaving(int gusts, int gone)
     {
-        if (gusts > 0 || Interact is not { CanInteract: true })
+        if (gone > 0 || Interact is not { CanInteract: true })
             return;
+        if (gusts > 0)
+        {
+            ShowStep(AskToWaveOn);
+            return;
+        }
         SoundLoader.PlayFromKeyIfNonePlaying(E0963_SoundKey.CloserToTheClouds);
         ShowStep();
+    }
+
+    private async Task AskToWaveOn(CancellationToken token)
+    {
+        await Wait.Seconds(RestSeconds, token);
+        SoundLoader.PlayFromKeyIfNonePlaying(E0963_SoundKey.OnlySmaller);
+        await ShowNextMove(token);
     }
 
     /// <summary>Some want to wipe the clouds away with a finger.</summary>

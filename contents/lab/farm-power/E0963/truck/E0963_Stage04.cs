@@ -33,6 +33,7 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
                 animal.State.PlayOnce("jump");
             });
         }
+        traceInput.AsksToGoOn(this, OnNoReactionGuideStart);
         traceInput.OnGeometryStart += Drive;
         traceInput.OnUpBrshObject += Stand;
         traceInput.OnLeftLine += () => traceInput.Call(E0963_SoundKey.NotOnTheGrass);

@@ -19,7 +19,9 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
         inputContainer.Sing(E0963_SoundKey.e0263_09_marimba);
         var strokes = inputContainer.GeometryContainer.Strokes;
         // Whoever pulls it to another house hears where it goes.
-        inputContainer.OnGeometryCancel += () => SoundLoader.PlayFromKeyIfNonePlaying(s_ways[_arriveCount]);
+        inputContainer.OnGeometryCancel += () => SoundLoader.PlayFromKeyIfNotSaying(s_ways[_arriveCount]);
+        // The spark waits where it was let go, and some look for it where it began.
+        inputContainer.OnDownWrongArea += () => inputContainer.Call(s_ways[_arriveCount]);
         for (var i = 0; i < houses.Count; i++)
         {
             var house = houses[i];

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
@@ -70,7 +71,11 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var (i, face) in emoticons.Index())
+        {
             face.Button(() => OnEmoticonClick(i));
+            // Some give the face to whoever asks.
+            face.Node.Add<DragEventObject>().OnEndDragEvent += (_, _) => OnEmoticonClick(i);
+        }
     }
 
     private static Vector2 PlaceOf(int face, int faces) => new((face - ((faces - 1) / 2f)) * (FaceSize + Margin), 0);

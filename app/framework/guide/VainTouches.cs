@@ -19,7 +19,7 @@ internal sealed class VainTouches : Component
     /// <summary>Whoever counts with its finger touches one thing after the other, and nobody talks into that.</summary>
     private const float SecondsToCount = 1;
 
-    /// <summary>Whoever touches something in vain after such a pause asks once more, and hears the task like the first time.</summary>
+    /// <summary>Whoever touches something in vain after such a pause, or has listened, asks once more, and hears the task like the first time.</summary>
     private const float SecondsToAskAgain = 3;
 
     /// <summary>What wants to be held is only tapped by whoever lets go sooner.</summary>
@@ -34,7 +34,13 @@ internal sealed class VainTouches : Component
     private NoReactionGuide _guide = null!;
     private int _touches, _hints, _latest, _uses;
     private double _touchedAt;
+
+    /// <summary>Whether somebody has spoken since the last touch.</summary>
+    private bool _isAnswered;
+
     private bool _isWatching;
+
+    private static bool IsSpoken => SoundManager.Current is { IsPlayingNar: true };
 
     private Interact? Gate => Interact.Above(Node);
 
@@ -48,14 +54,15 @@ internal sealed class VainTouches : Component
         if ((_isWatching || _guide.IsWatching) && Game.Input.WentDown())
             Judge(Game.Input.Position, _uses).Forget();
         (_isWatching, _uses) = (_guide.IsWatching, Gate?.Uses ?? 0);
+        _isAnswered |= IsSpoken;
     }
 
     /// <param name="uses">What the child had done before this touch.</param>
     private async Task Judge(Vector2 finger, int uses)
     {
         var (number, before, hits) = (++_latest, FindAsked(), Hits);
-        var asksAgain = Game.Clock.Time > _touchedAt + SecondsToAskAgain;
-        _touchedAt = Game.Clock.Time;
+        var asksAgain = Game.Clock.Time > _touchedAt + SecondsToAskAgain || (_isAnswered && !IsSpoken);
+        (_touchedAt, _isAnswered) = (Game.Clock.Time, false);
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
         var touched = Game.Input.Events?.NodeAt(finger);
         var meant = FindMeant(touched, [.. before, .. _before]);
@@ -91,8 +98,10 @@ internal sealed class VainTouches : Component
         }
         _before = FindAsked();
         // Whoever has touched a microphone wants to speak, and nobody talks into that.
-        if (_guide.IsPlaying || (touched.Alive() && touched.FindAbove<IHearsChild>() is { IsHearing: true }))
+        if (touched.Alive() && touched.FindAbove<IHearsChild>() is { IsHearing: true })
             return;
+        // Somebody may be showing it something just then.
+        await Wait.While(() => _guide.IsPlaying, Lifetime.Token);
         // What it has touched may still be moving.
         var asked = _before.Length > 0 ? _before : before;
         if (!_guide.IsWatching)
@@ -110,7 +119,7 @@ internal sealed class VainTouches : Component
             isEnough = _guide is { IsWatching: true, IsPlaying: false };
         }
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
-        if (asked.Length == 0 || !isEnough || number != _latest || SoundManager.Current is { IsPlayingNar: true })
+        if (asked.Length == 0 || !isEnough || number != _latest || IsSpoken)
             return;
         _touches = 0;
         _guide.HelpTheBusy(++_hints);

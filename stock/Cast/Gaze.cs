@@ -74,6 +74,11 @@ internal sealed class Gaze : Component
         var animated = place - _moved;
         var move = Vector2.Lerp(animated, _way * s_face, _will) - place;
         _moved += move;
-        _figure!.Bone("face").LocalPosition += new Vector3(move * new Vector2(skeleton.ScaleX, 1) * head.M22, 0);
+        var node = _figure!.Bone("face");
+        var root = node.Parent!;
+        while (root.Parent != _figure.Node)
+            root = root.Parent!;
+        // The head may be tilted.
+        node.Position += root.ToWorld(new Vector3(Vector2.TransformNormal(move, head) * new Vector2(skeleton.ScaleX, 1), 0)) - root.Position;
     }
 }

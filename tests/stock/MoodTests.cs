@@ -82,6 +82,30 @@ public sealed class MoodTests : IDisposable
         Assert.Throws<ArgumentException>(() => Stand(Vehicles.Get("bus")).Feel(Mood.Glad));
     }
 
+    /// <summary>Its face comes back to where it was, however the head was tilted meanwhile.</summary>
+    [Theory]
+    [InlineData(false, 1), InlineData(true, 1), InlineData(false, -1)]
+    public void WhoeverLooksAgainAndAgainKeepsItsFace(bool hasHeadNode, float flip)
+    {
+        var friend = Stand(Cast.Bimo);
+        friend.Skeleton.ScaleX = flip;
+        if (hasHeadNode)
+            friend.Bone("head");
+        var kite = new Node("kite") { LocalPosition = new(-300, 400, 0) };
+        for (var i = 0; i < 4; i++)
+        {
+            friend.LookAt(kite);
+            friend.State.Set(0, "curious", loop: true);
+            Watch(friend, 1.2f);
+            friend.LookAt(null);
+            friend.State.Set(0, "idle", loop: true);
+            Watch(friend, 2);
+        }
+        var (head, face) = (friend.Skeleton.PlaceOf(friend.Data!.FindBone("head")), friend.Skeleton.PlaceOf(friend.Data.FindBone("face")));
+        Matrix3x2.Invert(head, out var back);
+        Assert.Equal(0, (face * back).Translation.Length(), 0.5f);
+    }
+
     /// <summary>Somebody who looks at a thing follows it with face and pupils, turned round as well, and blinks without them.</summary>
     [Theory]
     [InlineData(300, 1, 1), InlineData(-300, 1, -1), InlineData(300, -1, -1)]

@@ -8,6 +8,9 @@ public sealed class ButterflyWorld : ToyWorld
     /// <summary>They don't hold still.</summary>
     protected override float TouchSize => 240;
 
+    /// <summary>They flutter above their place.</summary>
+    protected override Vector2 TouchMiddle => new(0, 180);
+
     /// <summary>Whoever only looks on is invited once more, and then still finds enough of them.</summary>
     protected override float Stays => 14;
 

@@ -11,6 +11,9 @@ public abstract class ToyWorld : ColorWorld, IKnowsNextMoves
 
     protected virtual float TouchSize => 150;
 
+    /// <summary>Where the middle of what one sees is, seen from its place.</summary>
+    protected virtual Vector2 TouchMiddle => default;
+
     /// <summary>How long each of them stays, about, if nobody taps it.</summary>
     protected virtual float Stays => 3;
 
@@ -26,7 +29,7 @@ public abstract class ToyWorld : ColorWorld, IKnowsNextMoves
         for (var end = Game.Clock.Time + PlaySeconds; Game.Clock.Time < end;)
         {
             var toy = Make();
-            toy.Area(new(TouchSize));
+            toy.Area(new(TouchSize), TouchMiddle);
             WhenTapped(toy, _ => Answer(toy));
             _toys.Add(toy);
             await Wait.Seconds(Game.Random.Range(ShortestPause, LongestPause), token);

@@ -32,6 +32,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
 
     protected override bool IsAllRight => others.Count == 0;
 
+    /// <summary>A short bar may be as large as a thing, but nobody chooses it: whoever carries something onto it has chosen that.</summary>
+    protected override IEnumerable<Node> Choices => Missing.Concat(others).Select(static thing => thing.Node);
+
     /// <summary>Whether somebody can take the next thing that the child finds.</summary>
     protected virtual bool HasTime => true;
 

@@ -28,7 +28,8 @@ public sealed class C1065_Intro : OpeningStage
 
     protected override void OnCreate()
     {
-        digger.Node.Area(new(420, 300), new(0, 150));
+        // With the whole shovel.
+        digger.Node.Area(new(600, 380), new(15, 190));
         base.OnCreate();
     }
 }

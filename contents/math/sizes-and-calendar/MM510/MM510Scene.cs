@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM510;
 /// <summary>Four places full of animals. Two friends look for two kinds of them, and each one found goes into a graph.</summary>
 public sealed class MM510Scene : ChartScene
 {
-    private const float ChartAt = 490, ChartY = 25, Feet = -515, FriendSize = 0.62f, AnimalHeight = 125, HeightWithWings = 175;
+    private const float ChartAt = 490, ChartY = 25, Feet = -515, FriendSize = 0.62f, AnimalHeight = 125, HeightWithWings = 175, FlightHeight = 60;
 
     private static readonly Vector2[] s_air =
         [new(-610, 10), new(-410, 185), new(-220, 0), new(-20, 170), new(180, 10), new(-610, 210), new(-410, -20), new(-215, 205), new(-20, -30), new(185, 205)];
@@ -47,7 +47,8 @@ public sealed class MM510Scene : ChartScene
         figure.State.Set(0, herd.IsOnGround ? "idle" : moves, loop: true);
         // Whoever flies raises the wings above the body.
         var height = herd.IsOnGround ? AnimalHeight : HeightWithWings;
-        figure.Node.Area(new(MathF.Max(130, data.Bounds.Width * size), height + 20), new(0, height / 2));
+        var lift = !herd.IsOnGround && moves == "fly" ? FlightHeight : 0;
+        figure.Node.Area(new(MathF.Max(130, data.Bounds.Width * size), height + 20), new(0, lift + (height / 2)));
         return figure.Node.Add<VisualTargetObject>();
     }
 

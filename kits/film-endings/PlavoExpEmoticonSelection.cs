@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Contents.Exp;
 
 /// <summary>Whoever stops rubbing too soon is asked to go on.</summary>

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Asking;
 /// <summary>A stage with one question, which whoever hesitates hears again.</summary>
 public abstract class AskingStage : StageBase
 {
+    private const float SecondsToChooseBoth = 3;
+
     /// <summary>The key of the question, where it isn't what is said last before the child's turn.</summary>
     public string task = "";
 
@@ -32,6 +34,15 @@ public abstract class AskingStage : StageBase
                 piece.Node.SayNo();
             judge(isRight);
         };
+    }
+
+    /// <summary>Whoever has chosen one of two things that belong together, and rests, may think that this was all, and is asked for the other.</summary>
+    /// <param name="isChosen">Whether it is still the one.</param>
+    protected async Task AskForOther(Func<bool> isChosen)
+    {
+        await Pause(SecondsToChooseBoth);
+        if (isChosen() && IsBegun && Interact is { CanInteractAndNotInteracting: true })
+            AskAgainIfQuiet();
     }
 
     /// <summary>Things that were hidden appear with a swing.</summary>

@@ -3,9 +3,6 @@ namespace Tovana.Modules.PairCards;
 /// <summary>The child finds two cards that make the number together, until no card has a partner.</summary>
 public abstract class PairStage : AskingStage, IKnowsNextMoves
 {
-    /// <summary>Whoever has chosen one card, and rests for so long, may think that this was all.</summary>
-    private const float SecondsToGoOn = 3;
-
     public SkeletonRenderer friend = null!;
     public int answer;
     public PairCard[] cards = [];
@@ -97,19 +94,12 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         if (_first is not { } first)
         {
             _first = card;
-            AskForOther(card).Forget();
+            AskForOther(() => _first == card).Forget();
             return;
         }
         _first = null;
         CloseTurn();
         (first.cardVal + card.cardVal == answer ? GoOn(first, card) : PutBack(first, card)).Forget();
-    }
-
-    private async Task AskForOther(PairCard first)
-    {
-        await Pause(SecondsToGoOn);
-        if (_first == first && HasPartner(first) && Interact is { CanInteractAndNotInteracting: true })
-            AskAgainIfQuiet();
     }
 
     private async Task PutBack(PairCard first, PairCard second)

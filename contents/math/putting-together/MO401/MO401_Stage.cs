@@ -43,7 +43,12 @@ public sealed class MO401_Stage : AskingStage
     protected override void OnCreate()
     {
         conversation.IsSwitchedOn = false;
-        WhenTapped(vessel.Node, Answer);
+        // Many children want to carry the vase to the flowers.
+        WhenTapped(vessel.Node, () =>
+        {
+            Answer();
+            AskAgainIfQuiet();
+        });
         foreach (var bunch in dragUnits)
         {
             bunch.WatchedBy(dozo);

@@ -55,7 +55,11 @@ public sealed class MO405_Stage : AskingStage
             group.Node.IsSwitchedOn = false;
             // It may be taken while it still shakes its heads.
             group.KeepHome();
-            group.SpeaksWhenTapped(() => Greet(group));
+            group.SpeaksWhenTapped(() =>
+            {
+                Greet(group);
+                AskAgainIfQuiet();
+            });
             group.OnBeginDragEvent += (_, _) =>
             {
                 SoundLoader.PlaySfxFromKey(MO405_SoundKey.dragStart);

@@ -61,11 +61,15 @@ public sealed class MO415_Stage : AskingStage
         await balls.MoveBy(new(0, Below), BallSeconds).Ease(Ease.OutBack).Finished(Visit);
         // Whoever counts with a finger isn't told the task again.
         foreach (var animal in Animals)
+        {
             WhenTapped(animal.Node, () =>
             {
                 SoundLoader.PlaySfxFromKey(MO415_SoundKey.Counts);
                 animal.Node.Pulse();
             });
+            // Whoever wants to bring both groups together is.
+            StaysHere(animal.Node);
+        }
         GiveTask(task, groups);
         await Find(buttons, ball => ball == rightButton, WhyNot, Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
         await Clear();

@@ -47,6 +47,8 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         _isOpen = true;
         // Who has come out of one castle isn't all: a child knocks at the other one, too.
         WhenTapped(rightCastle.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(MO417_SoundKey.ComeOut));
+        // Or it wants to bring the crabs together.
+        StaysHere(leftCastle.Node);
         // Whom the sum doesn't help counts on its fingers.
         await Find(answers, _ => Misses % 2 == 0 ? MO417_SoundKey.Fingers : "", _ =>
         {

@@ -53,7 +53,8 @@ public sealed class MO416Scene : Lecture
             var part = Things.Cart(round.Paint, depth);
             cart.Picture(part, default, order: order);
         }
-        cart.Area(new(400, 330));
+        // What lies on top belongs to it, too.
+        cart.Area(new(400, 380), new(0, 25));
         return cart.Add<MO416_Cart>(own =>
         {
             (own.isRight, own.sum) = (heaps == round.Carts[round.Right], Sum(heaps));

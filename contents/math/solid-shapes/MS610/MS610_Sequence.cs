@@ -6,8 +6,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>How long the digger waits for the second touch.</summary>
     private const float SecondsToConfirm = 10, SecondsOfBreath = 2, HandComes = 2, HandStays = 2.2f, HandRests = 0.25f;
 
-    /// <summary>So long it takes until one sees whether a solid stays, and lower than this share of the full height it has fallen off.</summary>
-    private const float SecondsToFall = 1.5f, Stacked = 0.6f;
+    /// <summary>Whatever has stayed for so long stays, and what is lower than this share of the full height has fallen off.</summary>
+    private const float SecondsToFall = 3, Stacked = 0.6f;
 
     private const float FirstTower = -160, AboveGround = -200, Ground = -322;
 
@@ -23,6 +23,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     public ParticleSystem clear = null!;
 
     private bool _isDone;
+
+    /// <summary>Where the child has held a solid last.</summary>
+    private Vector3 _held;
 
     /// <summary>What the builder has begun with.</summary>
     private FallingSolid[] _begun = [];
@@ -82,10 +85,10 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
     }
 
-    private static void Prepare(FallingSolid solid)
+    private void Prepare(FallingSolid solid)
     {
         // One builds more exactly with the middle of a solid under the finger, wherever it was taken.
-        solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
+        solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = _held = pointer.WorldPosition;
         // Whoever lets go below the ground has laid it back on the shelf, or hears to carry it up.
         solid.Piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(solid.Node.Position.Y > Ground ? MS610_SoundKey.NotHere : "");
     }
@@ -122,17 +125,27 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Pause(HandStays);
     }
 
-    /// <summary>Whoever sets a solid on top of another one, and sees it fall off, hears what holds it.</summary>
+    /// <summary>Whoever sets a solid on top of another one, be it only on its edge, and sees it fall off, hears what holds it.</summary>
     private async Task Watch(FallingSolid solid)
     {
-        var place = solid.Node.Position;
-        var below = shelf.AtSite.Where(other => other != solid && other.Node.Position.Y < place.Y && MathF.Abs(other.Node.Position.X - place.X) < other.Pose.Size.X / 2).MaxBy(static other => other.Node.Position.Y);
+        var below = shelf.AtSite.Where(IsUnder).MaxBy(static other => other.Node.Position.Y);
         if (below is null)
             return;
         var onTop = below.Node.Position.Y + ((below.Pose.Size.Y + solid.Pose.Size.Y) / 2 * Stacked);
-        await Pause(SecondsToFall);
-        if (!_isDone && solid.IsAlive && !solid.Piece.IsDragging && solid.Node.Position.Y < onTop)
+        var settled = Game.Clock.Time + SecondsToFall;
+        await Wait.Until(() => HasFallen() || Game.Clock.Time > settled, Visit);
+        if (!HasFallen())
+            return;
+        await SoundLoader.Quiet(Visit);
+        // Whoever builds on, or has used all, knows better by now.
+        if (!_isDone && !shelf.IsEmpty && shelf.AtSite.LastOrDefault() == solid)
             SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.FellOff);
+
+        // What is set down at the same height is meant to stand beside it.
+        bool IsUnder(FallingSolid other) => other != solid && other.Node.Position.Y + (other.Pose.Size.Y / 4) < _held.Y
+            && MathF.Abs(other.Node.Position.X - _held.X) < (other.Pose.Size.X + solid.Pose.Size.X) / 2;
+
+        bool HasFallen() => solid.IsAlive && solid.Node.Position.Y < onTop;
     }
 
     private void Count()

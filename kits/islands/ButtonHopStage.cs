@@ -23,6 +23,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>The key of the button's sound.</summary>
     protected abstract string PushSound { get; }
 
+    /// <summary>Whether whoever touches an island goes there, hop by hop; else it is a push like all others.</summary>
+    protected virtual bool HopsToTouched => false;
+
     /// <summary>What is said at the next landing.</summary>
     protected abstract int NextWord { get; }
 
@@ -50,6 +53,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
                     return;
                 if (!_isHopping && IsBehind(thing))
                     SoundLoader.PlayFromKeyIfNotSaying(ButtonHopStage_SoundKey.Behind);
+                else if (thing != hero.Node && HopsToTouched)
+                    HopOnTo(thing);
                 else
                     OnPushed();
             });
@@ -68,6 +73,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>The goal is reached; ends before the stage does.</summary>
     protected abstract Task Celebrate();
 
+    /// <summary>Says the task. The child can push the button from its first word on.</summary>
+    protected virtual void Give(string task) => GiveTask(task);
+
     /// <summary>Gives the button to the child, until it has brought the hero to a number.</summary>
     /// <param name="task">The key of what it shall do.</param>
     protected async Task HopTo(int goal, string task)
@@ -76,7 +84,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 1, 2);
-        GiveTask(task);
+        Give(task);
         await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();
         _goal = null;
@@ -86,6 +94,17 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
 
     /// <summary>Whether the hero has come past it already. Where it stands itself is none of that.</summary>
     private bool IsBehind(Node thing) => thing != hero.Node && (thing.Position.X - Here.Node.Position.X) * Stride < 0;
+
+    /// <summary>As many hops come as it takes.</summary>
+    private void HopOnTo(Node island)
+    {
+        var place = islands.Islands.Index().First(other => other.Item.Node == island).Index;
+        _pushes = System.Math.Max(_pushes, ((place - Line.At) / Stride) - 1);
+        if (_isHopping)
+            SoundLoader.PlaySfxFromKey(PushSound);
+        else
+            OnPushed();
+    }
 
     private void OnPushed() => Push().Forget();
 

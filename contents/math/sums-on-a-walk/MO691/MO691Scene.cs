@@ -34,6 +34,8 @@ public sealed class MO691Scene : SumHopsScene
                 stage.AddSum(round.Sum, s_posts, LineY, IslandHero.Add(stage.Node, kangaroo, MotherHeight), stage.Node.ButtonBelow(Colors.Red), more: 2, most: 10);
                 stage.islands.ShowOnly(round.Known);
                 var post = stage.islands[stage.To];
+                // Whoever touches the baby means the post beside which it sits.
+                post.Node.Area(new(340, 300), new(-66, -40));
                 stage.baby = stage.Node.Figure(kangaroo, new(post.Node.Position.X - 128, post.Landing.Position.Y), BabyHeight / MotherHeight, order: 39);
                 stage.particle = stage.Node.Effect(Particles.Hearts, order: 70);
             });

@@ -10,6 +10,9 @@ public sealed class MO691_Stage : SumHopStage
 
     protected override string TaskKey => Index < 2 ? MO691_SoundKey.kr_mo691_na3_02 : MO691_SoundKey.kr_mo691_na3_03;
 
+    /// <summary>Whoever knows the answer touches its post.</summary>
+    protected override bool HopsToTouched => true;
+
     protected override async Task Introduce()
     {
         if (IsFirstStage)
@@ -20,8 +23,11 @@ public sealed class MO691_Stage : SumHopStage
             await LookAhead(MO691_SoundKey.Mama);
         }
         LookBackwards();
-        await Explain(QuestionKey, islands[From].Number.Node, hero.Node, baby.Node);
     }
+
+    /// <summary>The answer can be touched as soon as it is asked for.</summary>
+    protected override void Give(string task) =>
+        TellAndAsk(() => Explain(QuestionKey, islands[From].Number.Node, hero.Node, baby.Node), task);
 
     protected override void Land()
     {

@@ -108,8 +108,12 @@ public sealed class DigitSumTests : GameTests
     [InlineData("39 - 3", 0, 2, "Look, it's a minus! Nine take away three leaves six.")] // the ones of twelve
     [InlineData("43 - 30", 1, 7, "Look, it's a minus! Four take away three leaves one.")]
     [InlineData("44 + 21", 0, 6, "Four and one make five.")]
+    [InlineData("65 - 4", 0, 2, "We take four away from the five, not from the six.")]
+    [InlineData("65 - 4", 0, 25, "We take four away from the five, not from the six.")]
+    [InlineData("65 - 4", 0, 3, "Five take away four leaves one.")]
+    [InlineData("42 + 3", 0, 7, "We add three to the two, not to the four.")]
     [InlineData("86 - 1", 1, 7, null)] // nothing happens to the tens
-    public void WhoeverTookTheOtherSignHearsWhichOneItIs(string sum, int place, int typed, string? reason) =>
+    public void WhoeverTookTheWrongSignOrColumnHearsWhichOneItIs(string sum, int place, int typed, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonForColumn(new("A", sum, isVerticalExpression: false), place, typed));
 
     private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];

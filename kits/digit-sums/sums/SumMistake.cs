@@ -31,7 +31,21 @@ public static class SumMistake
         if (sum.ColumnOf(place) is not { } column)
             return null;
         var isOtherSign = sum.DigitsOf(place) is [var first, var second] && typed % 10 == (sum.IsPlus ? System.Math.Abs(first - second) : (first + second) % 10);
+        if (!isOtherSign && place == 0 && ReasonForWrongColumn(sum, typed) is { } reason)
+            return reason;
         return $"{(isOtherSign ? $"Look, it's a {(sum.IsPlus ? "plus" : "minus")}! " : "")}{Formula.Sentence(column)}";
+    }
+
+    /// <summary>The ones were taken away from the tens, or added to them: 65 - 4 makes 2, or 25.</summary>
+    private static string? ReasonForWrongColumn(MO686_QuizInfo sum, int typed)
+    {
+        if (sum.Numbers is not [> 9 and var first, < 10 and var second])
+            return null;
+        var (tens, ones) = (first / 10, first % 10);
+        var found = sum.IsPlus ? tens + second : tens - second;
+        return found < 0 || (typed != found && typed != (found * 10) + ones) ? null
+            : sum.IsPlus ? $"We add {NumberWords.Of(second)} to the {NumberWords.Of(ones)}, not to the {NumberWords.Of(tens)}."
+            : $"We take {NumberWords.Of(second)} away from the {NumberWords.Of(ones)}, not from the {NumberWords.Of(tens)}.";
     }
 
     private static string ReasonForTens(int answer) =>

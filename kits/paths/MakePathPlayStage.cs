@@ -195,10 +195,16 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     {
         pawn.React();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.TilePlaced);
-        if (_map.Tiles.FirstOrDefault(static tile => tile.IsNext) is not { } next)
-            return;
-        next.Node.Pulse(length: NextSeconds);
-        SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoRoadYet);
+        if (ShowNext())
+            SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoRoadYet);
+    }
+
+    /// <summary>The cell swells in which a piece belongs next. False where none is missing.</summary>
+    private bool ShowNext()
+    {
+        var next = _map.Tiles.FirstOrDefault(static tile => tile.IsNext);
+        next?.Node.Pulse(length: NextSeconds);
+        return next is not null;
     }
 
     /// <summary>Where the pieces lead that lie there now.</summary>
@@ -214,13 +220,16 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>The right piece on its own cell is refused, too, as long as another one comes before it, or lies there: then one hears why.</summary>
-    private static void ExplainRefusal(MakePathTileObject tile, Drop drop)
+    /// <summary>The right piece on its own cell is refused, too, as long as another one comes before it, or lies there: then one hears why, and sees where to go on.</summary>
+    private void ExplainRefusal(MakePathTileObject tile, Drop drop)
     {
         if (drop.IsRight)
             return;
         if (tile.Piece is null)
+        {
+            ShowNext();
             SoundLoader.PlayFromKeyIfNotSaying(Path_SoundKey.NotYet);
+        }
         else
             SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.Taken);
     }

@@ -21,5 +21,7 @@ public sealed class MM522_Item : LoosePiece
     {
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.c0462_14_boing);
         figure.State.PlayOnce("curious");
+        if (isCalled)
+            SoundLoader.PlayFromKeyIfNonePlaying(MM522_SoundKey.NoWater);
     }
 }

@@ -21,11 +21,7 @@ public sealed class MM522_SecondStage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
             friend.Dropped += drop => Judge(friend, drop);
-            friend.Slipped += _ =>
-            {
-                friend.LandBeside();
-                WaveOn(friend);
-            };
+            friend.Slipped += _ => StayDry(friend);
         }
         await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)
@@ -50,6 +46,8 @@ public sealed class MM522_SecondStage : AskingStage
             CloseTurn();
             Hit();
         }
+        else if (drop.Place is not MM522_Pool)
+            StayDry(friend);
         else if (friend.isCalled)
         {
             MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, friend.wrong);
@@ -57,6 +55,12 @@ public sealed class MM522_SecondStage : AskingStage
         }
         else
             LetWait(friend);
+    }
+
+    private static void StayDry(MM522_Item friend)
+    {
+        friend.LandBeside();
+        WaveOn(friend);
     }
 
     /// <summary>Whoever goes next is known by the waving, so it comes again after whatever else was played.</summary>

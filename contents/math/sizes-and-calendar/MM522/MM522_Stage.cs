@@ -35,6 +35,8 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
             CloseTurn();
             Hit();
         }
+        else if (drop.Place is not MM522_Pool)
+            character.LandBeside();
         else
             MissAndHelp(MM522_SoundKey.c0462_14_boing, character.figure, MM522_SoundKey.BeenThere);
     }

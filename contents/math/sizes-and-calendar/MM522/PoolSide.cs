@@ -16,12 +16,25 @@ internal static class PoolSide
     /// <summary>How far from the middle of the picture somebody may be let go above the water: who only steps aside between the pools doesn't want to go in yet.</summary>
     private const float Between = 150;
 
+    /// <summary>How far the dry ground between the pools reaches, and where that beside them begins and ends, seen from the middle of the picture.</summary>
+    private const float Narrow = 20, Beside = 770, Far = 1300;
+
     private const int GroundOrder = 2, WaterOrder = 30;
 
     private static readonly Color s_tile = Color.Rgb(0xF6E7CC), s_back = Color.Rgb(0xBDE9FA), s_water = Color.Rgb(0x3FB4F2, 0.36f);
 
     /// <param name="side">Where the deep pool lies: 1 on the right, -1 on the left.</param>
-    public static void Build(Node stage, int side) => stage.Picture(s_ground, new(0, (Top + Bottom) / 2), Top - Bottom, GroundOrder).FlipX = side < 0;
+    public static void Build(Node stage, int side)
+    {
+        stage.Picture(s_ground, new(0, (Top + Bottom) / 2), Top - Bottom, GroundOrder).FlipX = side < 0;
+        Dry(0, 2 * Narrow);
+        foreach (var end in new[] { -1, 1 })
+            Dry(end * (Beside + Far) / 2, Far - Beside);
+
+        // Whoever is set down there doesn't slide into the water nearby.
+        void Dry(float x, float width) => new Node("dry ground", stage) { LocalPosition = new(x, (Surface + Above + Bottom) / 2, 0) }
+            .Area(new(width, Surface + Above - Bottom)).Node.Add<DropPlace>(static place => place.Takes = static _ => false);
+    }
 
     /// <param name="room">How many stand in it at once.</param>
     public static MM522_Pool Add(Node stage, bool isDeep, int side, int room)

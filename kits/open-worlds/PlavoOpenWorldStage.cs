@@ -184,6 +184,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (thing.IsOverTray && (isNew || thing.destroyable))
         {
             Vanish(thing);
+            if (isNew)
+                SampleOf(thing).OfferAgain(thing.GetObjectType());
             Save();
         }
         else if (!thing.IsOverTray && thing.CheckPlacement())
@@ -194,7 +196,12 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         else if (isNew)
         {
             thing.Enabled = false;
-            thing.Node.JumpTo(Tray.SampleOf(thing.GetObjectType())!.Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
+            var sample = SampleOf(thing);
+            thing.Node.JumpTo(sample.Node.Position, JumpHeight, BackSeconds).OnComplete(() =>
+            {
+                Vanish(thing);
+                sample.OfferAgain(thing.GetObjectType());
+            });
             OnRefused(drop);
         }
         else
@@ -204,6 +211,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
                 OnRefused(drop);
         }
     }
+
+    /// <summary>Where in the tray something new has come from.</summary>
+    private PlavoObjectSample SampleOf(PlavoPlacementObject thing) => Tray.SampleOf(thing.GetObjectType())!;
 
     private async Task GoBack(PlavoPlacementObject thing)
     {

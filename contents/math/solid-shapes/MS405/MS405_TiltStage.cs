@@ -11,6 +11,9 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     /// <summary>So long after it has landed one sees whether something rolls: then it has gone as far as this.</summary>
     private const float SecondsToRoll = 1.4f, Rolled = 50;
 
+    /// <summary>Nothing begins to roll on a slope that is less steep: whoever holds the device aslant can make it level.</summary>
+    private const float Steep = 0.08f;
+
     /// <summary>So many are a lot.</summary>
     private const int Lot = 3;
 
@@ -27,6 +30,16 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     private double _nextBounce;
     private bool _wasTilted, _isDone;
     private int _rolled;
+
+    /// <summary>Whether the slope is held so that it doesn't lean any more.</summary>
+    private bool IsLevel
+    {
+        get
+        {
+            var (rise, run) = MathF.SinCos(float.DegreesToRadians(shelf.lean));
+            return shelf.AtSite is [.., var last] && MathF.Abs(Vector2.Dot(last.Body.Pull, new(run, rise))) < Steep * last.Body.Pull.Length();
+        }
+    }
 
     private int Brought => StageResult!.correctCount.Value;
 
@@ -99,7 +112,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         // Whoever has brought the next one looks at that.
         if (shelf.AtSite[^1] != solid)
             return;
-        var line = isRound && !hasMoved ? MS405_SoundKey.InTheWay : isRound == hasMoved ? MS405_SoundKey.OnSlope(solid.Pose) : "";
+        var line = isRound && !hasMoved ? IsLevel ? MS405_SoundKey.IsLevel : MS405_SoundKey.InTheWay : isRound == hasMoved ? MS405_SoundKey.OnSlope(solid.Pose) : "";
         if (!SoundManager.Instance.IsPlayingNar && (line == MS405_SoundKey.InTheWay || _told.Add(line)))
             await Say(line);
         if (Brought == 1 && !_isDone && _told.Add(MS405_SoundKey.TryOthers))

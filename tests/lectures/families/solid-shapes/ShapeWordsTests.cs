@@ -72,16 +72,18 @@ public sealed class ShapeWordsTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>A ball at the lower end of the slope can't roll.</summary>
+    /// <summary>A ball at the lower end of the slope can't roll, nor one on a slope that is held level.</summary>
     [Theory]
-    [InlineData(0, -200, MS405_SoundKey.BallRolls)]
-    [InlineData(0, 500, MS405_SoundKey.InTheWay)]
-    [InlineData(1, -200, MS405_SoundKey.StandingCanStays)]
-    [InlineData(2, -200, MS405_SoundKey.BoxStaysHere)]
-    public void WhoeverPutsAToyOnTheSlopeHearsWhetherItRolls(int spot, float x, string line)
+    [InlineData(0, -200, 0, MS405_SoundKey.BallRolls)]
+    [InlineData(0, 500, 0, MS405_SoundKey.InTheWay)]
+    [InlineData(0, -200, -0.116f, MS405_SoundKey.IsLevel)]
+    [InlineData(1, -200, 0, MS405_SoundKey.StandingCanStays)]
+    [InlineData(2, -200, 0, MS405_SoundKey.BoxStaysHere)]
+    public void WhoeverPutsAToyOnTheSlopeHearsWhetherItRolls(int spot, float x, float tilt, string line)
     {
         using var run = LectureRun.Begin("MS405");
         new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Game.Current.Scenes.Find<SolidShelf>() is { Node.IsActive: true });
+        run.Game.Input.SetTilt(new(tilt, -1, 0));
         run.Game.Pass(5);
         Game.Current.Scenes.Find<SolidShelf>()!.Bring(spot, new(x, 0));
         Assert.True(run.Game.StepUntil(() => SoundLoader.IsSaying(line), 4));

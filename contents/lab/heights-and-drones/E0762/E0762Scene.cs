@@ -56,6 +56,8 @@ public sealed class E0762Scene : MissionScene
         var rotors = Enumerable.Range(1, 4).Select(i => PartPlace.Of(stage.hero, $"rotor{i}", PartOrder)).ToArray();
         var (gps, camera, battery) = (PartPlace.Of(stage.hero, "gps", PartOrder), PartPlace.Of(stage.hero, "camera", PartOrder), PartPlace.Of(stage.hero, "battery", PartOrder));
         (stage.gps, stage.battery) = (gps, battery);
+        foreach (var place in new[] { gps, camera, battery })
+            stage.holes[place] = AddHole(place.Node);
         stage.pin = stage.Node.Picture(s_pin, new(-193, 296), 160, PartOrder).Node;
         stage.lid = stage.hero.Bone("battery").Picture(s_lid, default, order: PartOrder + 2).Node;
 
@@ -67,6 +69,14 @@ public sealed class E0762Scene : MissionScene
         foreach (var (place, question, praise) in steps)
             stage.Offer(new(place, question, praise), front, apart: 0, (place.Part, null));
         (stage.hi, stage.smile) = (E0762_SoundKey.mini_01, E0762_SoundKey.mini_07);
+    }
+
+    /// <summary>What is let go right there wasn't meant for a shadow beside it.</summary>
+    private static Node AddHole(Node place)
+    {
+        var hole = new Node("hole", place.Parent) { LocalPosition = place.LocalPosition };
+        hole.Area(new(70)).Node.Add<DropPlace>(static place => place.Takes = static _ => false);
+        return hole;
     }
 
     private static readonly Picture s_pin = Picture.Draw("pin of a map", 150, 190, static p =>

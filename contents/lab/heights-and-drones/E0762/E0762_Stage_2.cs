@@ -16,6 +16,9 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
     public Node lid = null!;
     public PartPlace battery = null!, gps = null!;
 
+    /// <summary>The holes in the drone whose parts haven't come yet.</summary>
+    public Dictionary<PartPlace, Node> holes = [];
+
     /// <summary>As on a map: it shows where the drone is, as soon as the drone knows that itself.</summary>
     public Node pin = null!;
     public ParticleSystem clearEffect = null!;
@@ -26,6 +29,8 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
     bool IShowsOnCard.IsWorthShowing => !Missing.Any();
 
     protected override PartSounds Sounds { get; } = new(E0762_SoundKey.waterpop, E0762_SoundKey.blockfail, E0762_SoundKey.wheel, E0762_SoundKey.clear);
+
+    protected override string OtherPlace => E0762_SoundKey.Beside;
 
     /// <summary>One looks at what has been fitted before the next shadow comes.</summary>
     protected override float BreakSeconds => 1;
@@ -56,6 +61,8 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
     {
         if (pin.IsSwitchedOn)
             pin.ExFadeActive(false, PinSeconds);
+        if (holes.Remove(place, out var hole))
+            hole.Destroy();
         if (place == battery)
             await OpenUp(true);
         await base.Prepare(place);

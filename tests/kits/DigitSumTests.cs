@@ -112,6 +112,7 @@ public sealed class DigitSumTests : GameTests
     [InlineData("65 - 4", 0, 25, "We take four away from the five, not from the six.")]
     [InlineData("65 - 4", 0, 3, "Five take away four leaves one.")]
     [InlineData("42 + 3", 0, 7, "We add three to the two, not to the four.")]
+    [InlineData("44 - 3", 0, 14, "Four take away three leaves one.")]
     [InlineData("86 - 1", 1, 7, null)] // nothing happens to the tens
     public void WhoeverTookTheWrongSignOrColumnHearsWhichOneItIs(string sum, int place, int typed, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonForColumn(new("A", sum, isVerticalExpression: false), place, typed));

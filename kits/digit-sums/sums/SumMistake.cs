@@ -43,7 +43,7 @@ public static class SumMistake
             return null;
         var (tens, ones) = (first / 10, first % 10);
         var found = sum.IsPlus ? tens + second : tens - second;
-        return found < 0 || (typed != found && typed != (found * 10) + ones) ? null
+        return found < 0 || tens == ones || (typed != found && typed != (found * 10) + ones) ? null
             : sum.IsPlus ? $"We add {NumberWords.Of(second)} to the {NumberWords.Of(ones)}, not to the {NumberWords.Of(tens)}."
             : $"We take {NumberWords.Of(second)} away from the {NumberWords.Of(ones)}, not from the {NumberWords.Of(tens)}.";
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS408;
 public sealed class MS408Scene : Lecture
 {
     /// <summary>Whoever draws a square leaves the handle behind at its first corner.</summary>
-    private const float LeastCorner = 75;
+    private const float LeastCorner = 85;
 
     private const float Radius = 150, MachinesApart = 450, RiderSize = 0.4f, QueueSize = 0.42f;
 

@@ -23,8 +23,10 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         foreach (var item in items)
         {
             WhenTapped(item.Node, () => TouchThing(item));
-            if (!item.HasHandles)
-                WhenTapped(item.angle.Node, () => Touch(item).Forget());
+            if (item.HasHandles)
+                continue;
+            WhenTapped(item.angle.Node, () => Touch(item).Forget());
+            LetDraw(item);
         }
         foreach (var item in items)
             if (item.blades is { } blades)
@@ -71,6 +73,14 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         GiveTask(task);
     }
+
+    /// <summary>Whoever draws a line into the angle, or out of it, has found it, too.</summary>
+    private void LetDraw(MS603_ClickItem item) => item.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) =>
+    {
+        var area = item.angle.Node.Get<Collider>()!;
+        if (Interact is { CanInteractAndNotInteracting: true } && (area.Contains(pointer.PressWorldPosition.AsVector2()) || area.Contains(pointer.WorldPosition.AsVector2())))
+            Touch(item).Forget();
+    };
 
     /// <summary>Not all of a thing is its angle.</summary>
     private void TouchThing(MS603_ClickItem item)

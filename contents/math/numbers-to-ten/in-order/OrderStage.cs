@@ -71,10 +71,17 @@ public class OrderStage : StageBase
         piece.Dropped += drop =>
         {
             var wait = 0f;
-            if (drop.Place?.Node.Get<OrderStop>() is { } stop && Array.IndexOf(stops, stop) >= _next)
+            if (drop.Place?.Node.Get<OrderStop>() is { } stop)
             {
-                Judge(stop, drop.IsRight);
-                wait = WrongSeconds;
+                if (Array.IndexOf(stops, stop) >= _next)
+                {
+                    Judge(stop, drop.IsRight);
+                    wait = WrongSeconds;
+                }
+                else
+                {
+                    AskAgainIfQuiet();
+                }
             }
             if (!drop.IsRight)
                 GoBack(wait).Forget();
@@ -179,6 +186,9 @@ public class OrderStage : StageBase
         if (isFound)
         {
             stop.Node.Pulse();
+            // A double tap asks for nothing; whoever comes back when it is eaten does.
+            if (_visit.IsCompleted)
+                AskAgain();
             return;
         }
         piece.Enabled = false;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN421;
 /// <summary>One digit to paint.</summary>
 public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 {
-    private const float SecondsToCount = 0.25f, SecondsToLook = 2;
+    private const float SecondsToCount = 0.25f;
 
     /// <summary>Which of the digits of this play it is.</summary>
     public int turn;
@@ -14,8 +14,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     public Picture thing = null!;
 
     private PaintedDigit _paper = null!;
-    private bool _isScribbling;
-    private int _strokes;
+    private bool _isScribbling, _hasBegun;
 
     private int Number => customShareData.stageNumber[turn];
 
@@ -25,6 +24,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         (_paper.PaintsAtTouch, _paper.Enough) = (true, 0.92f);
         _paper.Painted += _ => Scribble().Forget();
         _paper.Missed += ShowLines;
+        _paper.Rested += AskAgainIfQuiet;
         _paper.Finished += () => Finish().Forget();
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_numberchange_a, MN421_SoundKey.mn421_numberchange_b]));
         GiveTask(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
@@ -32,20 +32,16 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     }
 
     /// <summary>Whoever has begun only has to go on.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _strokes > 0 ? Remind(MN421_SoundKey.StillEmpty, token) : base.RepeatTask(token);
+    protected override Task RepeatTask(CancellationToken token) => _hasBegun ? Remind(MN421_SoundKey.StillEmpty, token) : base.RepeatTask(token);
 
-    /// <summary>From its first stroke on the pencil is heard until the finger is lifted. Whoever rests then may think that it is done.</summary>
+    /// <summary>From its first stroke on the pencil is heard until the finger is lifted.</summary>
     private async Task Scribble()
     {
         if (_isScribbling)
             return;
-        _isScribbling = true;
-        var stroke = ++_strokes;
+        _isScribbling = _hasBegun = true;
         await Wait.While(() => _paper.IsPainting && !_paper.IsFinished, Visit).Heard(customShareData.pencils[turn]);
         _isScribbling = false;
-        await Pause(SecondsToLook);
-        if (stroke == _strokes && !_paper.IsFinished)
-            AskAgainIfQuiet();
     }
 
     private void ShowLines()

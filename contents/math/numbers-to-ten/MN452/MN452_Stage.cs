@@ -50,6 +50,12 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
                 bug.Node.Get<MN452_Insect>()!.Stay();
             };
         }
+        // Some put the number into the jar.
+        StaysHere(number.Node.Parent!, () =>
+        {
+            if (Count < hunt.Bugs)
+                SoundLoader.PlayFromKeyIfNonePlaying(MN452_SoundKey.kr_m_na_206_03_Short);
+        });
         place.Changed += Renew;
         WhenTapped(refreshButton, () => BeginAnew().Forget());
         await Pause(FirstLook);

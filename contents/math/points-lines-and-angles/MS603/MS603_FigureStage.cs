@@ -51,6 +51,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
             angle.Node.Pulse(1.1f, 0.4f);
+            SoundLoader.PlayFromKeyIfNonePlaying(MS603_SoundKey.Counted);
             return;
         }
         CloseTurn();

@@ -187,8 +187,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         Greet(number);
         if (NextGap is { } next)
         {
-            var way = Vector2.Abs(Place(next) - Camera.Node.Position.AsVector2());
-            if (way.X > s_seen.X || way.Y > s_seen.Y)
+            if (!IsInReach(next))
             {
                 SoundLoader.PlaySfxFromKey(sounds.Travel);
                 _arrivesAt = Game.Clock.Time + TravelSeconds;
@@ -204,6 +203,15 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         tray.IsSwitchedOn = false;
         await Celebrate();
         await CompleteStage(LostNumberSounds.Clear);
+    }
+
+    /// <summary>The tray lies on the left. On the right, below the buttons, a gap only has to be seen: many a child is on its way there already.</summary>
+    private bool IsInReach(LostNumber number)
+    {
+        const float HalfTile = 100, Buttons = 150;
+        var way = Place(number) - Camera.Node.Position.AsVector2();
+        return way.X > -s_seen.X && MathF.Abs(way.Y) <= s_seen.Y
+            && (way.X <= s_seen.X || (way.Y < Buttons && Camera.WorldToViewport(number.Node.Position + new Vector3(HalfTile, 0, 0)).X < 1));
     }
 
     private static Vector2 Place(LostNumber number) => number.Node.Position.AsVector2();

@@ -78,7 +78,13 @@ public sealed class MN446_Stage : StageBase
             // Whoever holds the box waits for what falls.
             NoReactionGuide?.StopDelayGuide();
         };
-        slide.OnEndDragEvent += (_, _) => NoReactionGuide?.StartDelayGuide();
+        slide.OnEndDragEvent += (pointer, _) =>
+        {
+            NoReactionGuide?.StartDelayGuide();
+            // Some lift the box to the fruit.
+            if (MathF.Abs(pointer.Position.Y - pointer.PressPosition.Y) > MathF.Abs(pointer.Position.X - pointer.PressPosition.X))
+                AskAgainIfQuiet();
+        };
         slide.OnDragEvent += (pointer, _) =>
         {
             Interact!.ClickInteraction();

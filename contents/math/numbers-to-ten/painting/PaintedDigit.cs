@@ -34,9 +34,6 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     /// <summary>The share that has to be painted.</summary>
     public float Enough { get; set; } = 0.96f;
 
-    /// <summary>Whether a touch leaves its print at once; else only a finger that moves paints.</summary>
-    public bool PaintsAtTouch { get; set; }
-
     /// <summary>Whether a finger is on it that paints.</summary>
     public bool IsPainting { get; private set; }
 
@@ -109,7 +106,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
         _hasCome = _hasMet = _hasPainted = false;
-        if (!PaintsAtTouch || !CanBeginDrag(pointer))
+        if (!CanBeginDrag(pointer))
             return;
         Gate?.ClickInteraction();
         (_finger, IsPainting) = (null, true);
@@ -118,8 +115,12 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
 
     void IPointerUp.OnPointerUp(PointerEvent pointer)
     {
+        var wasPainting = IsPainting;
         IsPainting = false;
         Rest().Forget();
+        // A finger that has moved tells so itself.
+        if (wasPainting && !IsDragging && !_hasMet)
+            Missed?.Invoke();
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)

@@ -71,17 +71,14 @@ public class OrderStage : StageBase
         piece.Dropped += drop =>
         {
             var wait = 0f;
-            if (drop.Place?.Node.Get<OrderStop>() is { } stop)
+            if (drop.Place?.Node.Get<OrderStop>() is { } stop && Array.IndexOf(stops, stop) >= _next)
             {
-                if (Array.IndexOf(stops, stop) >= _next)
-                {
-                    Judge(stop, drop.IsRight);
-                    wait = WrongSeconds;
-                }
-                else
-                {
-                    AskAgainIfQuiet();
-                }
+                Judge(stop, drop.IsRight);
+                wait = WrongSeconds;
+            }
+            else if (drop.Place is not null)
+            {
+                AskAgainIfQuiet();
             }
             if (!drop.IsRight)
                 GoBack(wait).Forget();

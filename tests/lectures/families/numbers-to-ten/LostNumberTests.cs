@@ -25,4 +25,22 @@ public sealed class LostNumberTests
         Assert.Equal(1, stage.StageResult.correctCount.Value);
         Assert.Empty(run.Failures);
     }
+
+    /// <summary>Whoever puts one back after the other at once finds each gap where it was: none of them goes away under the finger.</summary>
+    [Fact]
+    public void NumbersInSightCanBePutBackQuickly()
+    {
+        using var run = LectureRun.Begin("MN428");
+        var stage = run.PlayTo<LostNumbersStage>();
+        var camera = run.Game.Screen.MainCamera!;
+        var gaps = stage.numbers.Where(static number => number.IsLost).Take(3).Select(gap => (Gap: gap, At: camera.WorldToScreen(gap.Node.Position))).ToArray();
+
+        foreach (var (gap, at) in gaps)
+        {
+            run.Game.Carry(stage.parts.First(part => part.number == gap.number).Node, camera.ScreenToWorld(at));
+            run.Game.Pass(0.5f);
+        }
+        Assert.DoesNotContain(gaps, static gap => gap.Gap.IsLost);
+        Assert.Empty(run.Failures);
+    }
 }

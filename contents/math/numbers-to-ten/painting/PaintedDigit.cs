@@ -117,7 +117,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         var wasPainting = IsPainting;
         IsPainting = false;
-        Rest().Forget();
+        TellIfResting().Forget();
         // A finger that has moved tells so itself.
         if (wasPainting && !IsDragging && !_hasMet)
             Missed?.Invoke();
@@ -136,7 +136,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         IsPainting = false;
-        Rest().Forget();
+        TellIfResting().Forget();
         Gate?.RemoveInteractionCount();
         // Whoever only takes a brush hasn't come here yet.
         if (_hasPainted || !_hasCome)
@@ -147,7 +147,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     }
 
     /// <summary>Whoever takes another brush goes on.</summary>
-    private async Task Rest()
+    private async Task TellIfResting()
     {
         var (rest, brush) = (++_rests, Brush);
         if (!_hasPainted)

@@ -25,6 +25,8 @@ public sealed class MO640_Stage : AskingStage
             };
             star.Dropped += drop => Judge(star, drop);
         }
+        // Whoever wants to take back a star that is right hears what is missing.
+        StaysHere(alien.LeftArea.Node);
         LookAround().Forget();
         NoPartner.Learn(stars.Where(star => !alien.LeftArea.Takes(star)).Select(static star => star.Number), alien.Pair).Forget();
         if (IsFirstStage)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <summary>Ten digits, an eraser and a tick. The keypad comes up from below the screen whenever a number is asked for.</summary>
 public sealed class FennikMathKeypad : Component
 {
-    private const float PulseSize = 1.2f, PopSeconds = 0.7f;
+    private const float PulseSize = 1.2f, PopSeconds = 0.7f, SecondsToFinish = 5;
 
     private static readonly EButtonType[] s_digits = [.. Enumerable.Range(0, 10).Cast<EButtonType>()];
 
@@ -144,6 +144,7 @@ public sealed class FennikMathKeypad : Component
                 // Whoever writes 05 for 5 wonders where the zero is.
                 if (isZeroGone)
                     SoundLoader.PlayFromKey(KeypadGameSound.NoZero);
+                AskForTick(_typedAt).Forget();
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
@@ -171,9 +172,22 @@ public sealed class FennikMathKeypad : Component
                         SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : _isTooSmall ? KeypadGameSound.LargerNumber : KeypadGameSound.OneMoreDigit);
                     else if (key <= EButtonType.No9 && whyTooMuch($"{Typed}{(int)key}") is { Length: > 0 } why)
                         SoundLoader.PlayFromKeyIfNotSaying(why);
+                    else if (IsFull && Typed[^1] != (char)('0' + key))
+                        SoundLoader.PlayFromKeyIfNonePlaying(KeypadGameSound.TouchTick);
                 }
                 break;
         }
+    }
+
+    /// <summary>Many type their number, and wait for what comes of it.</summary>
+    /// <param name="typedAt">When the last digit was typed: another one needs its own time.</param>
+    private async Task AskForTick(double typedAt)
+    {
+        await Wait.Seconds(SecondsToFinish, Lifetime.Token);
+        if (typedAt != _typedAt || !IsFull || _wasRefused)
+            return;
+        Swell(EButtonType.Confirm);
+        SoundLoader.PlayFromKeyIfNonePlaying(KeypadGameSound.TouchTick);
     }
 
     /// <summary>

@@ -92,7 +92,7 @@ public sealed class TrovikVisualQuestionBox : Askable
             Node.FindAbove<StageBase>()?.AskShortly();
             return;
         }
-        if (ToTake.FirstOrDefault(static item => item.IsAsked) is { } item)
+        if (ToTake.Where(static item => item.IsAsked).MinBy(item => Vector3.Distance(item.Node.Position, pointer.WorldPosition)) is { } item)
             item.OnPointerClick(pointer);
         else
             base.OnPointerClick(pointer);

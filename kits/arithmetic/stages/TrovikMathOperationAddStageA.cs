@@ -32,6 +32,8 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
     {
         foreach (var term in numberFormula.Questions)
             term.Show(TileLook.Empty);
+        foreach (var box in visualFormula.Questions)
+            HearCarried(box);
     }
 
     private async Task InteractNumbers()

@@ -1,3 +1,6 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
+
 namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 
 /// <summary>A stage about a sum. Its course is one method, in which it asks the child for one thing after the other.</summary>
@@ -46,6 +49,21 @@ public abstract class TrovikStageBase : StageBase
 
     /// <summary>Asks for the next of several things. Whoever has touched it while the last one still answered needn't hear of it.</summary>
     protected Task<T> AskNext<T>(string task, params IReadOnlyList<T> things) where T : Askable => AskFor(things, task, isShown: false, isRight: true, [], goesOn: true);
+
+    /// <summary>Whoever carries a box over, or something in it, means the same as whoever touches it. If it isn't its turn, the child hears what is.</summary>
+    protected void HearCarried(TrovikVisualQuestionBox box) => box.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) =>
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        if (!box.IsAsked && !box.ToTake.Any(static item => item.IsAsked))
+        {
+            AskShortly();
+            return;
+        }
+        var press = pointer.Copy();
+        press.Position = press.PressPosition;
+        box.OnPointerClick(press);
+    };
 
     private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers, string question = "", bool goesOn = false) where T : Askable
     {

@@ -22,6 +22,9 @@ internal sealed class VainTouches : Component
     /// <summary>Whoever touches something in vain after such a pause, or has listened, asks once more, and hears the task like the first time.</summary>
     private const float SecondsToAskAgain = 3;
 
+    /// <summary>Whoever has done something from which nothing has come, and that nobody has answered until then, got nowhere with it.</summary>
+    private const float SecondsOfSilence = 2.6f;
+
     /// <summary>What wants to be held is only tapped by whoever lets go sooner.</summary>
     private const float ShortestHold = 0.3f;
 
@@ -86,7 +89,10 @@ internal sealed class VainTouches : Component
             Gate!.Stray();
         // Whoever carries or draws something is helped with that.
         if (!hasTapped && (isBesideTheWay || !isUnheard))
+        {
+            await BreakSilence(number, before);
             return;
+        }
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         // Faces, levers and keys don't tell the gate of a touch: but whoever has ended the turn with it was heard.
         isUnheard &= Gate?.Uses == uses && _guide.IsWatching;
@@ -119,10 +125,22 @@ internal sealed class VainTouches : Component
             isEnough = _guide is { IsWatching: true, IsPlaying: false };
         }
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
-        if (asked.Length == 0 || !isEnough || number != _latest || IsSpoken)
+        if (asked.Length == 0 || number != _latest || IsSpoken)
             return;
+        if (!isEnough)
+        {
+            await BreakSilence(number, before);
+            return;
+        }
         _touches = 0;
         _guide.HelpTheBusy(++_hints);
+    }
+
+    private async Task BreakSilence(int number, (Type Kind, Node? Thing)[] before)
+    {
+        await Wait.Seconds(SecondsOfSilence, Lifetime.Token);
+        if (number == _latest && !_isAnswered && before.Length > 0 && _guide is { IsWatching: true, IsPlaying: false } && before.SequenceEqual(FindAsked()))
+            _guide.HelpTheBusy(++_hints);
     }
 
     /// <summary>How one would have to touch what lies there, if that is asked for.</summary>

@@ -107,6 +107,25 @@ public sealed class TaskTests : RunningApp
         Assert.True(share.HandGuide!.Node.IsSwitchedOn);
     }
 
+    /// <summary>Silence is no answer, whether something has heard the touch or not; and whoever has listened may ask once more.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverTouchesSomethingInVainSoonHearsTheTaskEachTime(bool isHeard)
+    {
+        var (share, heard) = (Play("Cat open"), 0);
+        Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 3);
+        Game.Sound.Started += sound => heard += sound.Clip.Name == "Where is the cat?" ? 1 : 0;
+        for (var touches = 1; touches <= 2; touches++)
+        {
+            if (isHeard)
+                share.currentStageData!.Interact!.ClickInteraction();
+            Tap(Middle);
+            Step(4.5f);
+            Assert.Equal(touches, heard);
+        }
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]

@@ -53,6 +53,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
             line.Node.IsSwitchedOn = false;
             line.reach = Reach;
             line.Sing(E0861_SoundKey.e0263_09_marimba);
+            line.AsksToGoOn(this, OnNoReactionGuideStart);
             line.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0861_SoundKey.OnlyAlongLine);
         }
         foreach (var (line, at, home) in homes)

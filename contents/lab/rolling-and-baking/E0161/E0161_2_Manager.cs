@@ -77,6 +77,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         foreach (var (i, trap) in trapAnim.Index())
             traceInput.OnReach(trapTriggerPer[i], () => Meet(trap, s_trapSounds[i]));
         traceInput.OnDownWrongArea += () => traceInput.Call(E0161_SoundKey.FromTheBall);
+        traceInput.AsksToGoOn(this, OnNoReactionGuideStart);
         traceInput.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0161_SoundKey.StayOnPath);
         traceInput.OnAllGeometryFinish += () => _isTraced = true;
     }

@@ -26,6 +26,7 @@ public sealed class E0163_Interactive3_Main : FennikExpStage
         DragLineInput.OnGeometryStart += () => GomAni.State.Set(0, "walk", loop: true);
         DragLineInput.OnUpBrshObject += () => GomAni.State.Set(0, "idle", loop: true);
         DragLineInput.OnDownWrongArea += () => DragLineInput.Call(E0163_SoundKey.FromPapaBear);
+        DragLineInput.AsksToGoOn(this, OnNoReactionGuideStart);
         DragLineInput.OnLeftLine += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.StayOnPath);
         DragLineInput.OnAllGeometryFinish += () => _isDone = true;
     }

@@ -36,7 +36,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
             {
                 if (_isCounting && left.Contains(slot) && !_waiting.Contains(slot))
                     LetWait(slot);
-                else if (Interact!.CanInteract && !left.Contains(slot))
+                else if (!left.Contains(slot) && (Interact!.CanInteract || left.Count > _waiting.Count))
                     AskAgainIfQuiet();
             });
         while (left.Count > 0)

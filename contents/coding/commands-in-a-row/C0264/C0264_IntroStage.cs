@@ -17,6 +17,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
 
     private Vector3 _stickPlace;
     private int _strokes;
+    private float _progress;
 
     Node? IShowsOnCard.OnCard => paste.Node;
 
@@ -29,12 +30,16 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         stick.OnBeginDragEvent += (_, _) =>
         {
             arrow.Node.IsSwitchedOn = false;
+            _progress = rolling.Progress;
             rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
         };
         stick.OnEndDragEvent += (_, _) =>
         {
             arrow.Node.IsSwitchedOn = !rolling.IsFinished;
             rollingNoise.Fade(Lifetime.Token).Quietly();
+            // Up and down it doesn't roll.
+            if (rolling.Progress == _progress)
+                Interact!.Stray();
         };
         rolling.Rubbed += Unfold;
     }

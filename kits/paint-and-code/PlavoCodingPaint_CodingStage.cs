@@ -84,6 +84,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             part.Init(this);
             part.Node.IsSwitchedOn = phase == EPhase.Paint;
         }
+        if (phaseObjectDict[EPhase.Paint] is PlavoCodingPaint_PaintPhase desk)
+            foreach (var friend in desk.Node.FindAll<SkeletonRenderer>())
+                WhenTapped(friend.Node, HelpOn);
         codingPaintShareData.drawButton.ClickPredicate += (_, _) => codingPaintShareData.buttonClickInteract.CanInteract;
         codingPaintShareData.drawButton.OnClick += (_, _) =>
         {
@@ -165,6 +168,13 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     protected override Task RepeatTask(CancellationToken token) => _seen.Contains(EPhase.Coding) && CurrentPhaseObject is { IsBlank: true }
         ? Remind(PaintAndCode_SoundKey.PaperIsEmpty, token)
         : base.RepeatTask(token);
+
+    /// <summary>Whoever touches the friend beside the page wants to know what comes next.</summary>
+    private void HelpOn()
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            NoReactionGuide?.ShowNow(OnNoReactionGuideStart);
+    }
 
     /// <summary>They stay as they are until something is painted.</summary>
     private void HideBlocks()

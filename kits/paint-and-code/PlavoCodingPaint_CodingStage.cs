@@ -84,8 +84,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             part.Init(this);
             part.Node.IsSwitchedOn = phase == EPhase.Paint;
         }
-        if (phaseObjectDict[EPhase.Paint] is PlavoCodingPaint_PaintPhase desk)
-            foreach (var friend in desk.Node.FindAll<SkeletonRenderer>())
+        // Without a desk, the friends may be what is painted.
+        if (phaseObjectDict[EPhase.Paint] is PlavoCodingPaint_PaintPhase)
+            foreach (var friend in phaseObjectDict.Values.SelectMany(static part => part.Node.FindAll<SkeletonRenderer>()))
                 WhenTapped(friend.Node, HelpOn);
         codingPaintShareData.drawButton.ClickPredicate += (_, _) => codingPaintShareData.buttonClickInteract.CanInteract;
         codingPaintShareData.drawButton.OnClick += (_, _) =>
@@ -169,7 +170,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         ? Remind(PaintAndCode_SoundKey.PaperIsEmpty, token)
         : base.RepeatTask(token);
 
-    /// <summary>Whoever touches the friend beside the page wants to know what comes next.</summary>
+    /// <summary>Whoever touches a friend wants to know what comes next.</summary>
     private void HelpOn()
     {
         if (!SoundManager.Instance.IsPlayingNar)

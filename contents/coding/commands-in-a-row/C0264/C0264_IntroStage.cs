@@ -17,7 +17,6 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
 
     private Vector3 _stickPlace;
     private int _strokes;
-    private float _progress;
 
     Node? IShowsOnCard.OnCard => paste.Node;
 
@@ -30,16 +29,14 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         stick.OnBeginDragEvent += (_, _) =>
         {
             arrow.Node.IsSwitchedOn = false;
-            _progress = rolling.Progress;
             rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
         };
         stick.OnEndDragEvent += (_, _) =>
         {
             arrow.Node.IsSwitchedOn = !rolling.IsFinished;
             rollingNoise.Fade(Lifetime.Token).Quietly();
-            // Up and down it doesn't roll.
-            if (rolling.Progress == _progress)
-                Interact!.Stray();
+            if (!rolling.IsFinished)
+                AskToGoOn(OnNoReactionGuideStart);
         };
         rolling.Rubbed += Unfold;
     }

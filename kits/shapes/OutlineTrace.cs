@@ -23,7 +23,7 @@ public static class OutlineTrace
     /// <summary>Whoever begins elsewhere sees where the line starts. Whoever cuts across, or only touches the handle, hears to stay on the line.</summary>
     public static void AsksToGoAround(this TraceInput line)
     {
-        line.OnDownWrongArea += () => line.Call(TraceInput_SoundKey.BeginHere);
+        line.OnDownWrongArea += () => line.Call(line.FromHere);
         line.OnLeftLine += Remind;
         line.OnOnlyTouched += Remind;
 

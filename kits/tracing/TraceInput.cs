@@ -79,6 +79,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     public bool IsHeld => _finger is not null;
 
+    /// <summary>The key of what whoever looks for the handle hears: it waits where the line begins, or where the child has let go of it.</summary>
+    public string FromHere => Progress > 0 ? TraceInput_SoundKey.GoOnHere : TraceInput_SoundKey.BeginHere;
+
     /// <summary>How much is traced, from 0 to 1; setting it takes handle and colour there.</summary>
     public float Progress
     {

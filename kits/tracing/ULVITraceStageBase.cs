@@ -39,7 +39,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     }
 
     /// <summary>The key of what is said to whoever puts the finger anywhere else.</summary>
-    protected virtual string BeginHere => TraceInput_SoundKey.BeginHere;
+    protected virtual string BeginHere => traceInput.FromHere;
 
     /// <summary>The key of what is said to whoever has gone on where there is no line, has only touched the handle, or sees the line go back.</summary>
     protected virtual string FollowLine => TraceInput_SoundKey.FollowLine;

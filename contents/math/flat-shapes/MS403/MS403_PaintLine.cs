@@ -29,7 +29,7 @@ public sealed class MS403_PaintLine : TrovikPaintLine
     protected override void OnCreate()
     {
         base.OnCreate();
-        traceInput.OnDownWrongArea += () => traceInput.Call(TraceInput_SoundKey.BeginHere);
+        traceInput.OnDownWrongArea += () => traceInput.Call(traceInput.FromHere);
         DivideSections(RisingNotes.Scale.Count);
         OnReachSection += static section => SoundLoader.PlayFromKey(RisingNotes.Scale[section]);
         OnFinishPaintEvent += _ =>

@@ -41,9 +41,14 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
         {
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_07_bigfinger);
             row.Icon.SayNo();
-            SoundLoader.PlayFromKeyIfNonePlaying(MM675_SoundKey.Gone);
-            // One sees who still waits on the board.
-            board.FirstItem?.Icon.Pulse(1.2f, 0.6f, 2);
+            if (board.FirstItem is { } next)
+            {
+                SoundLoader.PlayFromKeyIfNonePlaying(MM675_SoundKey.Gone);
+                // One sees who still waits on the board.
+                next.Icon.Pulse(1.2f, 0.6f, 2);
+            }
+            else
+                AskAgainIfQuiet();
             return;
         }
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn402_07_stamp02);

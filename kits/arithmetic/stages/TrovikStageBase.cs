@@ -1,6 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
-
 namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 
 /// <summary>A stage about a sum. Its course is one method, in which it asks the child for one thing after the other.</summary>

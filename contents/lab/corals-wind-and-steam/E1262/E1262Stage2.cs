@@ -20,7 +20,6 @@ public sealed class E1262Stage2 : FennikExpStage
         SoundLoader.PlayBgm(E1262_SoundKey.BGM001);
         fog.Node.IsSwitchedOn = true;
         await PlayVideo_1(AcrossTheWater.SeesNothing, isLoop: true, isPlayBgm: true);
-        fog.Rubbing.AsksToGoOn(this, OnNoReactionGuideStart);
         GiveTask(E1262_SoundKey.RubTheFog);
         ShowStroke();
         await Wait.Until(() => fog.Rubbing.IsFinished, Visit);

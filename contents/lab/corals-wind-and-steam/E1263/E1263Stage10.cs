@@ -38,7 +38,6 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         wind.IsSwitchedOn = false;
         record.Blown += Complete;
         dragContents.Finished += Complete;
-        dragContents.AsksToGoOn(this, OnNoReactionGuideStart);
     }
 
     protected override async Task Run()

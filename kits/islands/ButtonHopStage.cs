@@ -5,6 +5,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
 {
     public PushButton button = null!;
 
+    private readonly List<ClickableObject> _touchable = [];
     private int? _goal;
     private bool _isHopping;
 
@@ -47,18 +48,20 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         base.OnCreate();
         button.Node.IsSwitchedOn = false;
         foreach (var thing in Way.Select(static island => island.Node).Prepend(hero.Node))
-            WhenTapped(thing, () =>
+            _touchable.Add(WhenTapped(thing, () =>
             {
-                if (_goal is null)
-                    return;
                 if (!_isHopping && IsBehind(thing))
                     SoundLoader.PlayFromKeyIfNotSaying(ButtonHopStage_SoundKey.Behind);
                 else if (thing != hero.Node && HopsToTouched)
                     HopOnTo(thing);
                 else
                     OnPushed();
-            });
+            }));
+        LetTouch(false);
     }
+
+    /// <summary>Whoever carries the hero along its way, or brings it what waits there, wants it to hop.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => one == hero.Node ? !IsBehind(other) : other == hero.Node;
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
@@ -81,6 +84,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected async Task HopTo(int goal, string task)
     {
         _goal = goal;
+        LetTouch(true);
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 1, 2);
@@ -88,9 +92,13 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();
         _goal = null;
+        LetTouch(false);
         button.Pushed -= OnPushed;
         button.Node.IsSwitchedOn = false;
     }
+
+    /// <summary>While the child hops, hero and islands stand for the button. Later they hear nothing, so that whoever touches them is asked again.</summary>
+    private void LetTouch(bool isHopped) => _touchable.ForEach(thing => thing.Enabled = isHopped);
 
     /// <summary>Whether the hero has come past it already. Where it stands itself is none of that.</summary>
     private bool IsBehind(Node thing) => thing != hero.Node && (thing.Position.X - Here.Node.Position.X) * Stride < 0;

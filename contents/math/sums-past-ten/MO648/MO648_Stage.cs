@@ -164,6 +164,9 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.mo523_02_back_02_01);
+            // Some want to give it to the other tower.
+            if (!IsNew(piece) && Array.Find(Sides, side => side.Has(piece.Node))!.Place != place)
+                SoundLoader.PlayFromKeyIfNotSaying(MO648_SoundKey.FromBox);
         }
     }
 

@@ -11,6 +11,9 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
     private HandWrite_Write _pad = null!;
     private Node _keys = null!, _pencil = null!, _eraser = null!, _done = null!;
 
+    /// <summary>Whether something is written that is still to be read.</summary>
+    public bool IsWritten => _pad.Node.IsSwitchedOn && _pad.IsWrite;
+
     /// <param name="input">What the number is entered into.</param>
     /// <param name="at">The middle of its keys.</param>
     public static void Add(PlavoDigitInputController input, Vector2 at) => input.Node.Add<MO643_LineRender>(own =>

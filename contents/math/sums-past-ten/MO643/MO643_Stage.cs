@@ -74,6 +74,10 @@ public sealed class MO643_Stage : NumberStage
             number.Node.Parent!.IsSwitchedOn = false;
     }
 
+    /// <summary>Whoever has written a number, and waits, is asked for the tick, too.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        input.Node.Get<MO643_LineRender>()!.IsWritten ? Remind(HandWriting_SoundKey.kr_mn644_na2_12, token) : base.RepeatTask(token);
+
     protected override void Wrong()
     {
         frog.State.PlayOnce("wrong");

@@ -7,6 +7,7 @@ namespace Tovana.Modules.DragAndDrop.Scripts;
 public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 {
     private const int HandOrder = 2000;
+    private const float SecondsToJudge = 1;
 
     /// <summary>For each stage what is carried, and where to.</summary>
     public List<StageInfo> lectureInfo = [];
@@ -71,6 +72,13 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             piece.Slipped += _ => Judge(piece, null);
             piece.Tapped += _ => Click(piece);
         }
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_turn.CanInteractAndNotInteracting && Game.Input.WentDown())
+            AskAfterNothing().Forget();
     }
 
     protected override void SceneTransitionFadeInEnd() => Play().Forget();
@@ -169,10 +177,25 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             _mindSet.PlayFailSound(fails);
     }
 
+    /// <summary>Whoever touches or pulls what is no piece hears what is asked.</summary>
+    private async Task AskAfterNothing()
+    {
+        var tries = _tries;
+        await Wait.While(() => Game.Input.IsDown(), Lifetime.Token);
+        await Pause(SecondsToJudge);
+        if (tries == _tries && _turn.CanInteractAndNotInteracting && SoundManager.Current is not { IsPlayingNar: true })
+            _reminder.ShowNow(Ask);
+    }
+
     private async Task Remind(CancellationToken token)
     {
-        var isBegun = Info.DropPlaces.Any(static place => place.Pieces.Count > 0);
-        await SoundLoader.Say(StageBase.RestOf(TaskKey, isBegun) ?? TaskKey, token);
+        await Ask(token);
         await ShowHand(token);
+    }
+
+    private Task Ask(CancellationToken token)
+    {
+        var isBegun = Info.DropPlaces.Any(static place => place.Pieces.Count > 0);
+        return SoundLoader.Say(StageBase.RestOf(TaskKey, isBegun) ?? TaskKey, token);
     }
 }

@@ -21,6 +21,8 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     /// <summary>What was touched while another touch was still being answered: it counts as soon as that is done.</summary>
     private readonly List<ClickableObjectInfo> _early = [];
 
+    private readonly WrongTouch _touched = new();
+
     /// <summary>Whether taps count now.</summary>
     protected bool UseClick { get; set; }
 
@@ -60,6 +62,10 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
             _targets.Add((info, target));
             target.Get<ClickableObject>()!.OnClick += _ =>
             {
+                // Whoever taps twice means one touch.
+                if (_touched.IsTwice(target))
+                    return;
+                _touched.Remember(target);
                 if (UseClick)
                     Click(info);
                 else if (!info.IsGoalAchived() && !_early.Contains(info))

@@ -18,8 +18,6 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     /// <summary>For each page who is on it.</summary>
     public List<List<SkeletonRenderer>> stgCharAnis = [];
 
-    private int _repeats;
-
     protected override LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp2;
 
     protected List<SkeletonRenderer> Characters => GetCurrentStageItem(stgCharAnis);
@@ -97,8 +95,7 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
     protected void PointToOthers()
     {
         MakeNotClickedCharactersYoyo();
-        if (++_repeats % 2 == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Counted);
+        SoundLoader.PlayFromKeyIfNonePlaying(PictureBook_SoundKey.Counted);
     }
 
     protected void ShowNumber() => GetCurrentStageItem(numberAnis).IsSwitchedOn = true;

@@ -53,9 +53,8 @@ public sealed class MN406_Stage : StageBase
                 return;
             number.Node.Pulse(1.2f, 0.6f);
             SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
-            // To whoever is counting it sounds like one more bug.
-            if (IsBegun)
-                AskAgain();
+            // To whoever is counting it sounds like one more bug, and others think that this is all.
+            AskAgain();
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.ExFadeTo(1, 1);
@@ -75,6 +74,14 @@ public sealed class MN406_Stage : StageBase
         {
             balloon.ShakePlace(new(12, 4));
             SoundLoader.PlaySfxFromKey(MN406_SoundKey.touchBalloon);
+            if (Interact is { CanInteract: true })
+                AskAgainIfQuiet();
+        });
+        // Some lead it to the bugs.
+        StaysHere(balloon, () =>
+        {
+            Interact!.ClickInteraction();
+            AskAgainIfQuiet();
         });
         OpenTurn(narr);
     }

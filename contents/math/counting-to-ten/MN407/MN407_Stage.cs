@@ -50,6 +50,8 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
         Interact!.CanInteract = !isLast;
         // From now on the hook tells its number.
         fish.HideSign();
+        // Some want to hang it up elsewhere, too.
+        WhenTapped(fish.Node, AskAgainIfQuiet);
         await TellUntilMistake(async () =>
         {
             await Pause(1);

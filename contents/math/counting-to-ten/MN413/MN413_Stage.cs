@@ -40,6 +40,14 @@ public sealed class MN413_Stage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_apear_02);
             React("touch");
+            if (Interact is { CanInteract: true })
+                AskAgainIfQuiet();
+        });
+        // Some lead the friend to the box.
+        StaysHere(hero.Node, () =>
+        {
+            Interact!.ClickInteraction();
+            AskAgainIfQuiet();
         });
         WhenTouched(number.Node.Parent!, _ =>
         {
@@ -48,10 +56,14 @@ public sealed class MN413_Stage : StageBase, IKnowsNextMoves
                 return;
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mo503_03_touch);
             number.Node.Parent!.Pulse(1.2f, 0.5f);
-            if (Interact is { CanInteract: true })
-                SpokenNumber.Say(items.Length);
-            else
+            if (Interact is not { CanInteract: true })
+            {
                 SoundLoader.PlayFromKeyIfNonePlaying(SpokenNumber.KeyOf(items.Length));
+                return;
+            }
+            SpokenNumber.Say(items.Length);
+            // Some think that this is all.
+            AskAgain();
         });
         GiveTask(task);
         return Task.CompletedTask;

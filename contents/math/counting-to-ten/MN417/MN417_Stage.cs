@@ -77,6 +77,8 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         item.Touch();
         if (isNew)
             SpokenNumber.Say(items.Count(static item => item.IsCounted));
+        else
+            SoundLoader.PlayFromKeyIfNonePlaying(WhyNot());
     }
 
     private void Answer(Node star)

@@ -74,14 +74,6 @@ public sealed class MN406_Stage : StageBase
         {
             balloon.ShakePlace(new(12, 4));
             SoundLoader.PlaySfxFromKey(MN406_SoundKey.touchBalloon);
-            if (Interact is { CanInteract: true })
-                AskAgainIfQuiet();
-        });
-        // Some lead it to the bugs.
-        StaysHere(balloon, () =>
-        {
-            Interact!.ClickInteraction();
-            AskAgainIfQuiet();
         });
         OpenTurn(narr);
     }

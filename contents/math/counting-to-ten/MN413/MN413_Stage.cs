@@ -40,14 +40,6 @@ public sealed class MN413_Stage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_apear_02);
             React("touch");
-            if (Interact is { CanInteract: true })
-                AskAgainIfQuiet();
-        });
-        // Some lead the friend to the box.
-        StaysHere(hero.Node, () =>
-        {
-            Interact!.ClickInteraction();
-            AskAgainIfQuiet();
         });
         WhenTouched(number.Node.Parent!, _ =>
         {

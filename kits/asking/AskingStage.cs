@@ -41,7 +41,7 @@ public abstract class AskingStage : StageBase
     protected async Task AskForOther(Func<bool> isChosen)
     {
         await Pause(SecondsToChooseBoth);
-        if (isChosen() && IsBegun && Interact is { CanInteractAndNotInteracting: true })
+        if (isChosen() && Interact is { CanInteractAndNotInteracting: true })
             AskAgainIfQuiet();
     }
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO425;
 
 /// <summary>The child covers all squares of a picture with two of three pieces, and the picture appears.</summary>
-public sealed class MO425_Stage : StageBase, IKnowsNextMoves
+public sealed class MO425_Stage : AskingStage, IKnowsNextMoves
 {
     private const int FirstHelp = 3;
     private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f, LookSeconds = 2.4f;
@@ -24,8 +24,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>How many squares there are.</summary>
     public Node pictureNumberTf = null!;
 
-    /// <summary>The keys of the task and of the sum.</summary>
-    public string task = "", sum = "";
+    /// <summary>The key of the sum.</summary>
+    public string sum = "";
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
 
@@ -121,7 +121,10 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         if (isWhole)
             await Finish();
         else if (_contained.Count == 1)
+        {
             ReopenTurn();
+            AskForOther(() => _contained.Exists(one => one.Block == block)).Forget();
+        }
         else
             await StartOver(block, Pause(LookSeconds));
     }

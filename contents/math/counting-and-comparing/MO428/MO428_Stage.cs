@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO428;
 
 /// <summary>The child finds neighbours whose numbers make the one on the roof. Their windows open.</summary>
-public sealed class MO428_Stage : StageBase, IKnowsNextMoves
+public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
 {
     private const float Swelling = 1.2f, ComeSeconds = 3;
     private const int MissesUntilTask = 3;
@@ -26,9 +26,6 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     public Node upNumber = null!;
 
     public int answer;
-
-    /// <summary>The key of the task.</summary>
-    public string task = "";
 
     private MO428_Item? _first;
 
@@ -128,6 +125,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             _first = item;
             item.shine.IsSwitchedOn = true;
             CallNeighbours(item);
+            AskForOther(() => _first == item).Forget();
         }
         else if (!first.IsNeighbour(item))
             SoundLoader.PlayFromKey(MO428_SoundKey.kr_mo428_na2_12);

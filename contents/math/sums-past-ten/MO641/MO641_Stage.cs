@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO641;
 
 /// <summary>The child finds two bubbles with ten fish together, and then says how many there are with those of a third one.</summary>
-public sealed class MO641_Stage : StageBase
+public sealed class MO641_Stage : AskingStage
 {
     private const int Ten = 10;
     private const float RiseSeconds = 1.5f, SwimSeconds = 1.6f, LeaveSeconds = 2, PanelSeconds = 0.5f, LookSeconds = 2.3f;
@@ -38,8 +38,9 @@ public sealed class MO641_Stage : StageBase
             bubble.ShowBubble(RiseSeconds);
         await Pause(RiseSeconds);
         BeginTask(MO641_SoundKey.Ten[Index]);
-        foreach (var _ in correctBubbles)
-            (await FindBubble()).Pick();
+        (await FindBubble()).Pick();
+        AskForOther(() => !correctBubbles.All(static bubble => bubble.IsPicked)).Forget();
+        (await FindBubble()).Pick();
         await MakeTen();
         BeginTask($"10 + {Numbers.More} = ?");
         SoundLoader.PlayFromKey(MO641_SoundKey.mn617_bubble_2);

@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
@@ -38,7 +39,7 @@ internal sealed class VainTouches : Component
     private int _touches, _hints, _latest, _uses;
     private double _touchedAt;
 
-    /// <summary>Whether somebody has spoken since the last touch.</summary>
+    /// <summary>Whether somebody has said something since the last touch.</summary>
     private bool _isAnswered;
 
     private bool _isWatching;
@@ -49,7 +50,13 @@ internal sealed class VainTouches : Component
 
     private int Hits => Node.FindAbove<ShareData>()?.currentStageData?.StageResult?.correctCount.Value ?? 0;
 
-    protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
+    protected override void OnCreate()
+    {
+        _guide = Node.Get<NoReactionGuide>()!;
+        Game.Sound.Started += Hear;
+    }
+
+    protected override void OnDestroy() => Game.Sound.Started -= Hear;
 
     protected override void OnUpdate()
     {
@@ -57,8 +64,9 @@ internal sealed class VainTouches : Component
         if ((_isWatching || _guide.IsWatching) && Game.Input.WentDown())
             Judge(Game.Input.Position, _uses).Forget();
         (_isWatching, _uses) = (_guide.IsWatching, Gate?.Uses ?? 0);
-        _isAnswered |= IsSpoken;
     }
+
+    private void Hear(Playback sound) => _isAnswered |= sound.ExIsAnswer();
 
     /// <param name="uses">What the child had done before this touch.</param>
     private async Task Judge(Vector2 finger, int uses)
@@ -119,7 +127,7 @@ internal sealed class VainTouches : Component
         }
         var isEnough = ++_touches >= TouchesBetweenHints;
         // Silence, or a few hearts, may be taken for an answer.
-        if (isEnough ? _touches < MostToCount && _hints == 0 : isUnheard && (asksAgain || _hints == 0))
+        if (isEnough ? _touches < MostToCount && _hints == 0 : isUnheard && !_isAnswered && (asksAgain || _hints == 0))
         {
             await Wait.Seconds(SecondsToCount, Lifetime.Token);
             isEnough = _guide is { IsWatching: true, IsPlaying: false };

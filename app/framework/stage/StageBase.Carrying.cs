@@ -61,7 +61,7 @@ public partial class StageBase
         if (Interact is not { CanInteract: true })
             return;
         if (++_strays % StraysBeforeHand == 0)
-            Show(ShowWay);
+            Show(token => Task.WhenAll(SoundManager.Instance.IsPlayingNar ? Task.CompletedTask : RepeatTask(token), ShowWay(token)));
         else if (_strays % StraysBeforeHand == 1)
             AskAfterNothing(SecondsToGoOn);
     }

@@ -1,5 +1,5 @@
+using Tovana.Common.Extensions;
 using Tovana.SchoolDebug.Robot;
-using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Looks;
 
@@ -10,6 +10,9 @@ internal sealed class WayChild
 
     /// <summary>So long an answer may take to count, a second one to be wrong, and a reason to be said; less where something was said already.</summary>
     private const float SecondsToJudge = 1, SecondsOfTheNextAnswer = 0.5f, SecondsToReason = 2.5f;
+
+    /// <summary>Whoever hears nothing for longer is left alone.</summary>
+    private const float LongestSilence = 4;
 
     /// <summary>So long one looks before one goes on.</summary>
     private const float SecondsToLook = 1;
@@ -44,6 +47,8 @@ internal sealed class WayChild
 
     /// <summary>Whether it is the child's turn in it.</summary>
     public bool IsOpen => IsSame && Lecture!.IsOpen;
+
+    private bool IsHelped => Game.Scenes.FindAll<NoReactionGuide>().Any(static guide => guide.IsPlaying);
 
     private IShowsStage? Lecture => LectureFinder.Find(Game);
 
@@ -119,6 +124,16 @@ internal sealed class WayChild
         bool IsJudged() => !IsSame || Lecture!.Mistakes > mistakes || Lecture.Tries > tries;
     }
 
+    /// <summary>The same for what is no answer: whoever is told or shown something a little later wasn't left alone.</summary>
+    public string TryPatiently(Func<Task> gesture)
+    {
+        var outcome = Try(gesture);
+        if (!Outcome.IsNothing(outcome))
+            return outcome;
+        Until(() => !IsOpen || _lines.Count > 0 || IsHelped, LongestSilence);
+        return _lines.Count > 0 ? $"{Outcome.Told} \"{_lines[0]}\"" : !IsOpen || IsHelped ? Outcome.Taken : outcome;
+    }
+
     /// <summary>Until the child can go on, and nobody speaks.</summary>
     public void Settle()
     {
@@ -157,8 +172,7 @@ internal sealed class WayChild
 
     private void Hear(Playback sound)
     {
-        // A number that is read aloud is no answer, but a sum is.
-        if (sound.Role == SoundRole.Voice && sound.Clip.IsSpeech && (sound.Clip.Name.Contains(' ') || !NumberWords.IsCounted(sound.Clip.Name)))
+        if (sound.ExIsAnswer())
             _lines.Add(sound.Clip.Name);
         _sounds += sound.Role == SoundRole.Music ? 0 : 1;
     }

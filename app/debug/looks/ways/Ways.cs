@@ -13,7 +13,11 @@ internal static class Ways
     /// <summary>The same of names that begin or end so.</summary>
     public const string Half = "half ", AndThenRight = ", and then the right thing";
 
-    public static Action<WayChild>[] Of(Move task) => task switch
+    private static readonly Action<WayChild>[] s_meddling = [MeddleWays.WithFriend, MeddleWays.WithPicture, MeddleWays.Stroke, MeddleWays.GoOnWithDone];
+
+    public static Action<WayChild>[] Of(Move task) => [.. Answering(task), .. s_meddling];
+
+    private static Action<WayChild>[] Answering(Move task) => task switch
     {
         Move.Tap => [TouchWays.Right, TouchWays.Slide, TouchWays.Twice, TouchWays.Hold, TouchWays.PullALittle, TouchWays.PullOntoWrong, MistakeWays.Err, TouchWays.Others, MistakeWays.Mend, MistakeWays.ErrAndTouchAll, HelpWays.Wait],
         Move.Type => [TouchWays.Right, TouchWays.Others, MistakeWays.Err, MistakeWays.Mend, MistakeWays.ErrAndTouchAll, HelpWays.Wait],

@@ -278,7 +278,8 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         await Task.WhenAll(wrong.Select(static tile => tile.Piece!.GoHome()));
         if (_failures == FailuresBeforeAnswer)
             ShowAnswer();
-        await pawn.Appear(Laid.Way, Visit);
+        // Whoever is quick lays the next piece meanwhile.
+        pawn.Appear(Laid.Way, Visit).Forget();
     }
 
     /// <summary>Whoever got no farther goes, and will come back to the start.</summary>

@@ -113,7 +113,7 @@ public abstract class PlavoCodingStage : BlockStage
     private string? ShowWhatIsEmpty()
     {
         var script = codingController.RootBlock;
-        if (codingController.IsReady || script.Blocks.All(static block => block.IsGiven))
+        if (codingController.IsReady || script.AllBlocks.All(static block => block.IsGiven))
             return null;
         if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Blocks.Count: 0 }) is not { } frame)
             return Coding_SoundKey.PlacesLeft;

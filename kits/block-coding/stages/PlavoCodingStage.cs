@@ -36,10 +36,10 @@ public abstract class PlavoCodingStage : BlockStage
     private bool SeemsWhole => codingController.IsReady
         && Commands.Take(Many).Count() >= (answer.Any(static step => step.Command is Loop.Forever) ? Many : answer.WriteOut().Take(Many).Count());
 
-    /// <summary>Whether the script begins as the answer does, and blocks are still missing.</summary>
+    /// <summary>Whether the script begins as the answer does, and blocks are still missing: be it only in its first frame, beside which they may lie.</summary>
     protected override bool IsBegun => base.IsBegun
         || (answer is [var step, ..] && codingController.RootBlock is { } script && script.Places is [{ IsGiven: false } first, ..] && first.Command.Equals(step.Command)
-            && script.AllBlocks.Count() < answer.Sum(static step => step.BlockCount));
+            && (first is PlavoCommandBlockContainer { Blocks.Count: 0 } || script.AllBlocks.Count() < answer.Sum(static step => step.BlockCount)));
 
     /// <summary>What is right and wrong about the script that lies there.</summary>
     private protected ScriptHelp Help => HelpWith(RightScripts);

@@ -23,6 +23,9 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     private (ISelectableCommandBlock Block, Vector2 Press)? _shut;
     private bool _isPressed;
 
+    /// <summary>Whose choices were shown last. Whoever pulls one out of the bubble closes it before the choice counts.</summary>
+    private ISelectableCommandBlock? _shown;
+
     /// <summary>Told which choice the child takes, after the block has it.</summary>
     public event Action<int>? Chosen;
 
@@ -41,7 +44,7 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     {
         if (Block != block)
             _shownAt = Game.Clock.Time;
-        (Block, _isPressed) = (block, false);
+        (Block, _shown, _isPressed) = (block, block, false);
         Node.IsSwitchedOn = true;
         Follow();
         Node.Appear();
@@ -108,7 +111,7 @@ public sealed class PlavoCommandBlockSelectPanel : Component
 
     private void Choose(int number)
     {
-        Block?.SetNumber(number);
+        _shown?.SetNumber(number);
         Hide();
         Chosen?.Invoke(number);
     }

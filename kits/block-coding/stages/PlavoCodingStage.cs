@@ -41,6 +41,10 @@ public abstract class PlavoCodingStage : BlockStage
         || (answer is [var step, ..] && codingController.RootBlock is { } script && script.Places is [{ IsGiven: false } first, ..] && first.Command.Equals(step.Command)
             && (first is PlavoCommandBlockContainer { Blocks.Count: 0 } || script.AllBlocks.Count() < answer.Sum(static step => step.BlockCount)));
 
+    /// <summary>Whether all blocks lie there, and a frame still waits for its number.</summary>
+    private bool LacksOnlyNumber => codingController.RootBlock.AllBlocks.Count() >= answer.Sum(static step => step.BlockCount) && NextMoves().FirstOrDefault() is Move.Tap(var next)
+        && codingController.RootBlock.AllBlocks.OfType<PlavoRepeatCommandBlock>().Any(frame => frame.ClickArea.Node == next);
+
     /// <summary>What is right and wrong about the script that lies there.</summary>
     private protected ScriptHelp Help => HelpWith(RightScripts);
 
@@ -155,8 +159,8 @@ public abstract class PlavoCodingStage : BlockStage
     }
 
     /// <summary>Whoever has numbers before it is asked for one, unless a block is still missing, and whoever has built all that was asked for is asked to run it.</summary>
-    protected override Task RepeatTask(CancellationToken token) => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is PlavoRepeatCommandBlock)
-        && (answer.Count == 0 || NextMoves().FirstOrDefault() is not Move.Drag)
+    protected override Task RepeatTask(CancellationToken token) => LacksOnlyNumber || (commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is PlavoRepeatCommandBlock)
+        && (answer.Count == 0 || NextMoves().FirstOrDefault() is not Move.Drag))
         ? Remind(Coding_SoundKey.HowManyTimes, token)
         : NextMoves().FirstOrDefault() is Move.Tap(var next) && next == playButton.Node ? Remind(whenReady, token)
         : base.RepeatTask(token);

@@ -16,6 +16,9 @@ public sealed class FingerCount : Component
 
     private double _countsUntil;
 
+    /// <summary>Whoever carries a number to the things passes over them, and doesn't count.</summary>
+    private bool _carriesNumber;
+
     public bool IsCounting => Game.Clock.Time < _countsUntil;
 
     /// <summary>Each thing keeps its number: whoever touches it again, or begins anew, isn't led astray.</summary>
@@ -39,5 +42,11 @@ public sealed class FingerCount : Component
         Node.Get<CountingFinger>()!.Stop();
     }
 
-    protected override void OnCreate() => Node.Add<CountingFinger>(finger => finger.left = () => _counted.Count < things.Count ? things.Except(_counted) : things);
+    protected override void OnCreate() => Node.Add<CountingFinger>(finger => finger.left = () => _carriesNumber ? [] : _counted.Count < things.Count ? things.Except(_counted) : things);
+
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown())
+            _carriesNumber = Game.Input.Events?.NodeAt(Game.Input.Position)?.FindAbove<NumberBubble>() is not null;
+    }
 }

@@ -10,7 +10,7 @@ public sealed class LongHandTests
     [InlineData("MM602", 15, "The long hand went back to the top. Try the short one!")]
     [InlineData("MM603", 15, "The long hand went back to the top. Try the short one!")]
     [InlineData("MM605", 35, "The long hand stays at the top. Turn the short one!")]
-    [InlineData("MM609", 17, "At half past, the long hand points straight down. Then the short hand is halfway to the next number.")]
+    [InlineData("MM609", 17, "For thirty, the long hand points straight down. Then the short hand is halfway to the next number.")]
     [InlineData("MM610", 20, "The short hand shows the hour. For o'clock, the long hand points straight up to the twelve.")]
     public void WhoeverTurnsItToANumberHearsWhereItBelongs(string code, int minutes, string expected) =>
         AssertHeard(code, static clock => clock.MinuteHand, minutes, expected);

@@ -30,8 +30,13 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
         shelf.LocalPosition += new Vector3(0, Below, 0);
     }
 
+    /// <summary>Whoever leads the friend to a clock, or brings it one, has chosen that.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => one == hero.Node || other == hero.Node;
+
     protected override async Task Appear()
     {
+        if (!isAsleep)
+            WhenTapped(hero.Node, Greet);
         SoundLoader.PlaySfxFromKey(MM608_SoundKey.mm601_clock_02);
         SoundLoader.PlaySfxFromKey(MM608_SoundKey.mn607_09_whoosh);
         choices.ForEach(static clock => clock.IsSwitchedOn = true);
@@ -61,6 +66,12 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(MM608_SoundKey.mn401_02_stageclear);
         choice.Pulse(1.2f, 1);
         await Pause(1);
+    }
+
+    private void Greet()
+    {
+        hero.State.PlayOnce("greeting");
+        AskAgainIfQuiet();
     }
 
     private static void Act(Node clock, string animation) => clock.Get<SkeletonRenderer>()!.State.Set(0, animation);

@@ -48,6 +48,12 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         }
         drive.Meet(stations[0] - BrakingWay, stations[0] + BrakingWay, () => RestAtStart().Forget());
         drive.Moved += Lean;
+        // Whoever touches the number wants to know it, and doesn't drive back.
+        WhenTapped(count.Node.Parent!, () =>
+        {
+            count.Node.Pulse();
+            SoundLoader.PlayFromKeyIfNonePlaying(s_countSoundKeys[Riders.Count - 1]);
+        });
         foreach (var friend in monsters)
             friend.State.Set(0, "greeting", loop: true);
         await Board(monsters[0], SeatOf(0));

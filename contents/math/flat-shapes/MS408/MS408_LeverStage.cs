@@ -18,6 +18,7 @@ public sealed class MS408_LeverStage : StageBase
         {
             lever.DrawLine.Sing(RisingNotes.Scale);
             lever.DrawLine.AsksToGoAround();
+            lever.DrawLine.AsksToGoOn(this, OnNoReactionGuideStart);
             lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();
         }
     }

@@ -25,6 +25,7 @@ public sealed class OutlinesStage : StageBase
             var line = hero.TraceOutline();
             line.Sing(RisingNotes.Scale);
             line.AsksToGoAround();
+            line.AsksToGoOn(this, OnNoReactionGuideStart);
             line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
             hero.Node.IsSwitchedOn = false;
         }

@@ -53,7 +53,7 @@ public sealed class E1361_PoleInfo : FennikExpStage
                 info.Know();
                 InfoGrop.Count(thing);
             }
-            await info.seen.Press(default, E1361_SoundKey.GoOn);
+            await info.seen.Press(default, E1361_SoundKey.CloseIt);
         }
         finally
         {

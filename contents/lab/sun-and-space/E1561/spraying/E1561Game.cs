@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1561;
 /// <summary>Two dry frogs sit in the sun. The child touches them, and each gets a spray of water, until both are green again.</summary>
 public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float JoySeconds = 2.5f, BreathSeconds = 0.2f, FirstSeconds = 1, BetweenSeconds = 0.5f;
+    private const float JoySeconds = 2.5f, BreathSeconds = 0.2f, FirstSeconds = 1, BetweenSeconds = 0.5f, SecondsToGoOn = 2.5f;
 
     private static readonly string[] s_beside = [E1561_SoundKey.Bimo7, E1561_SoundKey.Bimo8];
 
@@ -66,6 +66,8 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         }
         CloseTurn();
+        // Who thinks that one spray was enough soon hears to go on.
+        NoReactionGuide?.SetFirstDelayDuration(SecondsToGoOn);
         await frog.Spray(Visit);
         if (frog.IsWell)
             Hit();

@@ -18,12 +18,7 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         SoundLoader.PlayBgm(E1062_SoundKey.BGM001);
         await Pause(BreathSeconds);
         // The sun is there already: only the panel is missing.
-        var sun = WhenTapped(sunAni.AddSun(Node), () =>
-        {
-            SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
-            sunEnergyButton.Node.Pulse(1.3f);
-            AskAgain();
-        });
+        var sun = WhenTapped(sunAni.AddSun(Node), () => LeadTo(sunEnergyButton));
         await Touch(sunEnergyButton, E1062_SoundKey.kr_E1062_bi_05);
         sun.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.mm402_17_sun);
@@ -66,9 +61,22 @@ public sealed class E1062_WhaleShip_Move : SailingStage
     {
         button.Come();
         button.Node.Get<SpriteRenderer>()!.FadeTo(Dim, BlinkSeconds).BackAndForth();
+        // Some would rather wake the whale itself.
+        var whale = new Node("whale", Ship.Front.Node);
+        whale.Area(Ship.Front.LocalBounds.Size, Ship.Front.LocalBounds.Center);
+        WhenTapped(whale, () => LeadTo(button));
         GiveTask(task);
         var touched = button.Press(Visit);
         ShowHow();
         await touched;
+        whale.Destroy();
+    }
+
+    /// <summary>Whoever has touched something else sees and hears what is meant.</summary>
+    private void LeadTo(FilmButton button)
+    {
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
+        button.Node.Pulse(1.3f);
+        AskAgain();
     }
 }

@@ -32,7 +32,7 @@ public sealed class MO516Game2Stage : StageBase
         var call = character.CallInTurn(Cry.Wonder);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
-        buttons.Offer(Hidden, wrong, questionMark);
+        buttons.Offer(Hidden, wrong, questionMark, character.Node, bubbleRoot);
         Rise(buttons.Node.Get<AtEdge>()!);
         await Pause(MathF.Max(0.2f, call - 0.5f));
         // Whoever wants to look inside hears what opens it.

@@ -114,10 +114,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 Rest(dot);
             else if (_selectItemList.Count == 1 && Interact.CanInteract && Vector3.Distance(dragItem.Node.Position, _firstPos) < NearStart)
                 BeginAnew().Forget();
-            // Whoever has come there too early hears what is still missing on the way, and without any number sets out once more.
-            else if (isAtGoal && Interact.CanInteract && _selectItemList.Count == 0)
+            // Whoever has come there too early hears what is still missing on the way, and without a right number sets out once more.
+            else if (isAtGoal && Interact.CanInteract && !IsBegun)
             {
-                SoundLoader.PlayFromKey(MO528_SoundKey.NoNumbers);
+                SoundLoader.PlayFromKey(_selectItemList.Count == 0 ? MO528_SoundKey.NoNumbers : MO528_SoundKey.JustOne);
                 BeginAnew().Forget();
             }
             else if (isAtGoal && Interact.CanInteract)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.CountingHands;
 /// <summary>The child rolls a die. One hand raises some fingers by itself, and the child raises those of the other until both show the number.</summary>
 public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 {
-    private const float Below = 700, Far = 0.6f, Near = 0.85f, TouchSeconds = 0.08f;
+    private const float Below = 700, Far = 0.6f, Near = 0.85f, TouchSeconds = 0.08f, SecondsToGoOn = 3;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, BrightEdge.Width);
 
@@ -138,7 +138,11 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         if (shown == number)
             await Finish();
         else
+        {
+            // Whoever thinks that this was all soon hears to go on.
+            NoReactionGuide?.SetFirstDelayDuration(SecondsToGoOn);
             ReopenTurn();
+        }
     }
 
     private async Task Finish()

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO528.Scripts;
 /// </summary>
 public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, SecondsToNumber = 1.2f, LookSeconds = 4.5f;
+    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, SecondsToNumber = 1.2f, SecondsToGoOn = 3, LookSeconds = 4.5f;
 
     /// <summary>Whoever was so far from a dot comes back to it on purpose.</summary>
     private const float Away = 200;
@@ -227,7 +227,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             dot.selectOn = false;
         _selectItemList.Clear();
         await FlyBack();
-        ReopenTurn();
+        LetGoOn();
     }
 
     private void Choose(MO528_ClickItem dot)
@@ -244,7 +244,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Reach(dot);
         if (_selectItemList.Count < 2)
         {
-            ReopenTurn();
+            LetGoOn();
             if (_next is { } next)
                 Choose(next);
             _next = null;
@@ -256,6 +256,13 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         else
             await Fail();
+    }
+
+    /// <summary>Whoever thinks that one number was all soon hears to go on.</summary>
+    private void LetGoOn()
+    {
+        NoReactionGuide?.SetFirstDelayDuration(_selectItemList.Count == 1 ? SecondsToGoOn : noReactionGuideInterval);
+        ReopenTurn();
     }
 
     private async Task Reach(MO528_ClickItem dot)
@@ -349,7 +356,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var dot in _selectItemList)
             dot.selectOn = false;
         _selectItemList.Clear();
-        ReopenTurn();
+        LetGoOn();
         if (!needsHelp)
             return;
         SwellForHelp(quizItemObjList.Take(2).Select(static dot => dot.Node));

@@ -81,6 +81,7 @@ public abstract class CatcherStage : AskingStage
         if (catcher.place.IsFree)
         {
             await GoOn(() => Greet(group));
+            await AskForOther(() => catcher.place.IsFree);
             return;
         }
         await Greet(group);

@@ -4,29 +4,43 @@ namespace Tovana.Build;
 internal sealed class ChildHand(Random random)
 {
     private const int Side = 48;
-    private const float MirrorsOften = 0.12f, PlainOften = 0.5f, MostNeck = 0.7f;
+    private const float MirrorsOften = 0.12f, TaughtOften = 0.4f, MostNeck = 0.7f, Step = 0.04f, ScribblesMirrored = 0.3f;
+    private const string OnlyOneWay = "24569";
 
-    /// <summary>Most children write 1 as a single stroke, without the flag that the app shows.</summary>
-    private static readonly IReadOnlyList<Vector2>[] s_plainOne = [[.. Enumerable.Range(0, 13).Select(static i => new Vector2(0, 0.5f - (i / 12f)))]];
+    private readonly ChildForms _forms = new(random);
 
     /// <summary>A sheet with one sign.</summary>
-    public (float[] Ink, int Width) Write(char sign)
+    public (float[] Ink, int Width) Write(char sign, bool isMirrored = false)
     {
         var bend = Matrix3x2.CreateScale(Range(0.6f, 1.25f), 1) * Matrix3x2.CreateSkew(Range(-0.35f, 0.35f), Range(-0.12f, 0.12f)) * Matrix3x2.CreateRotation(Range(-0.2f, 0.2f));
-        // Many children write 3 and 7 the wrong way round; nothing else looks like that.
-        if (sign is '3' or '7' && random.NextSingle() < MirrorsOften)
+        // Many children write 3 and 7 the wrong way round, and the net knows them either way.
+        if (isMirrored || (sign is '3' or '7' && random.NextSingle() < MirrorsOften))
             bend *= Matrix3x2.CreateScale(-1, 1);
-        var strokes = sign is '1' && random.NextSingle() < PlainOften ? s_plainOne : DigitStrokes.Of(sign);
-        var neck = sign is '6' ? MathF.Exp(Range(-MostNeck, MostNeck)) : 1;
-        return Draw([.. strokes.Select(stroke => Shake([.. stroke.Select(point => Vector2.Transform(Raise(point, neck), bend))]))]);
+        var strokes = random.NextSingle() < TaughtOften ? DigitStrokes.Of(sign) : _forms.Of(sign);
+        var neck = sign is '6' && !isMirrored ? MathF.Exp(Range(-MostNeck, MostNeck)) : 1;
+        return Draw([.. strokes.Select(stroke => Shake([.. Divide(stroke).Select(point => Vector2.Transform(Raise(point, neck), bend))]))]);
+    }
+
+    /// <summary>A stroke with points all along it, also where it is straight.</summary>
+    private static IEnumerable<Vector2> Divide(IReadOnlyList<Vector2> stroke)
+    {
+        foreach (var (from, to) in stroke.Zip(stroke.Skip(1)))
+        {
+            var parts = 1 + (int)(Vector2.Distance(from, to) / Step);
+            for (var i = 0; i < parts; i++)
+                yield return Vector2.Lerp(from, to, i / (float)parts);
+        }
+        yield return stroke[^1];
     }
 
     /// <summary>Makes the belly of a sign smaller and its neck longer, or the other way round.</summary>
     private static Vector2 Raise(Vector2 point, float neck) => point with { Y = MathF.Pow(MathF.Max(0, point.Y + 0.5f), neck) - 0.5f };
 
-    /// <summary>A sheet with something that is no sign: scribbles, dots, rings and hooks.</summary>
+    /// <summary>A sheet with something that is no sign: scribbles, dots, rings and hooks, or a digit that looks the other way.</summary>
     public (float[] Ink, int Width) Scribble()
     {
+        if (random.NextSingle() < ScribblesMirrored)
+            return Write(OnlyOneWay[random.Next(OnlyOneWay.Length)], isMirrored: true);
         var strokes = new List<Vector2[]>();
         for (var i = random.Next(1, 4); i > 0; i--)
         {

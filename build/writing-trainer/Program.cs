@@ -1,13 +1,13 @@
 using Tovana.Build;
 
-const int Rounds = 12, Batch = 64, Hands = 4, DrawnOfEach = 2500, Scribbles = 6000;
+const int Rounds = 12, Batch = 64, Hands = 4, DrawnOfEach = 2500, Scribbles = 8000;
 const float Calm = 0.9f, Steady = 0.999f;
 
 var folder = await WrittenDigits.Fetch();
 var (known, unseen) = (WrittenDigits.Read(folder, "train"), WrittenDigits.Read(folder, "t10k"));
 var random = new Random(4);
 var net = new ReadingNet();
-foreach (var (part, inputs) in net.Knowledge.Zip([25, 0, 200, 0, 256, 0, 64, 0]))
+foreach (var (part, inputs) in net.Knowledge.Zip([25, 0, 200, 0, 256, 0, 128, 0]))
     for (var i = 0; i < part.Length && inputs > 0; i++)
         part[i] = (random.NextSingle() - 0.5f) * 2 * MathF.Sqrt(6f / inputs);
 

@@ -11,7 +11,7 @@ public static class DigitStrokes
 
     private const int PointsPerBend = 6;
 
-    // The line bends towards each point and passes the middles between them; at a point that stands twice it has a corner.
+    // Each stroke as Bend takes it.
     private static readonly Dictionary<char, Vector2[][]> s_guides = new()
     {
         ['0'] = [[new(0, 0.5f), new(-0.14f, 0.5f), new(-0.32f, 0.2f), new(-0.32f, -0.24f), new(-0.14f, -0.54f), new(0.14f, -0.54f), new(0.32f, -0.24f), new(0.32f, 0.2f), new(0.14f, 0.5f), new(0, 0.5f)]],
@@ -46,7 +46,8 @@ public static class DigitStrokes
         ];
     }
 
-    private static IReadOnlyList<Vector2> Bend(Vector2[] guide)
+    /// <summary>A line that bends towards each point and passes the middles between them; at a point that stands twice it has a corner.</summary>
+    public static IReadOnlyList<Vector2> Bend(Vector2[] guide)
     {
         var line = new List<Vector2> { guide[0] };
         for (var i = 1; i < guide.Length - 1; i++)

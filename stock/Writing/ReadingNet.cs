@@ -6,7 +6,7 @@ public sealed class ReadingNet
     /// <summary>All signs that it knows. One more answer stands behind them: nothing that can be read.</summary>
     public const string Signs = "0123456789<>=";
 
-    private const int Thoughts = 64;
+    private const int Thoughts = 128;
 
     public Convolution Lines { get; } = new(1, WrittenSign.Side, 8);
     public Convolution Forms { get; } = new(8, 12, 16);

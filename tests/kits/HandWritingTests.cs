@@ -75,7 +75,7 @@ public sealed class HandWritingTests : RunningApp
     public void AlsoAShakyDigitOnItsHeadIsNoMistakeAndCanBeTraced()
     {
         _pad.Ask("6").Forget();
-        Draw([.. new Vector2[] { new(14, 46), new(-16, 76), new(-56, 66), new(-71, 26), new(-51, -9), new(-11, -4), new(14, 26), new(16, 56), new(14, -14), new(4, -104) }.Select(static point => Middle + new Vector2(0, 85) + (point * 1.7f))]);
+        Draw([.. new Vector2[] { new(17, 34), new(-8, 75), new(-65, 70), new(-61, 25), new(-53, -20), new(-8, 11), new(13, 42), new(18, 72), new(19, -25), new(1, -100) }.Select(static point => Middle + new Vector2(0, 85) + (point * 1.7f))]);
         Assert.Equal("", _pad.write.Read(isSign: false, "6"));
         Tap(_pad.successButton);
         Step(1);

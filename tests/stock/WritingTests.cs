@@ -54,6 +54,23 @@ public sealed class WritingTests
         Assert.Empty(misread);
     }
 
+    /// <summary>Its stem is straight, or has a foot like the letter g; its head is closed, or not quite. No other digit is taken for one where a nine is waited for.</summary>
+    [Fact]
+    public void ANineMayHaveAFoot()
+    {
+        var misread = from foot in new[] { 0, 30, 60, 90 }
+                      from gap in new[] { 0, 0.8f }
+                      from width in new[] { 0.9f, 1.2f }
+                      from pen in new[] { 7, 12 }
+                      let head = Enumerable.Range(0, 17).Select(i => 0.7f + (i * (MathF.Tau - gap) / 16)).Select(static angle => new Vector2(40 + (40 * MathF.Cos(angle)), 125 + (48 * MathF.Sin(angle))))
+                      let stem = new Vector2[] { new(82, 172), new(82, 30), new(82 - (foot * 0.2f), 8), new(82 - (foot * 0.6f), 0), new(82 - foot, 14) }
+                      let read = ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, pen, [.. new[] { head, stem }.Select(stroke => stroke.Select(point => new Vector2(200 + (point.X * width), 80 + point.Y)).ToArray())]))
+                      where read != "9"
+                      select $"\"{read}\" for a foot of {foot}, a gap of {gap}, {width} times as wide, pen {pen}";
+        Assert.Empty(misread);
+        Assert.Equal("012345678", string.Concat("012345678".Select(static digit => ReadAndForget(static picture => WritingReader.ReadNumber(picture, "9"))(Written($"{digit}", s_white, 12)))));
+    }
+
     /// <summary>Many children write &lt; and &gt; without a corner. A straight stroke and a digit are still no signs.</summary>
     [Fact]
     public void ASignMayBeBowed()

@@ -194,6 +194,9 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         if (given.Length > 0 && given.TrimStart('0') == Answer.TrimStart('0'))
         {
             Share?.HandGuide?.Stop();
+            // What couldn't be read is no mistake, but just as settled.
+            if (IsUnread)
+                SoundLoader.StopNarration();
             Stage.Hit();
             write.Clear();
             write.Show(Answer, isGuide: false);

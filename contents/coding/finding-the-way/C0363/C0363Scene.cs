@@ -7,6 +7,9 @@ public sealed class C0363Scene : CodingScene
 {
     private const int Slots = 5;
 
+    /// <summary>How high feet stand at the back of the snow.</summary>
+    private const float Back = -120;
+
     protected override void Build()
     {
         var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
@@ -16,14 +19,15 @@ public sealed class C0363Scene : CodingScene
         {
             Backdrops.SnowField.AddTo(stage.Node);
             // The snow above the blocks.
-            Foothold[] snow = [new(-900, 900, -190, -60)];
-            var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, -170), 1.15f, order: 20);
+            Foothold[] snow = [new(-900, 900, -190, Back) { Order = 30 }];
+            // Behind those who are carried, since it is the largest: wherever they go, all are seen.
+            var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, Back), 1.15f);
             bear.Node.Area(new(420, 330), new(0, 150));
-            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds, pawn.onPickSoundKey) = (bear, "sit", snow, C0363_SoundKey.Bear));
+            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds, pawn.onPickSoundKey) = (bear, "sit", [new(-900, 900, Back, Back) { Order = 20 }], C0363_SoundKey.Bear));
             stage.worldObjects =
             [
                 Carried(stage.Node, "harp seal", new(-560, -150), snow),
-                Carried(stage.Node, "reindeer", new(560, -80), snow),
+                Carried(stage.Node, "reindeer", new(560, Back), snow),
                 Tapped(stage.Node, "snowy owl", new(-330, -60), C0363_SoundKey.Owl, 9),
             ];
             stage.guide = Guide(stage.Node, new(-560, -500));

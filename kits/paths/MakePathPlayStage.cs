@@ -190,13 +190,13 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             ShowAnswer();
     }
 
-    /// <summary>Some pull it straight to the goal: they see and hear where a piece belongs first.</summary>
+    /// <summary>Some pull it straight to the goal: they see where a piece belongs first, and hear it as soon as nobody speaks.</summary>
     private void TouchPawn()
     {
         pawn.React();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.TilePlaced);
-        if (ShowNext())
-            SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NoRoadYet);
+        if (ShowNext() && !SoundLoader.IsSaying(Path_SoundKey.NoRoadYet))
+            NoReactionGuide?.ShowNow(token => Remind(Path_SoundKey.NoRoadYet, token));
     }
 
     /// <summary>The cell swells in which a piece belongs next. False where none is missing.</summary>

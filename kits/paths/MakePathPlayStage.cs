@@ -196,7 +196,13 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         pawn.React();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.TilePlaced);
         if (ShowNext() && !SoundLoader.IsSaying(Path_SoundKey.NoRoadYet))
-            NoReactionGuide?.ShowNow(token => Remind(Path_SoundKey.NoRoadYet, token));
+            NoReactionGuide?.ShowNow(SayNoRoadYet);
+    }
+
+    private static async Task SayNoRoadYet(CancellationToken token)
+    {
+        await SoundLoader.Quiet(token);
+        await SoundLoader.Say(Path_SoundKey.NoRoadYet, token);
     }
 
     /// <summary>The cell swells in which a piece belongs next. False where none is missing.</summary>

@@ -33,9 +33,10 @@ public abstract partial class ToolStage
                 if (thing >= 0)
                     _early.Add((thing, tool.piece, drop.Copy()));
             }
-            // Taken while the last one still painted, it goes home by itself. But the same is asked as before, so the child hears why.
-            else if (!_isPainting && !isJudged && tool.piece.IsGoingHome && thing >= 0)
+            // Taken while the last one still painted, it goes home by itself, or hasn't even left it. But the same is asked as before, so the child hears why.
+            else if (!_isPainting && !isJudged && (tool.piece.IsGoingHome || (tool.piece.IsLoose && IsFree)) && thing >= 0)
                 Judge(tool, new(tool.piece, Things[thing].Get<DropPlace>(), IsRight: false));
+            isJudged = false;
         }));
     }
 

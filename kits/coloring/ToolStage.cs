@@ -11,6 +11,8 @@ public abstract partial class ToolStage : StageBase
     /// <summary>So far from its place a tool is under way.</summary>
     private const float Away = 120;
 
+    private const float SecondsToUse = 3;
+
     /// <summary>The number of each thing.</summary>
     public int[] numbers = [];
     public PaintTool[] tools = [];
@@ -105,6 +107,15 @@ public abstract partial class ToolStage : StageBase
         Choose(tool);
         _untried = tool;
         OnPick(tool);
+        AskForThing(tool).Forget();
+    }
+
+    /// <summary>Whoever has only touched a tool, and rests, may think that it paints by itself.</summary>
+    private async Task AskForThing(PaintTool tool)
+    {
+        await Pause(SecondsToUse);
+        if (_untried == tool && IsFree && !SoundManager.Instance.IsPlayingNar)
+            AskShortly();
     }
 
     private void Choose(PaintTool tool)

@@ -113,6 +113,7 @@ public abstract partial class ToolStage : StageBase
     /// <summary>Whoever has only touched a tool, and rests, may think that it paints by itself.</summary>
     private async Task AskForThing(PaintTool tool)
     {
+        await SoundLoader.Quiet(Visit);
         await Pause(SecondsToUse);
         if (_untried == tool && IsFree && !SoundManager.Instance.IsPlayingNar)
             AskShortly();

@@ -43,12 +43,7 @@ public sealed class MO401_Stage : AskingStage
     protected override void OnCreate()
     {
         conversation.IsSwitchedOn = false;
-        // Many children want to carry the vase to the flowers.
-        WhenTapped(vessel.Node, () =>
-        {
-            Answer();
-            AskAgainIfQuiet();
-        });
+        WhenTapped(vessel.Node, Answer);
         foreach (var bunch in dragUnits)
         {
             bunch.WatchedBy(dozo);

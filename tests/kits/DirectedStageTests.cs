@@ -90,8 +90,9 @@ public sealed class DirectedStageTests : PlayedStage
         Drag(0, -600);
         Step(1);
         var shown = Game.Services.Get<HandMemory>().Gestures;
+        Assert.True(Game.StepUntil(() => stage.Items[0].Node.World.M11 > 1, Hesitation.Usual));
+        Assert.Equal(shown, Game.Services.Get<HandMemory>().Gestures);
         Step(Hesitation.Usual);
-        Assert.Equal((shown, true), (Game.Services.Get<HandMemory>().Gestures, stage.Items[0].Node.World.M11 > 1));
         Assert.Equal(["idle", "knows", "idle"], stage.Told);
     }
 

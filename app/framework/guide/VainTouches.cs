@@ -98,7 +98,7 @@ internal sealed class VainTouches : Component
         // Whoever carries or draws something is helped with that.
         if (!hasTapped && (isBesideTheWay || !isUnheard))
         {
-            await BreakSilence(number, before);
+            await BreakSilence(number, before, hits);
             return;
         }
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
@@ -137,17 +137,18 @@ internal sealed class VainTouches : Component
             return;
         if (!isEnough)
         {
-            await BreakSilence(number, before);
+            await BreakSilence(number, before, hits);
             return;
         }
         _touches = 0;
         _guide.HelpTheBusy(++_hints);
     }
 
-    private async Task BreakSilence(int number, (Type Kind, Node? Thing)[] before)
+    /// <param name="hits">What was right before this touch: whoever plays freely is asked for the same after it, and has done well.</param>
+    private async Task BreakSilence(int number, (Type Kind, Node? Thing)[] before, int hits)
     {
         await Wait.Seconds(SecondsOfSilence, Lifetime.Token);
-        if (number == _latest && !_isAnswered && before.Length > 0 && _guide is { IsWatching: true, IsPlaying: false } && before.SequenceEqual(FindAsked()))
+        if (number == _latest && !_isAnswered && before.Length > 0 && _guide is { IsWatching: true, IsPlaying: false } && Hits == hits && before.SequenceEqual(FindAsked()))
             _guide.HelpTheBusy(++_hints);
     }
 

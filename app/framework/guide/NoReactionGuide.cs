@@ -6,6 +6,9 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// </summary>
 public sealed class NoReactionGuide : Component
 {
+    /// <summary>Seconds for whoever may think that all is done.</summary>
+    private const float HalfDone = 3.5f;
+
     private float _firstDelayDuration;
     private float _interval;
     private bool _isFirstShow;
@@ -14,6 +17,9 @@ public sealed class NoReactionGuide : Component
 
     /// <summary>A hint. It must stop when its token is cancelled.</summary>
     public delegate Task GuideDelegate(CancellationToken token);
+
+    /// <summary>Whether the child rests after a part of its task, and hasn't heard yet that there is more to do.</summary>
+    internal Func<bool> isHalfDone = static () => false;
 
     /// <summary>The hints; all are given together.</summary>
     public event GuideDelegate? GuideEvent;
@@ -125,7 +131,8 @@ public sealed class NoReactionGuide : Component
             return;
         // Whoever counts with its finger doesn't hesitate, either.
         elapsedTime = Game.Input.WentDown() ? 0 : elapsedTime + Game.Clock.Step;
-        if (elapsedTime < (_isFirstShow ? _interval : _firstDelayDuration))
+        var wait = _isFirstShow ? _interval : _firstDelayDuration;
+        if (elapsedTime < MathF.Min(wait, HalfDone) || (elapsedTime < wait && !isHalfDone()))
             return;
         _isFirstShow = true;
         Hints++;

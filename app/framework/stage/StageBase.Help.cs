@@ -73,9 +73,14 @@ public partial class StageBase
     }
 
     /// <summary>Whoever touches what leads nowhere sees what there is to choose from while it hears the task again.</summary>
-    private Task Help(CancellationToken token) => IsForTheBusy && ToChooseFrom is { Length: > 1 } choices
-        ? Task.WhenAll(new ScaleGuide(choices, SizeForTheBusy(choices)).Start(token), OnNoReactionGuideStart(token))
-        : OnNoReactionGuideStart(token);
+    private Task Help(CancellationToken token)
+    {
+        if (IsBegun)
+            _halfDone = _task;
+        return IsForTheBusy && ToChooseFrom is { Length: > 1 } choices
+            ? Task.WhenAll(new ScaleGuide(choices, SizeForTheBusy(choices)).Start(token), OnNoReactionGuideStart(token))
+            : OnNoReactionGuideStart(token);
+    }
 
     /// <summary>Small things swell more than large ones, which would cover each other.</summary>
     private static float SizeForTheBusy(Node[] choices) => Math.Clamp(1 + (Growth / choices.Max(static choice => choice.ExGetSeenArea()?.Width ?? Growth)), Calling, CallingTheBusy);

@@ -25,6 +25,9 @@ public partial class StageBase
     /// <summary>What the hand was to show meanwhile: it comes with the words that it explains.</summary>
     private Action? _show;
 
+    /// <summary>The key of the last task of which whoever rested after a part has heard that there is more to do. Whoever rests again knows that.</summary>
+    private string _halfDone = "";
+
     /// <summary>How many right answers there were before this task.</summary>
     private int _hitsBefore;
 

@@ -14,6 +14,9 @@ public partial class StageBase
     /// <summary>Whoever paints or draws on within this time after a stroke that has brought nothing is busy, and nobody talks into that.</summary>
     private const float SecondsToGoOn = 1;
 
+    /// <summary>So much of a line is heard by then that answers what has just been done.</summary>
+    private const float JustNow = 0.1f;
+
     /// <summary>Those in a row.</summary>
     private int _slips, _strays;
 
@@ -31,8 +34,11 @@ public partial class StageBase
     internal void AskAfterNothing(float rest = 0) => Show(async token =>
     {
         await Wait.NextFrame(token);
-        if (SoundManager.Instance.IsPlayingNar)
+        var sound = SoundManager.Instance;
+        if (sound is { IsPlayingNar: true, Line: { } line } && (sound.Heard < JustNow || IsTask(line.Name)))
             return;
+        // What was said before, such as the name of the thing, is no answer.
+        await SoundLoader.Quiet(token);
         await Wait.Seconds(rest, token);
         if (!SoundManager.Instance.IsPlayingNar)
             await RepeatTask(token);

@@ -38,13 +38,7 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
                 if (!drop.IsRight && HopHome(thing))
                     thing.Pulse(Shy);
             };
-            piece.Slipped += _ =>
-            {
-                // Where it belongs matters more now than what it is.
-                if (SoundLoader.IsSaying(name))
-                    SoundLoader.StopNarration();
-                PuffHome(piece);
-            };
+            piece.Slipped += _ => PuffHome(piece);
         }
         places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
     }

@@ -33,7 +33,7 @@ public sealed class FaceTests : RunningApp
         Game.Input.Drag(Middle + piece.Node.Position.AsVector2(), Middle + goal).Forget();
         var wasTriedOn = false;
         Game.StepUntil(() => wasTriedOn |= piece.IsTriedOn, 1);
-        Step(2);
+        Step(1);
         Assert.Equal(friend == "girl", wasTriedOn);
         Assert.Equal((right, wrong), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
         Assert.Equal(mouth is null, stage.questions[0].Who.Skeleton.FindSlot("mouth")!.Attachment!.Sprite is null);

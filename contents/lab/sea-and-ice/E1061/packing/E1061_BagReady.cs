@@ -60,9 +60,6 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
             item.Tapped += _ => Pack(item);
             item.Slipped += _ =>
             {
-                // Where it belongs matters more now than what it is.
-                if (SoundLoader.IsSaying(item.Name))
-                    SoundLoader.StopNarration();
                 puff.PlayOnce(item.Node.Position);
                 item.RandomItemImageSet().Forget();
             };

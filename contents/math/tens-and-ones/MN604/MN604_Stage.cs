@@ -18,6 +18,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     public string questionKey = "", taskKey = "", praiseKey = "";
 
     private bool _isReminded;
+    private int _touches;
 
     // It has better words of its own for whoever hesitates.
     public MN604_Stage() => noReactionGuideAttachMindSet = false;
@@ -66,13 +67,18 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     /// <summary>Whoever has chosen the keys sees no pad.</summary>
     protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(questionKey, token) : base.RepeatTask(token);
 
-    /// <summary>Nobody talks into that.</summary>
+    /// <summary>Nobody talks into that. Whoever has counted, or carried a jewel to the pad, then hears what belongs there.</summary>
     private async Task CountWithFinger(FingerCount count, Node jewel)
     {
+        var touch = ++_touches;
         count.Count(jewel);
         NoReactionGuide!.StopDelayGuide();
         await Wait.Until(() => !count.IsCounting && Interact is { CanInteract: true }, Visit);
+        if (touch != _touches)
+            return;
         NoReactionGuide.StartDelayGuide();
+        if (!handWrite.write.IsWrite)
+            AskAgainIfQuiet();
     }
 
     private async Task Praise()

@@ -78,7 +78,7 @@ public abstract class LostIslandsStage : StageBase
         hero.Node.IsSwitchedOn = false;
         foreach (var number in asked)
             islands[number].Number.Show("");
-        tray.TellOfLater(() => asked.Select(number => islands[number]).Where(static island => island.Number.Text.Length == 0).Select(static island => island.Node), LaterKey);
+        tray.TellOfLater(() => islands.Islands.Where(static island => island.IsCovered || island.Number.Text.Length == 0).Select(static island => island.Node), LaterKey);
         var camera = Game.Screen.MainCamera!.Node;
         // First one sees how long the row is.
         camera.Position = camera.Position with { X = IsFirstStage ? Beginning + SeenFirst : Current.Node.Position.X };

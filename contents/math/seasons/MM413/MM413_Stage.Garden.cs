@@ -61,6 +61,12 @@ public sealed partial class MM413_Stage
         foreach (var cooler in springCoolers)
             WhenTapped(cooler.Node, () => Switch(cooler));
         wateringCan.OnBeginDragEvent += (_, _) => _isUsedWaterItem = true;
+        wateringCan.OnEndDragEvent += (_, _) =>
+        {
+            // Another one may have grown just now.
+            if (Thirsty is { } plant && !IsWatered(plant) && !SoundLoader.IsSaying(MM413_SoundKey.kr_mm413_na_05_b))
+                SoundLoader.PlayFromKey(MM413_SoundKey.HoldCan);
+        };
         // Where it was put down in front of a sprinkler, a tap is meant for that.
         wateringCan.Tapped += pointer =>
         {

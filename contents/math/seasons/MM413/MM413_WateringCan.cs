@@ -46,7 +46,7 @@ public sealed class MM413_WateringCan : LoosePiece
             return;
         }
         var spout = Node.Position + s_spout;
-        // The water falls a little before it reaches the soil.
-        Array.Find(grounds, ground => ground.Plant is not null && MathF.Abs(ground.Node.Position.X - spout.X) < 100 && spout.Y - ground.Node.Position.Y is > -40 and < 230)?.Plant!.GrowUp(Game.Clock.Step);
+        // The water falls a little before it reaches the soil, and whoever holds the can itself over a plant means that.
+        Array.Find(grounds, ground => ground.Plant is not null && ground.Node.Position.X - spout.X is > -170 and < 100 && spout.Y - ground.Node.Position.Y is > -40 and < 230)?.Plant!.GrowUp(Game.Clock.Step);
     }
 }

@@ -186,6 +186,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             Vanish(thing);
             if (isNew)
                 SampleOf(thing).OfferAgain(thing.GetObjectType());
+            // Whoever tidies up is playing, too, and isn't called.
+            else
+                Hit();
             Save();
         }
         else if (!thing.IsOverTray && thing.CheckPlacement())

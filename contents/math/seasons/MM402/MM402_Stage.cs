@@ -17,6 +17,8 @@ public sealed class MM402_Stage : ItemStage
 
     public PlavoOpenWorldSky skyClickableObject = null!;
 
+    private OpenWishes Wishes => field ??= new(Guides);
+
     protected override string Intro => MM402_SoundKey.kr_m_na_146_01;
 
     protected override string[] Prompts { get; } = [MM402_SoundKey.kr_mm402_na2_01, MM402_SoundKey.kr_mm402_na2_02, MM402_SoundKey.kr_mm402_na2_03];
@@ -46,6 +48,8 @@ public sealed class MM402_Stage : ItemStage
         base.OnPlaceObject(thing, isNew);
         if (thing is MM402_Object { IsInWater: true } castle)
             castle.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
+        else if (isNew && thing is MM402_Object)
+            Wishes.Compare(thing);
     }
 
     protected override void OnStands(ItemFriend friend, bool hasGot)

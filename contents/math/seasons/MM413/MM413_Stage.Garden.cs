@@ -63,8 +63,7 @@ public sealed partial class MM413_Stage
         wateringCan.OnBeginDragEvent += (_, _) => _isUsedWaterItem = true;
         wateringCan.OnEndDragEvent += (_, _) =>
         {
-            // Another one may have grown just now.
-            if (Thirsty is { } plant && !IsWatered(plant) && !SoundLoader.IsSaying(MM413_SoundKey.kr_mm413_na_05_b))
+            if (!wateringCan.HasRaised && Thirsty is { } plant && !IsWatered(plant))
                 SoundLoader.PlayFromKey(MM413_SoundKey.HoldCan);
         };
         // Where it was put down in front of a sprinkler, a tap is meant for that.

@@ -16,6 +16,9 @@ public sealed class MM413_WateringCan : LoosePiece
     public SpriteRenderer look = null!;
     public ParticleSystem water = null!;
 
+    /// <summary>Whether a plant has become big under it since it was taken up.</summary>
+    public bool HasRaised { get; private set; }
+
     /// <summary>Whether whoever stands there gets wet.</summary>
     public bool Wets(Vector3 feet) => IsDragging && Node.Position + s_spout - feet is { X: > -80 and < 80, Y: > 0 and < 330 };
 
@@ -25,6 +28,7 @@ public sealed class MM413_WateringCan : LoosePiece
         (GoesHome, Within) = (false, Lawn.Under(Middle));
         OnBeginDragEvent += (_, _) =>
         {
+            HasRaised = false;
             _pouring = SoundLoader.PlaySfxLoopFromKey(MM413_SoundKey.MM413_water_pour_3);
             water.PlayOnce();
             look.Node.TurnLocalTo(new Vector3(0, 0, Tilt), TiltSeconds);
@@ -47,6 +51,9 @@ public sealed class MM413_WateringCan : LoosePiece
         }
         var spout = Node.Position + s_spout;
         // The water falls a little before it reaches the soil, and whoever holds the can itself over a plant means that.
-        Array.Find(grounds, ground => ground.Plant is not null && ground.Node.Position.X - spout.X is > -170 and < 100 && spout.Y - ground.Node.Position.Y is > -40 and < 230)?.Plant!.GrowUp(Game.Clock.Step);
+        if (Array.Find(grounds, ground => ground.Plant is { IsGrowComplete: false } && ground.Node.Position.X - spout.X is > -170 and < 100 && spout.Y - ground.Node.Position.Y is > -40 and < 230)?.Plant is not { } plant)
+            return;
+        plant.GrowUp(Game.Clock.Step);
+        HasRaised |= plant.IsGrowComplete;
     }
 }

@@ -11,6 +11,9 @@ internal sealed class EarlyMistakes : Onlooker
     private bool _isDoubtful;
     private bool _wasRight, _isOver;
 
+    /// <summary>Whether the task was said before this frame. Later the stage may ask in other words.</summary>
+    private bool _isAsked;
+
     public EarlyMistakes(Game game, Remarks remarks) : base(game, remarks)
     {
         game.Sound.Started += sound =>
@@ -38,6 +41,7 @@ internal sealed class EarlyMistakes : Onlooker
                 Judge();
             _wasRight |= tries - mistakes > _stage.Tries - _stage.Mistakes;
             (_stage.Tries, _stage.Mistakes) = (tries, mistakes);
+            _isAsked = _isAsked || _said.Exists(line => Open?.IsTask(line.Line) == true);
         }
     }
 
@@ -45,7 +49,7 @@ internal sealed class EarlyMistakes : Onlooker
     {
         var before = _said.Where(line => line.Start < Now).ToArray();
         // Whoever was right knows what to do.
-        _isDoubtful = !_wasRight && before is [.., var last] && last.End > Now && Open is { } stage && !before.Any(line => stage.IsTask(line.Line));
+        _isDoubtful = !_wasRight && !_isAsked && before is [.., var last] && last.End > Now && Open is { } stage && !before.Any(line => stage.IsTask(line.Line));
         if (before.Length == 0 || (_isDoubtful && _said.Exists(line => Open!.IsTask(line.Line))))
             Tell();
     }
@@ -60,7 +64,7 @@ internal sealed class EarlyMistakes : Onlooker
     {
         if (Stage == _stage.Number)
             return;
-        (_stage, _isDoubtful, _wasRight) = ((Stage, Lecture?.Tries ?? 0, Lecture?.Mistakes ?? 0), false, false);
+        (_stage, _isDoubtful, _wasRight, _isAsked) = ((Stage, Lecture?.Tries ?? 0, Lecture?.Mistakes ?? 0), false, false, false);
         _said.Clear();
     }
 }

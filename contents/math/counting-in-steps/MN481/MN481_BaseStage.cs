@@ -52,6 +52,9 @@ public abstract class MN481_BaseStage : StageBase
 
     protected override bool CountsSlips => true;
 
+    /// <summary>At a goal one may rest.</summary>
+    protected override bool IsBegun => dotController.CurrentDot is { index: > 0, IsGoal: false };
+
     /// <summary>Whether the way to the next goal begins at one: so many more, the child has heard.</summary>
     private bool CountsInSteps => dotController.Dots[dotController.targetNumberIndex - dotController.step].IsGoal;
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0264;
 public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
 {
     private const int TimesUntilTask = 3;
-    private const float SecondsApart = 0.5f, SecondsToGoOn = 1.5f;
+    private const float SecondsApart = 0.5f;
 
     /// <summary>The baker, with a bubble for what she misses.</summary>
     public VisualGuideObject baker = null!;
@@ -39,13 +39,6 @@ public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
 
     /// <summary>How one thing is brought to its place.</summary>
     protected virtual Task ShowOnce(CancellationToken token) => ShowNextMove(token);
-
-    /// <summary>Whoever stops halfway hears how to go on.</summary>
-    protected void AskToGoOn(NoReactionGuide.GuideDelegate ask) => NoReactionGuide?.ShowNow(async token =>
-    {
-        await Wait.Seconds(SecondsToGoOn, token);
-        await ask(token);
-    });
 
     /// <summary>One hears it as long as it lasts, and not twice at once.</summary>
     protected void Clap()

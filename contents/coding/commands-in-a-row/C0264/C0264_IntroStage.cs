@@ -35,8 +35,6 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         {
             arrow.Node.IsSwitchedOn = !rolling.IsFinished;
             rollingNoise.Fade(Lifetime.Token).Quietly();
-            if (!rolling.IsFinished)
-                AskToGoOn(OnNoReactionGuideStart);
         };
         rolling.Rubbed += Unfold;
     }

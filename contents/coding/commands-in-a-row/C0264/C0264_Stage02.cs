@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
 public sealed class C0264_Stage02 : BakerStage
 {
-    private const float Round = 360, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
+    private const float Round = 360, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1, SecondsToGoOn = 1.5f;
 
     /// <summary>The bowl.</summary>
     public DropPlace bawl = null!;
@@ -120,7 +120,11 @@ public sealed class C0264_Stage02 : BakerStage
         if (stirring.IsFinished)
             return;
         arrow.Node.IsSwitchedOn = true;
-        AskToGoOn(token => Remind(C0264_SoundKey.KeepStirring, token));
+        NoReactionGuide?.ShowNow(async token =>
+        {
+            await Wait.Seconds(SecondsToGoOn, token);
+            await Remind(C0264_SoundKey.KeepStirring, token);
+        });
     }
 
     private async Task Finish()

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// </summary>
 public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f, SecondsToGoOn = 2.5f;
+    private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
     private const float Jolt = 26, JoltSeconds = 0.8f, LastJoltSeconds = 1.6f, RollSeconds = 2.2f;
     private const float NearSize = 1.2f, NearSeconds = 1, BurstSeconds = 2, BeforeCards = 0.5f;
     private const int Jolts = 3;
@@ -209,10 +209,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
             _canMove = false;
             CloseTurn();
             await move();
-            // Who thinks that once was enough soon hears to go on.
-            NoReactionGuide?.SetFirstDelayDuration(SecondsToGoOn);
         }
-        NoReactionGuide?.SetFirstDelayDuration(noReactionGuideInterval);
         Hit();
     }
 

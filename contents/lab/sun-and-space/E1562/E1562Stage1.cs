@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1562;
 /// <summary>After a high five with both hands the child finds out what gives shade, and what its roof is made of.</summary>
 public sealed class E1562Stage1 : FennikExpStage
 {
-    private const float JoySeconds = 1, SecondsToGoOn = 2;
+    private const float JoySeconds = 1;
 
     private int _given;
 
@@ -39,7 +39,6 @@ public sealed class E1562Stage1 : FennikExpStage
             hand.Come();
         SoundLoader.PlayFromKey(E1562_SoundKey.BothHands);
         await Task.WhenAll(highFive.Select(Give));
-        NoReactionGuide?.SetFirstDelayDuration(noReactionGuideInterval);
     }
 
     private async Task Give(FilmButton hand)
@@ -47,10 +46,7 @@ public sealed class E1562Stage1 : FennikExpStage
         await hand.Press(Visit);
         // The other hand can follow at once.
         if (++_given < highFive.Count)
-        {
-            NoReactionGuide?.SetFirstDelayDuration(SecondsToGoOn);
             ReopenTurn();
-        }
         highFiveEffect.PlayOnce(hand.Node.Position);
         await Pause(JoySeconds);
     }

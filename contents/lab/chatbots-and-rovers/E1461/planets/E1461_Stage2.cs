@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The child rubs the sun and all planets clean, and then flies to the red one.</summary>
 public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, BlinkSeconds = 0.5f, Rest = 0.5f, Turn = 0.25f, SecondsToGoOn = 2;
+    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, BlinkSeconds = 0.5f, Rest = 0.5f, Turn = 0.25f;
 
     /// <summary>The sun, and the planets from the inside to the outside.</summary>
     public Planet[] planets = [];
@@ -110,17 +110,6 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
             await Pause(Rest);
             OpenTurn(E1461_SoundKey.kr_E1461_mini_12);
         }
-    }
-
-    /// <summary>Whoever stops while there is still dust hears what to do.</summary>
-    private void AskToGoOn()
-    {
-        if (Interact is { CanInteract: true } && planets.Any(static planet => planet.Dust is { TakesPaint: true, IsPainted: true, IsFinished: false }))
-            ShowStep(async token =>
-            {
-                await Wait.Seconds(SecondsToGoOn, token);
-                await OnNoReactionGuideStart(token);
-            });
     }
 
     /// <summary>From the inside to the outside: they are next.</summary>
@@ -231,6 +220,5 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         }
         dust.Stop();
         _draw.Fade(Lifetime.Token).Quietly();
-        AskToGoOn();
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1263;
 public sealed class E1263Game1 : Component, IKnowsNextMoves
 {
     private const int PushesPerStep = 2;
-    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60, PushSeconds = 0.3f, HoldSeconds = 1, RestSeconds = 2, Sprint = 1.6f;
+    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60, PushSeconds = 0.3f, HoldSeconds = 1, Sprint = 1.6f;
 
     private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, E1263_SoundKey.SmallDown];
 
@@ -16,7 +16,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     private int _pushes, _goal;
     private float _speed;
     private double _pushedUntil;
-    private bool _isToldToLetGo, _isToldToGoOn;
+    private bool _isToldToLetGo;
     private string _gait = "idle";
 
     public int CurrentStep => Math.Min(_pushes / PushesPerStep, PartyLights.Count);
@@ -45,7 +45,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     /// <summary>The child pushes until so many lamps are on.</summary>
     public async Task Charge(int steps, string task, CancellationToken token)
     {
-        (_goal, _isToldToGoOn, HasBegun) = (steps, true, false);
+        (_goal, HasBegun) = (steps, false);
         Node.IsSwitchedOn = true;
         Stage.GiveTask(task);
         Stage.ShowHow();
@@ -61,7 +61,6 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     protected override void OnUpdate()
     {
         TellWhoeverHoldsIt();
-        TellWhoeverRests();
         _speed = _pushes == 0 ? 0 : MathF.Max(Strolling, _speed * MathF.Pow(Slowing, Game.Clock.Step));
         // Who runs to the right pushes the floor to the left.
         _wheel.LocalAngles -= new Vector3(0, 0, _speed * Game.Clock.Step);
@@ -81,15 +80,6 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
             _isToldToLetGo = SoundLoader.PlayFromKeyIfNonePlaying(E1263_SoundKey.LetGo) > 0;
     }
 
-    /// <summary>One push alone lights nothing, so whoever waits for that after it hears what to do.</summary>
-    private void TellWhoeverRests()
-    {
-        if (_isToldToGoOn || _button.IsHeld || _goal <= CurrentStep || Game.Clock.Time < _pushedUntil + RestSeconds || SoundManager.Instance.IsPlayingNar)
-            return;
-        _isToldToGoOn = true;
-        Stage.AskAgain();
-    }
-
     private void OnClickButton()
     {
         // Hammering at it doesn't help.
@@ -98,7 +88,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
         _pushedUntil = Game.Clock.Time + PushSeconds;
         var before = CurrentStep;
         _pushes++;
-        (HasBegun, _isToldToGoOn) = (true, false);
+        HasBegun = true;
         // With half of the lamps on he runs faster.
         _bimo.TimeScale = CurrentStep > PartyLights.Count / 2 ? Sprint : 1;
         _speed = MathF.Min(Fastest * _bimo.TimeScale, _speed + (Push * _bimo.TimeScale));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
 public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnCard
 {
-    private const float BeforeOpening = 0.5f, Look = 1, BeforeBubble = 0.9f, Cheer = 2, TrembleSeconds = 0.7f, SecondsToStop = 0.8f, SecondsToGoOn = 2.5f;
+    private const float BeforeOpening = 0.5f, Look = 1, BeforeBubble = 0.9f, Cheer = 2, TrembleSeconds = 0.7f, SecondsToStop = 0.8f;
 
     // The first of each is for one friend, the second for two.
     private static readonly string[] s_tasks = [MN401_SoundKey.GuideKnockOnce, MN401_SoundKey.GuideKnockTwice];
@@ -52,8 +52,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
             // At each new window the hand shows once how one knocks.
             if (knocks == 1 && !IsFirstStage)
                 ShowStep();
-            if (knocks > 1)
-                AskForMore(knock).Forget();
             await knock;
             Knock(knocks);
         }
@@ -69,14 +67,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
     /// <summary>Whoever waits hears the task again, or where to knock. Whoever has knocked knows that, and only hears how often it still has to.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         !IsBegun && RandomUtil.RandomBool() ? Remind(MN401_SoundKey.NoReactionGuide, token) : base.RepeatTask(token);
-
-    /// <summary>Whoever stops too soon hears how often it still has to knock.</summary>
-    private async Task AskForMore(Task knock)
-    {
-        await Pause(SecondsToGoOn);
-        if (!knock.IsCompleted)
-            AskAgainIfQuiet();
-    }
 
     private void Knock(int number)
     {

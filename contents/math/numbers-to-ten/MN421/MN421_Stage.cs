@@ -24,7 +24,6 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         _paper.Enough = 0.92f;
         _paper.Painted += _ => Scribble().Forget();
         _paper.Missed += ShowLines;
-        _paper.Rested += AskAgainIfQuiet;
         _paper.Finished += () => Finish().Forget();
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_numberchange_a, MN421_SoundKey.mn421_numberchange_b]));
         GiveTask(MN421_SoundKey.kr_mn421_na.Of(Number + 8));

@@ -52,7 +52,6 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _paper.BrushSize = FruitSize;
         _paper.Painted += Stamp;
         _paper.Missed += ShowLines;
-        _paper.Rested += AskAgainIfQuiet;
         _paper.Finished += () => Finish().Forget();
         _paper.Node.IsSwitchedOn = false;
         foreach (var fruit in fruits)

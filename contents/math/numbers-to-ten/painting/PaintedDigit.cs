@@ -5,14 +5,13 @@ namespace Tovana.Contents.Math.Painting;
 /// </summary>
 public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Width = 960, Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24, SecondsToLook = 2;
+    private const float Width = 960, Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24;
 
     private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
     private readonly HashSet<int> _painted = [];
     private IReadOnlyList<IReadOnlyList<Vector2>> _strokes = [];
     private Vector2? _finger;
     private float _apart;
-    private int _rests;
     private bool _hasCome, _hasMet, _hasPainted;
 
     /// <summary>Told when a finger has painted something new.</summary>
@@ -20,9 +19,6 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
 
     /// <summary>Told when a finger has painted beside the digit, or in a hole of it, and never on it.</summary>
     public event Action? Missed;
-
-    /// <summary>Told when the child has painted a part, and then rests: it may think that it is done.</summary>
-    public event Action? Rested;
 
     /// <summary>Told once, when nearly all is painted.</summary>
     public event Action? Finished;
@@ -117,7 +113,6 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         var wasPainting = IsPainting;
         IsPainting = false;
-        TellIfResting().Forget();
         // A finger that has moved tells so itself.
         if (wasPainting && !IsDragging && !_hasMet)
             Missed?.Invoke();
@@ -136,7 +131,6 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         IsPainting = false;
-        TellIfResting().Forget();
         Gate?.RemoveInteractionCount();
         // Whoever only takes a brush hasn't come here yet.
         if (_hasPainted || !_hasCome)
@@ -144,17 +138,6 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
         if (!_hasMet)
             Missed?.Invoke();
         Gate?.Stray();
-    }
-
-    /// <summary>Whoever takes another brush goes on.</summary>
-    private async Task TellIfResting()
-    {
-        var (rest, brush) = (++_rests, Brush);
-        if (!_hasPainted)
-            return;
-        await Wait.Seconds(SecondsToLook, Lifetime.Token);
-        if (rest == _rests && brush == Brush && !IsPainting && !IsFinished)
-            Rested?.Invoke();
     }
 
     /// <summary>The way of a hand over what is missing of a stroke.</summary>

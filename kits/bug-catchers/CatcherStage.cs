@@ -81,7 +81,6 @@ public abstract class CatcherStage : AskingStage
         if (catcher.place.IsFree)
         {
             await GoOn(() => Greet(group));
-            await AskForOther(() => catcher.place.IsFree);
             return;
         }
         await Greet(group);

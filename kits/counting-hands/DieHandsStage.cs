@@ -3,7 +3,7 @@ namespace Tovana.Modules.CountingHands;
 /// <summary>The child rolls a die. One hand raises some fingers by itself, and the child raises those of the other until both show the number.</summary>
 public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 {
-    private const float Below = 700, Far = 0.6f, Near = 0.85f, TouchSeconds = 0.08f, SecondsToGoOn = 3;
+    private const float Below = 700, Far = 0.6f, Near = 0.85f, TouchSeconds = 0.08f;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, BrightEdge.Width);
 
@@ -43,6 +43,9 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     private CountingHand AutoHand => hands[isLeftInteractionHand ? 1 : 0];
 
     private CountingHand InteractionHand => hands[isLeftInteractionHand ? 0 : 1];
+
+    /// <summary>One finger may be taken for enough.</summary>
+    protected override bool IsBegun => InteractionHand.Count > 0;
 
     protected override async Task Run()
     {
@@ -138,11 +141,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         if (shown == number)
             await Finish();
         else
-        {
-            // Whoever thinks that this was all soon hears to go on.
-            NoReactionGuide?.SetFirstDelayDuration(SecondsToGoOn);
             ReopenTurn();
-        }
     }
 
     private async Task Finish()

@@ -125,7 +125,6 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
             _first = item;
             item.shine.IsSwitchedOn = true;
             CallNeighbours(item);
-            AskForOther(() => _first == item).Forget();
         }
         else if (!first.IsNeighbour(item))
             SoundLoader.PlayFromKey(MO428_SoundKey.kr_mo428_na2_12);

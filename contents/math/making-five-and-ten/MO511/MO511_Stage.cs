@@ -65,8 +65,6 @@ public sealed class MO511_Stage : AskingStage
             return;
         one.Node.Pulse(1.1f);
         SpokenNumber.Say(one.value);
-        var tries = StageResult?.tryCount.Value;
-        AskForOther(() => StageResult?.tryCount.Value == tries).Forget();
     }
 
     private static MO511_Dice Of(Node thing) => thing.Get<MO511_Dice>()!;

@@ -112,10 +112,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         toast.Select(true);
         _chosen.Remember(toast.Node);
         if (grillLeft.Selected is not { } ham || grillRight.Selected is not { } cheese)
-        {
-            AskForOther(() => toast.IsSelected).Forget();
             return;
-        }
         if (ham.value + cheese.value == Total)
             Serve(ham, cheese).Forget();
         else

@@ -13,7 +13,13 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     /// <summary>Whose card the finger has taken.</summary>
     private Node? _carried;
 
+    /// <summary>Who hides behind what the finger has taken.</summary>
+    private List<Node> _behind = [];
+
     private Node? Touched => Game.Input.Events?.NodeAt(Game.Input.Position);
+
+    /// <summary>Whose card the finger is on.</summary>
+    private Node? Pictured => Touched?.FindAbove<LD607_Quiz>() is { } card ? _quizzes.First(quiz => quiz.Value == card).Key : null;
 
     /// <summary>Who hides where the finger is, if one can hide there.</summary>
     private List<Node>? There => Touched is not { } touched ? null : touched.FindAbove<LD607_Cover>()?.hidden ?? (choices.Contains(touched) ? [touched] : null);
@@ -96,19 +102,27 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     /// <summary>Only those who hide can be touched.</summary>
     protected override Task Wrong(Node choice) => Task.CompletedTask;
 
-    /// <summary>Whoever carries a card to where its friend hides has found it, too.</summary>
+    /// <summary>Whoever carries a card to where its friend hides has found it, too, and so has whoever wants to bring the friend to its card.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
         if (Game.Input.WentDown())
-            _carried = Touched?.FindAbove<LD607_Quiz>() is { } card ? _quizzes.First(quiz => quiz.Value == card).Key : null;
-        if (!Game.Input.WentUp() || Interact is not { CanInteract: true } || _carried is not { } friend || !Missing.Contains(friend) || There is not { } there)
+            (_carried, _behind) = (Pictured, Touched?.FindAbove<LD607_Cover>()?.hidden ?? []);
+        if (!Game.Input.WentUp() || Interact is not { CanInteract: true })
             return;
-        if (there.Contains(friend))
-            friend.Get<ClickableObject>()!.OnPointerClick(new PointerEvent { Position = Game.Input.Position, PressPosition = Game.Input.Position });
-        else
-            SoundLoader.PlayFromKey(there.Exists(Missing.Contains) ? LD607_SoundKey.another : LD607_SoundKey.nobody);
+        if (Pictured is { } pictured && _behind.Contains(pictured) && Missing.Contains(pictured))
+            Touch(pictured);
+        else if (_carried is { } friend && Missing.Contains(friend) && There is { } there)
+        {
+            if (there.Contains(friend))
+                Touch(friend);
+            else
+                SoundLoader.PlayFromKey(there.Exists(Missing.Contains) ? LD607_SoundKey.another : LD607_SoundKey.nobody);
+        }
     }
+
+    private void Touch(Node friend) =>
+        friend.Get<ClickableObject>()!.OnPointerClick(new PointerEvent { Position = Game.Input.Position, PressPosition = Game.Input.Position });
 
     /// <summary>Only a picture was touched. Whoever asks it again sees its friend stir.</summary>
     private void Ask(Node friend)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD603;
 /// <summary>Five beasts that roar. The first two look for their twins; the others first for their shadows.</summary>
 public sealed class LD603Scene : Lecture
 {
-    private const float HeroX = -60, Beside = 170, Ground = -255, BeastHeight = 480, CardWidth = 250, CardHeight = 262, Apart = 276, PoseAt = 0.3f, Reach = 300;
+    private const float HeroX = -60, Beside = 170, Ground = -255, BeastHeight = 480, CardWidth = 250, CardHeight = 262, Apart = 276, PoseAt = 0.3f, Around = 600;
 
     private static readonly Color s_shadow = Color.Rgb(0x4A4060);
 
@@ -77,9 +77,9 @@ public sealed class LD603Scene : Lecture
         var data = Guests.Get(beast.Name);
         var figure = stage.Figure(data, new(x, Ground), height: BeastHeight, order: order);
         beast.Wears?.PutOn(figure);
-        // Whoever takes the thing in its hand has taken the beast.
-        if (beast.Wears is { Held: not null })
-            figure.Node.Area(new(2 * Reach, BeastHeight), new(0, BeastHeight / 2));
+        // Whoever takes its hat, or the thing in its hand, has taken the beast.
+        if (beast.Wears is not null)
+            figure.Node.Area(new(Around, Around), new(0, Around / 2));
         return figure;
     }
 

@@ -60,6 +60,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         (false, false) => Map_SoundKey.TooBig,
     };
 
+    /// <summary>Whoever has set out, and rests at the wrong place, soon hears where to go.</summary>
+    protected override bool IsBegun => _current != start;
+
     private bool BeginsAbove => secondsFromAbove > 0;
 
     private static Camera Camera => Game.Current.Screen.MainCamera!;

@@ -11,7 +11,7 @@ public sealed class MN630_Stage : StageBase
 
     protected override async Task Run()
     {
-        SoundLoader.LearnReasons(selections.SelectMany(one => IsToldByTens(one) ? new[] { Compare(one), CompareTens(one) } : [Compare(one)], (one, reason) => (reason, CompareOrder(one)))).Forget();
+        SoundLoader.LearnReasons(selections.SelectMany(one => IsToldByTens(one) ? new[] { Compare(one), CompareTens(one) } : [Compare(one), CompareAndSend(one)], (one, reason) => (reason, CompareOrder(one)))).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -57,6 +57,10 @@ public sealed class MN630_Stage : StageBase
             : $"It has {NumberWords.Of(tens)} tens. {pivot} has only {NumberWords.Of(others)}.";
     }
 
+    /// <summary>"Thirty is smaller than sixty. The small animal takes the smaller numbers!"</summary>
+    private string CompareAndSend(MN630_Selection selection) =>
+        $"{Compare(selection)} The {(selection.number < pivotNumber ? "small animal takes the smaller" : "big animal takes the bigger")} numbers!";
+
     /// <summary>"When we count, it comes after thirty-five." For whoever brings it there again.</summary>
     private string CompareOrder(MN630_Selection selection) => $"When we count, it comes {(selection.number < pivotNumber ? "before" : "after")} {NumberWords.Of(pivotNumber)}.";
 
@@ -72,8 +76,8 @@ public sealed class MN630_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
         Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
-        // Whoever errs again may have looked at the ones.
-        MissAndReply(Misses > 0 && IsToldByTens(selection) ? CompareTens(selection) : Compare(selection)).Forget();
+        // Whoever errs again may have looked at the ones, or gives the big numbers to the small animal.
+        MissAndReply(Misses == 0 ? Compare(selection) : IsToldByTens(selection) ? CompareTens(selection) : CompareAndSend(selection)).Forget();
     }
 
     private async Task Place(MN630_Card card, float said)

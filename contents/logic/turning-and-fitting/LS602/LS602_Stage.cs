@@ -27,6 +27,9 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
     /// <summary>The picture that all strips showed when they were judged last, or -1.</summary>
     private int _judged = -1;
 
+    /// <summary>One strip of the right picture beside another one can look whole to a child, who waits then.</summary>
+    protected override bool IsBegun => Array.Exists(_scrollController, strip => strip.NowScrollItem == AnswerImage);
+
     /// <summary>A strip that isn't right yet; what still runs has to come to rest first.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? []

@@ -23,7 +23,10 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success, LS610_SoundKey.backLine);
 
     /// <summary>Not every dot belongs to its way.</summary>
-    protected override string WhereTo => LS610_SoundKey.narr_0_Rest;
+    protected override string WhereTo => IsAlmostRound ? LS610_SoundKey.last_line : LS610_SoundKey.narr_0_Rest;
+
+    /// <summary>Whether it has been to all its dots. A child may think then that this was all.</summary>
+    private bool IsAlmostRound => Joined == Lines - 1;
 
     /// <summary>It bites at once.</summary>
     protected override float AppearSeconds => 0.1f;
@@ -61,6 +64,8 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
         SoundLoader.PlayFromKeyIfNotSaying(LS610_SoundKey.wrong_start);
         return Task.CompletedTask;
     }
+
+    protected override Task RepeatTask(CancellationToken token) => IsAlmostRound ? Remind(WhereTo, token) : base.RepeatTask(token);
 
     protected override string Reason(int from, int to)
     {

@@ -18,7 +18,7 @@ public sealed class NoReactionGuide : Component
     /// <summary>A hint. It must stop when its token is cancelled.</summary>
     public delegate Task GuideDelegate(CancellationToken token);
 
-    /// <summary>Whether the child rests after a part of its task, and hasn't heard yet that there is more to do.</summary>
+    /// <summary>Whether the child rests after a part of its task, hasn't heard yet that there is more to do, and there are words for just that.</summary>
     internal Func<bool> isHalfDone = static () => false;
 
     /// <summary>The hints; all are given together.</summary>

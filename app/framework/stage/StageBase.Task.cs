@@ -49,6 +49,9 @@ public partial class StageBase
     /// <summary>Whether a part of the task is done.</summary>
     protected virtual bool IsBegun => StageResult?.correctCount.Value > _hitsBefore;
 
+    /// <summary>Whether somebody says just what is left to whoever has done a part. Nobody wants to hear the whole task again so soon.</summary>
+    protected virtual bool TellsRest => RestOf(_task) is not null;
+
     /// <summary>
     /// Says the task, and the child may act with its first word: whoever knows what to do needn't hear it out. An answer ends the line, and whoever errs
     /// before its end hears the reason, and then the task.

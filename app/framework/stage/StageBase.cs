@@ -192,7 +192,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
             return null;
         var guide = NoReactionGuide.Create(Node, noReactionGuideInterval, Interact);
         guide.GuideEvent += Help;
-        guide.isHalfDone = () => IsBegun && _halfDone != _task;
+        guide.isHalfDone = () => _halfDone != _task && TellsRest;
         return guide;
     }
 

@@ -53,7 +53,7 @@ public sealed class TaskTests : RunningApp
         Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
         var share = Play(course);
         Assert.Equal(!course.EndsWith("right", StringComparison.Ordinal) || course.Contains("Thanks"), SoundManager.Instance.IsPlayingNar);
-        Step(3.3f);
+        Step(4.5f);
         Assert.Equal(expected, string.Join(' ', heard));
         Assert.True(share.currentStageData!.Interact!.CanInteract);
     }

@@ -55,6 +55,8 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>At a goal one may rest.</summary>
     protected override bool IsBegun => dotController.CurrentDot is { index: > 0, IsGoal: false };
 
+    protected override bool TellsRest => IsBegun;
+
     /// <summary>Whether the way to the next goal begins at one: so many more, the child has heard.</summary>
     private bool CountsInSteps => dotController.Dots[dotController.targetNumberIndex - dotController.step].IsGoal;
 

@@ -35,11 +35,14 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         base.OnUpdate();
         if (Game.Input.WentDown())
             _pressed = Game.Input.Position;
-        if (!Game.Input.WentUp() || Vector2.Distance(_pressed, Game.Input.Position) < LeastStroke || Game.Screen.MainCamera is not { } camera)
+        var isUp = Game.Input.WentUp();
+        if (!(isUp || Game.Input.IsDown()) || Vector2.Distance(_pressed, Game.Input.Position) < LeastStroke || Game.Screen.MainCamera is not { } camera)
             return;
         var touch = new PointerEvent { Position = Game.Input.Position, PressPosition = _pressed };
-        if (Stroked(camera.ScreenToWorld(_pressed).AsVector2(), camera.ScreenToWorld(Game.Input.Position).AsVector2())?.Get<ClickableObject>() is { } part && part.CanClick(touch))
-            part.OnPointerClick(touch);
+        // Whoever is to touch a side may stroke on, all the way around the shape: the first side counts at once.
+        if (Stroked(camera.ScreenToWorld(_pressed).AsVector2(), camera.ScreenToWorld(Game.Input.Position).AsVector2()) is { } part
+            && (isUp || (_wanted.Contains(part) && lights.Sides.Contains(part))) && part.Get<ClickableObject>() is { } clickable && clickable.CanClick(touch))
+            clickable.OnPointerClick(touch);
     }
 
     /// <summary>The lights are dark, so they have to glow to show anything.</summary>

@@ -33,6 +33,11 @@ public sealed class MM504TowerStage : CompareStage
         {
             cat.OnBeginDragEvent += static (_, _) => Meow();
             cat.Moved += Judge;
+            cat.Slipped += static drop =>
+            {
+                if (drop.Place is null)
+                    SoundLoader.PlayFromKey(MM504_SoundKey.BesideTree);
+            };
             cat.Settled += () => cat.Figure.State.PlayOnce(Game.Random.Pick(s_moods));
         }
         foreach (var (number, board) in boards.Index())

@@ -52,12 +52,6 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         {
             thing.OnBeginDragEvent += (_, _) => Name(supply);
             thing.Settled += () => box.Lay(thing.Node);
-            thing.Slipped += _ =>
-            {
-                // Where it belongs matters more now than what it is.
-                if (SoundLoader.IsSaying(supply.Name))
-                    SoundLoader.StopNarration();
-            };
         }
     }
 

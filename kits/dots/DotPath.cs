@@ -12,7 +12,7 @@ public sealed class DotPath : Component
     private const float Astray = 2;
 
     private readonly List<LineRenderer> _dashes = [];
-    private readonly WrongTouch _wrong = new();
+    private readonly LastTouch _wrong = new();
     private LineRenderer _guideLine = null!;
     private LiveLine _line = null!;
     private Node? _follower;

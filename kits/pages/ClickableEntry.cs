@@ -21,7 +21,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     /// <summary>What was touched while another touch was still being answered: it counts as soon as that is done.</summary>
     private readonly List<ClickableObjectInfo> _early = [];
 
-    private readonly WrongTouch _touched = new();
+    private readonly LastTouch _touched = new();
 
     /// <summary>Whether taps count now.</summary>
     protected bool UseClick { get; set; }

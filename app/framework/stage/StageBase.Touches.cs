@@ -19,7 +19,7 @@ public partial class StageBase
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
     protected ClickableObject WhenTapped(Node thing, Action call)
     {
-        var wrong = new WrongTouch();
+        var wrong = new LastTouch();
         return Listen(thing, () => Interact is { CanInteractAndNotInteracting: true } && !wrong.IsTwice(thing), _ =>
         {
             var mistakes = Mistakes;

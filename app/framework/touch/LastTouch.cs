@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
-/// <summary>The last thing that was wrong to touch. Whoever touches it twice, as little children do, has erred once.</summary>
-public sealed class WrongTouch
+/// <summary>The last thing whose touch has counted, be it as a mistake. Whoever touches it twice, as little children do, means one touch.</summary>
+public sealed class LastTouch
 {
     private Node? _thing;
     private double _until;
@@ -9,6 +9,6 @@ public sealed class WrongTouch
     /// <summary>Whether this is the second touch of a double tap.</summary>
     public bool IsTwice(Node thing) => thing == _thing && thing.Game.Clock.Time < _until;
 
-    /// <summary>This was wrong.</summary>
+    /// <summary>This touch has counted.</summary>
     public void Remember(Node thing) => (_thing, _until) = (thing, thing.Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
 }

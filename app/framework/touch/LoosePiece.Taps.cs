@@ -8,7 +8,7 @@ public partial class LoosePiece
     /// <summary>Whoever touches a place so long after a piece means something else.</summary>
     private const float SecondsToBring = 10;
 
-    private readonly WrongTouch _wrong = new();
+    private readonly LastTouch _wrong = new();
 
     /// <summary>When it was touched last, though it has to be carried.</summary>
     private double _stirredAt;

@@ -22,7 +22,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     /// <summary>Takes two slices to whoever is hungry.</summary>
     public Node dish = null!;
 
-    private readonly WrongTouch _chosen = new();
+    private readonly LastTouch _chosen = new();
     private Vector3 _dishPlace;
 
     protected override bool KeepsMistakes => false;

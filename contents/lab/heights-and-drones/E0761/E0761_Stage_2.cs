@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>The child wipes snow off the picture of a call, until it sees who has called.</summary>
 public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
 {
-    private const float BackSeconds = 1.4f, SecondsToLook = 2.5f;
+    private const float BackSeconds = 1.4f;
 
     public PaintSurface snowImage = null!;
 
@@ -48,18 +48,7 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
                 _draw.Begin(E0761_SoundKey.draw);
             else
                 _draw.Fade(Lifetime.Token).Quietly();
-            if (!isWiping && snowImage.IsPainted)
-                Rest().Forget();
         }).AddTo(this);
-    }
-
-    /// <summary>White snow at the edge is easily overlooked, so whoever rests then may think that all is gone.</summary>
-    private async Task Rest()
-    {
-        var done = snowImage.Done;
-        await Pause(SecondsToLook);
-        if (!snowImage.IsFinished && snowImage.Done == done)
-            AskAgainIfQuiet();
     }
 
     /// <summary>Now one sees all of it, and where it stands.</summary>

@@ -98,7 +98,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         await Explain(line.measured, [line.thing, .. line.place.Pieces.Select(static item => item.Node)]);
         if (!Array.TrueForAll(lines, static one => one.IsMeasured))
         {
-            OpenTurn(task);
+            ReopenTurn();
             return;
         }
         var camera = Game.Screen.MainCamera!;

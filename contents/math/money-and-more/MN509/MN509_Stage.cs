@@ -104,7 +104,7 @@ public sealed class MN509_Stage : ChoiceRound
         var end = finger.Hit?.FindAbove<MN509_Line>();
         if (end is null)
             line.Node.Get<ClickableObject>()!.OnPointerClick(finger);
-        else if (end != line)
+        else if (end != line && Interact is { CanInteract: true })
             AskAgainIfQuiet();
     }
 

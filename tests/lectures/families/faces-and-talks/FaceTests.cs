@@ -36,7 +36,8 @@ public sealed class FaceTests : RunningApp
         Step(1);
         Assert.Equal(friend == "girl", wasTriedOn);
         Assert.Equal((right, wrong), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
-        Assert.Equal(mouth is null, stage.questions[0].Who.Skeleton.FindSlot("mouth")!.Attachment!.Sprite is null);
+        // Soon after, the face may wear each look for a moment, to show what is asked.
+        Assert.True(Game.StepUntil(() => stage.questions[0].Who.Skeleton.FindSlot("mouth")!.Attachment!.Sprite is null == mouth is null, 2));
     }
 
     [Fact]

@@ -59,7 +59,8 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
     {
         var area = friend.LocalBounds;
         friend.Node.Area(new(area.Width, area.Height), new(0, area.Height / 2));
-        WhenTapped(friend.Node, () => answer().Forget());
+        foreach (var part in new[] { friend.Node }.Concat(Before(friend)))
+            WhenTapped(part, () => answer().Forget());
         friend.Node.Add<DropPlace>(place =>
         {
             (place.Takes, place.Spot) = (_ => friend == hero, null);

@@ -6,6 +6,9 @@ public sealed class CallStage : MomentStage, IShowsOnCard
     /// <summary>Who is with her, if anybody is.</summary>
     public SkeletonRenderer? guest;
 
+    /// <summary>What is beside her, if anything is.</summary>
+    public Node? thing;
+
     Node IShowsOnCard.OnCard => speaker.Node;
 
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
@@ -19,6 +22,11 @@ public sealed class CallStage : MomentStage, IShowsOnCard
         speaker.Call();
         friend.Call();
         speaker.Skeleton.ScaleX = -1;
+        // Whoever shows what the answer is about has yet to find the words for it.
+        foreach (var one in new[] { speaker, guest }.OfType<SkeletonRenderer>())
+            SaysAgain(one, Talk_SoundKey.Empty);
+        if (thing is not null)
+            WhenTapped(thing, static () => SoundLoader.PlayFromKeyIfNotSaying(Talk_SoundKey.Empty));
     }
 
     protected override async Task Happen()

@@ -75,7 +75,7 @@ public sealed class SE417Scene : TalkScene
     }
 
     /// <summary>Something stands beside her.</summary>
-    private static void Put(CallStage stage, Picture thing, float height, float ground = Ground) => stage.Node.Picture(thing, new(s_beside.X, ground + (height / 2)), height, Order - 5);
+    private static void Put(CallStage stage, Picture thing, float height, float ground = Ground) => stage.thing = stage.Node.Picture(thing, new(s_beside.X, ground + (height / 2)), height, Order - 5).Node;
 
     private static Gesture About(Color color, string sign) => new(color, Mood.Glad, "talk", 0.3f, sign);
 }

@@ -237,14 +237,15 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             await ShowAnswer();
     }
 
-    /// <summary>Answers a touch on what is no answer, unless somebody speaks: says why, and asks again.</summary>
+    /// <summary>Answers a touch on what is no answer, unless somebody says something new: says why, and asks again.</summary>
     /// <param name="why">The key of the reason, if there is one. Whoever touches it again meanwhile hears the question next.</param>
     protected void AskAgain(Node touched, string why = "")
     {
         touched.Pulse();
         SoundLoader.PlaySfxFromKey(AnswerEffect);
         var isTold = why.Length > 0 && SoundLoader.IsSaying(why);
-        if (SoundManager.Instance.IsPlayingNar && !isTold)
+        var isReminded = why.Length > 0 && NoReactionGuide is { IsPlaying: true };
+        if (SoundManager.Instance.IsPlayingNar && !isTold && !isReminded)
             return;
         NoReactionGuide?.ShowNow(async token =>
         {

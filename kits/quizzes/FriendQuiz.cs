@@ -71,6 +71,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             bubble.IsSwitchedOn = false;
         if (shuffles && !notQuizItemFadeOn)
             Shuffle();
+        // Whoever leads the friend to an answer has chosen that one.
+        friend.Node.Add<WayToFollow>(way => way.ends = [.. quizItemObjList.Select(static item => item.Node)]);
     }
 
     private void Shuffle()

@@ -53,8 +53,6 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
             SoundLoader.PlayFromKeyIfNonePlaying(question);
             Swell(quizItemObjList, Visit).Forget();
         });
-        // Whoever leads the friend to a place means that place.
-        friend.Node.Add<WayToFollow>(way => way.ends = [.. Choices]);
     }
 
     // They hurry, and speak on their way: nobody has to wait long for the question.

@@ -9,14 +9,18 @@ public sealed class OnlyShown : ClickableObject, IPointerUp
     public static void Add(Node thing, string reply) => thing.Add<OnlyShown>(shown => shown.reply = reply);
 
     /// <summary>Wherever the finger has gone meanwhile.</summary>
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        if (Interact.Above(Node) is { CanInteract: true })
-            SoundLoader.PlayFromKeyIfNonePlaying(reply);
-    }
+    public void OnPointerUp(PointerEvent pointer) => Reply().Forget();
 
     public override void OnPointerClick(PointerEvent pointer) { }
 
     /// <summary>It is no answer, so it hops like all that isn't one.</summary>
     public override bool CanClick(PointerEvent pointer) => false;
+
+    private async Task Reply()
+    {
+        // Whoever leads it to an answer chooses that one at this moment, and hears only what comes of it.
+        await Wait.NextFrame(Lifetime.Token);
+        if (Interact.Above(Node) is { CanInteract: true })
+            SoundLoader.PlayFromKeyIfNonePlaying(reply);
+    }
 }

@@ -121,6 +121,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
             _friend.Enabled = true;
             quizItemObjList.Add(_friend);
         }
+        LetLead();
         GiveTask(question);
         if (Now.answerIndex != Friend)
             return;

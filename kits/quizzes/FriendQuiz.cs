@@ -10,6 +10,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
 
     private WayToFollow? _way;
 
+    /// <summary>Whether the question was told again, with its answers.</summary>
+    private bool _isRepeated;
+
     /// <summary>Who needs help. Its face is seen all the time.</summary>
     public SkeletonRenderer friend = null!;
 
@@ -254,8 +257,10 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         touched.Pulse();
         SoundLoader.PlaySfxFromKey(AnswerEffect);
         var isTold = why.Length > 0 && SoundLoader.IsSaying(why);
-        var isReminded = why.Length > 0 && NoReactionGuide is { IsPlaying: true };
-        if (SoundManager.Instance.IsPlayingNar && !isTold && !isReminded)
+        // A touch has ended the hint already, but its last sentence goes on.
+        var isRepeated = why.Length > 0 && _isRepeated
+            && (SoundLoader.IsSaying(question) || quizItemObjList.Exists(static item => SoundLoader.IsSaying(((ToldAnswer)item).told)));
+        if (SoundManager.Instance.IsPlayingNar && !isTold && !isRepeated)
             return;
         NoReactionGuide?.ShowNow(async token =>
         {
@@ -267,6 +272,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
 
     protected override async Task NoActionNarrPlay(CancellationToken token)
     {
+        _isRepeated = true;
         await Remind(question, token);
         foreach (var (i, answer) in quizItemObjList.Index())
         {

@@ -32,10 +32,15 @@ public sealed class SeekingFriend : DragObject
         Gate?.RemoveInteractionCount();
         var answer = AnswerAt(pointer.WorldPosition.AsVector2()) ?? AnswerAt(_look.Bounds.Center);
         _way = Node.MoveLocalTo(_home, HomeSeconds).OnComplete(() => (_look.SortingLayer, _look.SortingOrder) = _place);
-        if (answer?.Get<ClickableObject>() is { } touch)
-            touch.OnPointerClick(pointer);
-        else
+        if (answer is null)
+        {
             Gate?.Stray();
+            return;
+        }
+        // It counts as touched, also where it could be carried.
+        var touch = new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position };
+        foreach (var hearer in answer.Components.OfType<IPointerClick>().ToArray())
+            hearer.OnPointerClick(touch);
     }
 
     private Node? AnswerAt(Vector2 point) => answers.FirstOrDefault(answer => answer.ExGetSeenArea()?.Contains(point) == true);

@@ -79,7 +79,9 @@ public sealed class LR606Scene : Lecture
     private static LR606_Eater Baby(Node window)
     {
         AddMother(window, CurtainWindow.Floor);
-        return Eater(window, Guests.Get("baby"), 0.95f, LR606_SoundKey.lr606_04_feed_02);
+        var baby = Eater(window, Guests.Get("baby"), 0.95f, LR606_SoundKey.lr606_04_feed_02);
+        baby.stays = true;
+        return baby;
     }
 
     private static void AddMother(Node window, Vector2 baby) => window.Figure(Guests.Get("mother"), baby + new Vector2(64, 10), 0.74f, order: 11);
@@ -88,6 +90,7 @@ public sealed class LR606Scene : Lecture
     private static LR606_Thing Leg(Node window)
     {
         var foot = Thing(window, LR606_SoundKey.step, Looks.Foot(false), Looks.Foot(true));
+        foot.stays = true;
         foot.Node.Picture(Looks.Leg, new(-50, 140), order: 11);
         return Straight(foot, 232);
     }

@@ -18,6 +18,9 @@ public abstract class LR606_Partner : Component
     /// <summary>How much larger or smaller that gets on its way: what is put on is as large as afterwards.</summary>
     public float fit = 0.7f;
 
+    /// <summary>Whether it can't be carried to a card: a foot stays on its leg, and a baby with its mother.</summary>
+    public bool stays;
+
     /// <summary>It has what belongs to it, and changes.</summary>
     public abstract Task Take();
 

@@ -26,7 +26,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected abstract PartnerSounds Sounds { get; }
 
-    /// <summary>The second one, where cards are only to be touched: the child can lead it to one, too.</summary>
+    /// <summary>The second one, where cards are to be touched: the child can lead it to one, too.</summary>
     protected virtual Node? Seeker => null;
 
     protected override float RestSeconds => 0.3f;

@@ -29,6 +29,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The second one, where cards are to be touched: the child can lead it to one, too.</summary>
     protected virtual Node? Seeker => null;
 
+    /// <summary>Only the cards: the homes, mothers and meals of the first two answer as well, but nobody chooses from them.</summary>
+    protected override IEnumerable<Node> Choices => choices;
+
     protected override float RestSeconds => 0.3f;
 
     /// <summary>How long one only sees that somebody is missing, before the child is asked.</summary>

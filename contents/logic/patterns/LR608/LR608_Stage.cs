@@ -82,6 +82,13 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         if (!isFull)
             return;
         _share.host.State.PlayOnce("correct");
+        // From now on the first stick shows how its twin has to be.
+        foreach (var place in row.Places.Except(Twin))
+        {
+            place.LetsGo = false;
+            foreach (var fruit in place.Pieces)
+                OnlyShown.Add(fruit.Node, InRow);
+        }
         foreach (var place in Twin)
             place.Node.IsSwitchedOn = true;
         BlinkGaps(Twin).Forget();

@@ -38,7 +38,7 @@ public sealed class SeekingFriend : DragObject
             return;
         }
         // It counts as touched, also where it could be carried.
-        var touch = new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position };
+        var touch = new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position, PressCamera = pointer.PressCamera };
         foreach (var hearer in answer.Components.OfType<IPointerClick>().ToArray())
             hearer.OnPointerClick(touch);
     }

@@ -47,6 +47,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     /// <summary>One finger may be taken for enough.</summary>
     protected override bool IsBegun => InteractionHand.Count > 0;
 
+    protected override bool TellsRest => IsBegun;
+
     protected override async Task Run()
     {
         WhenTapped(dice.Node, () =>

@@ -11,6 +11,8 @@ public sealed class E1263Stage2 : FennikExpStage
 
     protected override bool IsBegun => game1.HasBegun;
 
+    protected override bool TellsRest => IsBegun;
+
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);

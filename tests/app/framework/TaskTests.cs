@@ -35,6 +35,21 @@ public sealed class TaskTests : RunningApp
         Assert.False(SoundManager.Instance.IsPlayingNar);
     }
 
+    /// <summary>Whoever has done a part may think that this was all. Whoever rests again knows better.</summary>
+    [Theory]
+    [InlineData("Dog open end", false)]
+    [InlineData("Dog open end right on", true)]
+    public void WhoeverRestsAfterAPartSoonHearsOnceThatThereIsMore(string course, bool isSoon)
+    {
+        var share = Play(course);
+        Assert.Equal(isSoon, IsAskedSoon());
+        Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 3);
+        ((CatStage)share.currentStageData!).Do("on");
+        Assert.False(IsAskedSoon());
+
+        bool IsAskedSoon() => Game.StepUntil(static () => SoundManager.Instance.IsPlayingNar, 4);
+    }
+
     /// <summary>Whoever knows already what to do needn't hear the task out; whoever errs has to hear it once more.</summary>
     [Theory]
     [InlineData("an answer ends the line", "give:Cat pause right", "Where is the cat?")]

@@ -45,9 +45,10 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        // Whoever leads the friend to the teacher lets it ask her.
-        if (!calls)
-            friend.Node.Add<WayToFollow>(way => way.ends = [teacher.Node]);
+        // Whoever leads the friend to the teacher lets it ask her, or call her.
+        friend.Node.Add<WayToFollow>(way => way.ends = [teacher.Node]);
+        // Whoever brings her a friend who is hurt, or sharp pieces, has picked them up.
+        unwanted?.Add<WayToFollow>(way => way.Stopped += () => Choose(isRight: false));
     }
 
     protected override async Task Tell()

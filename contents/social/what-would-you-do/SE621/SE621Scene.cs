@@ -20,6 +20,7 @@ public sealed class SE621Scene : TalkScene
                 var start = ball.Position.AsVector2();
                 // They were playing ball, and he only stood there.
                 var player = stage.Node.Figure(Cast.Vezo, s_player, order: PairStage.Order - 5);
+                stage.words.listeners = [player.Node];
                 stage.comes = async stage =>
                 {
                     await Wait.Seconds(LookSeconds, stage.Now);

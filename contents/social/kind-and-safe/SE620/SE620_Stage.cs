@@ -47,8 +47,12 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
         base.Init();
         // Whoever leads the friend to the teacher lets it ask her, or call her.
         friend.Node.Add<WayToFollow>(way => way.ends = [teacher.Node]);
-        // Whoever brings her a friend who is hurt, or sharp pieces, has picked them up.
-        unwanted?.Add<WayToFollow>(way => way.Stopped += () => Choose(isRight: false));
+        // Whoever brings her a friend who is hurt, or sharp pieces, has picked them up; on a picture they only say what it is for.
+        unwanted?.Add<WayToFollow>(way =>
+        {
+            way.ends = [.. quizItemObjList.Select(static item => item.Node)];
+            way.Stopped += () => Choose(isRight: false);
+        });
     }
 
     protected override async Task Tell()

@@ -45,8 +45,8 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        // Whoever leads the friend to the teacher lets it ask her, or call her.
-        friend.Node.Add<WayToFollow>(way => way.ends = [teacher.Node]);
+        // Whoever leads the friend to the teacher lets it ask her, or call her; and what lies close to its feet isn't the friend.
+        friend.Node.Add<WayToFollow>(way => way.ends = [.. new[] { teacher.Node, unwanted }.OfType<Node>()]);
         // Whoever brings her a friend who is hurt, or sharp pieces, has picked them up; on a picture they only say what it is for.
         unwanted?.Add<WayToFollow>(way =>
         {

@@ -227,8 +227,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     private void Accept(PlavoPlacementObject thing, bool isNew)
     {
         // Whoever has begun needn't hear any more how to.
-        if (SoundLoader.IsSaying(Intro))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(Intro);
         SoundLoader.PlaySfxFromKey(DropSound(thing, isNew));
         Hit();
         // Whoever wishes for blossoms wants to see them in a tree.

@@ -118,8 +118,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         touch.OnClick += (_, _) =>
         {
             // Whoever goes on knows how.
-            if (SoundLoader.IsSaying(PaperReader_SoundKey.PhotoTask))
-                SoundLoader.StopNarration();
+            SoundLoader.StopSaying(PaperReader_SoundKey.PhotoTask);
             SoundLoader.PlayFromKey(PaperReader_SoundKey.NumberTouched);
             Interact.Above(Node)?.ClickInteraction();
             PutAway();

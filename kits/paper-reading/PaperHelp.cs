@@ -65,8 +65,8 @@ public sealed class PaperHelp : Component
         var seconds = SoundLoader.PlayFromKey(line);
         step?.Pulse(Swollen, seconds);
         await Stay(seconds, token);
-        if (_isClosed && SoundLoader.IsSaying(line))
-            SoundLoader.StopNarration();
+        if (_isClosed)
+            SoundLoader.StopSaying(line);
     }
 
     private Task Stay(float seconds, CancellationToken token)

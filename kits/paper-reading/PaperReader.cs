@@ -243,8 +243,8 @@ public sealed class PaperReader : Component
 
         void CutOff(bool isOpen)
         {
-            if (!isOpen && SoundLoader.IsSaying(line))
-                SoundLoader.StopNarration();
+            if (!isOpen)
+                SoundLoader.StopSaying(line);
         }
     }
 

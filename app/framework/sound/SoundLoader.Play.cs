@@ -89,6 +89,13 @@ public sealed partial class SoundLoader
 
     public static void StopNarration() => Sound.StopNar();
 
+    /// <summary>Ends just this line, if it is being said.</summary>
+    public static void StopSaying(string key)
+    {
+        if (IsSaying(key))
+            StopNarration();
+    }
+
     /// <summary>Speaks a line, or plays another sound, to its end. A stage has its own <c>Say</c>, which ends with it.</summary>
     public static Task Say(string key, CancellationToken token) => Wait.Seconds(PlayFromKey(key), token);
 

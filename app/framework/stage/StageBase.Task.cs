@@ -259,8 +259,7 @@ public partial class StageBase
         if (Game.Clock.Time >= _toldAt)
             return;
         _toldAt = double.PositiveInfinity;
-        if (SoundLoader.IsSaying(_task))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(_task);
     }
 
     /// <summary>Some lectures only open the gate. The first task is what was said before it, then, too.</summary>

@@ -142,8 +142,7 @@ public sealed class PoseMirror : Booth
         };
         await _child.Until(question.Pose, token);
         _child.WhenHelped = null;
-        if (SoundLoader.IsSaying(question.Task))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(question.Task);
         stage.Hit();
         var card = MakeCard(question);
         card.PopUp();

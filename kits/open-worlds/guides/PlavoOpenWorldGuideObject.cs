@@ -92,8 +92,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
             return false;
         SetGuideState(EGuideState.None);
         // Whoever has got it doesn't go on asking for it.
-        if (SoundLoader.IsSaying(_told))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(_told);
         GuideClearCount++;
         if (GuideClearCount > 1 && GuideClearCount % ClearsBetweenCheers != 0)
             return false;

@@ -89,8 +89,7 @@ public sealed class E1962Game2 : FennikExpStage
         if (!drop.IsRight)
             return;
         // It stands on the ground now, and there may be a tunnel to speak of.
-        if (SoundLoader.IsSaying(E1962_SoundKey.Ground))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(E1962_SoundKey.Ground);
         Hit();
     }
 

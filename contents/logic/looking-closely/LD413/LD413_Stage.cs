@@ -147,8 +147,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             Hit();
             // Help comes after as many mistakes as with the fish before.
             shareData?.MindSet?.Reset();
-            if (SoundLoader.IsSaying(LD413_SoundKey.beside))
-                SoundLoader.StopNarration();
+            SoundLoader.StopSaying(LD413_SoundKey.beside);
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             touched.Node.Pulse();
             (touched.IsFree, touched.Node.Get<ClickableObject>()!.Enabled) = (false, false);

@@ -142,8 +142,7 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
             Forget();
             ShowWrong(first, item).Forget();
             // These two are neighbours.
-            if (SoundLoader.IsSaying(MO428_SoundKey.kr_mo428_na2_12))
-                SoundLoader.StopNarration();
+            SoundLoader.StopSaying(MO428_SoundKey.kr_mo428_na2_12);
             MissAndHelp();
             SwellForHelp(NextPair.Select(static one => one.label));
             SoundLoader.PlayFromKeyIfNonePlaying(Wrong(first, item));

@@ -131,8 +131,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
     {
         var friend = monsters[station];
         // Whoever waits here needn't wait for what was told of the last one.
-        if (SoundLoader.IsSaying(MN440_SoundKey.GetsOut))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(MN440_SoundKey.GetsOut);
         await StopAt(stations[station]);
         var (getsOut, toldAt) = (_isRide[station], Game.Clock.Time);
         if (getsOut)

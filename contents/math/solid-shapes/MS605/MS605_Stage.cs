@@ -53,8 +53,8 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         solid.Rested += () =>
         {
             // Whoever has turned it already would turn it on.
-            if (IsWanted(solid.Below) && SoundLoader.IsSaying(_puzzle.Reason))
-                SoundLoader.StopNarration();
+            if (IsWanted(solid.Below))
+                SoundLoader.StopSaying(_puzzle.Reason);
         };
         foreach (var (i, puzzle) in puzzles.Index())
         {

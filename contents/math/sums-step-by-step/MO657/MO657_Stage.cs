@@ -125,8 +125,7 @@ public sealed class MO657_Stage : StageBase
             return;
         TrashBox.Refuse();
         // Whoever is just being encouraged isn't interrupted. The count of the last block is.
-        if (SoundLoader.IsSaying(SpokenNumber.KeyOf(round.Whole - blocks.Number)))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(SpokenNumber.KeyOf(round.Whole - blocks.Number));
         SoundLoader.PlayFromKeyIfNonePlaying(IsRod(block) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
     }
 

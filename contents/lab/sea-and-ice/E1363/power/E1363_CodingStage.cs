@@ -187,8 +187,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         }
         Board.Toggle();
         // It is done already.
-        if (SoundLoader.IsSaying(E1363_SoundKey.TurnOn))
-            SoundLoader.StopNarration();
+        SoundLoader.StopSaying(E1363_SoundKey.TurnOn);
         SoundLoader.PlaySfxFromKey(Board.IsOn ? E1363_SoundKey.SwitchOn : E1363_SoundKey.SwitchOff);
         _room.Switch.Node.Pulse();
     }

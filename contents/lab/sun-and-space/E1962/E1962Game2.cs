@@ -38,7 +38,7 @@ public sealed class E1962Game2 : FennikExpStage
             piece.OnEndDragEvent += (_, _) => ShowPlaces(null);
             piece.Sounds(E1962_SoundKey.Join, E1962_SoundKey.Down);
             piece.Dropped += Judge;
-            piece.Slipped += static _ => SoundLoader.PlayFromKey(E1962_SoundKey.Ground);
+            piece.Slipped += static drop => SoundLoader.PlayFromKey(drop.Place is null && IsInTheSky(drop.Piece.Node.Position) ? E1962_SoundKey.Ground : E1962_SoundKey.OwnCircle);
             DropPlace? last = null;
             piece.Settled += () =>
             {
@@ -84,12 +84,16 @@ public sealed class E1962Game2 : FennikExpStage
             dome.Node.ExSetAlpha(finger is not null && piece.Place is not null ? Pale : 1);
     }
 
+    /// <summary>Whether a dome with its middle here has no ground below its foot.</summary>
+    private static bool IsInTheSky(Vector3 dome) => dome.Y - (DomeHeight / 2) > Backdrops.Moon.GroundAt(dome.X);
+
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
             return;
-        // It stands on the ground now, and there may be a tunnel to speak of.
+        // It stands on a circle now, and there may be a tunnel to speak of.
         SoundLoader.StopSaying(E1962_SoundKey.Ground);
+        SoundLoader.StopSaying(E1962_SoundKey.OwnCircle);
         Hit();
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1962;
 public sealed class E1962Game1 : FennikExpStage
 {
     private const int Countdown = 5;
-    private const float ClimbSeconds = 9, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f, Push = 50;
+    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f, Push = 50;
 
     /// <summary>The place by the sea, and the sky behind the flying rocket.</summary>
     public Node spaceLaunchRoot = null!, spaceShipRoot = null!, bg2 = null!;
@@ -18,6 +18,7 @@ public sealed class E1962Game1 : FennikExpStage
     public ParticleSystem clearEffect = null!;
 
     private Node _cargo = null!;
+    private Tween? _climb;
 
     protected override void OnCreate()
     {
@@ -96,10 +97,12 @@ public sealed class E1962Game1 : FennikExpStage
         await Pause(RestSeconds);
         switchRoot.ExFadeActive(false, 0.3f);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket2);
+        var climb = Climb(1, LastClimbSeconds);
         await spaceShip.DropTank(Visit);
         Center();
-        Climb(1);
         await Say(E1962_SoundKey.Stars);
+        // The moon is seen before anybody speaks of it.
+        await climb.Finished(Visit);
     }
 
     private async Task OpenTip()
@@ -126,5 +129,9 @@ public sealed class E1962Game1 : FennikExpStage
     private void Center() => spaceShip.Node.MoveLocalTo(new Vector2(spaceShip.Node.LocalPosition.X, -spaceShip.Middle.Y), CenterSeconds).Ease(Ease.InOutSine);
 
     /// <summary>The sky glides down behind the rocket, up to this share of its height.</summary>
-    private void Climb(float share) => bg2.MoveLocalTo(new Vector2(0, Ascent.Start + ((Ascent.End - Ascent.Start) * share)), ClimbSeconds).Ease(Ease.InOutSine);
+    private Tween Climb(float share, float seconds = ClimbSeconds)
+    {
+        _climb?.Kill();
+        return _climb = bg2.MoveLocalTo(new Vector2(0, Ascent.Start + ((Ascent.End - Ascent.Start) * share)), seconds).Ease(Ease.InOutSine);
+    }
 }

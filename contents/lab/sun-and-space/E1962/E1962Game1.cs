@@ -76,10 +76,12 @@ public sealed class E1962Game1 : FennikExpStage
 
     private async Task DropFirstTank()
     {
+        spaceShip.Burn(false);
         await Press(lever, E1962_SoundKey.Leo3);
         pulledLever.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket1);
         await spaceShip.DropTank(Visit);
+        spaceShip.Burn(true);
         pulledLever.ExFadeActive(false, 0.3f);
         Center();
         Climb(0.62f);
@@ -88,6 +90,7 @@ public sealed class E1962Game1 : FennikExpStage
 
     private async Task DropSecondTank()
     {
+        spaceShip.Burn(false);
         switchRoot.IsSwitchedOn = true;
         switchRoot.PopUp();
         GiveTask(E1962_SoundKey.Leo7);

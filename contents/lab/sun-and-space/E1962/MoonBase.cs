@@ -7,7 +7,7 @@ public sealed class MoonBase : Component
     public IReadOnlyDictionary<int, int> Places { get; set; } = new Dictionary<int, int>();
 
     /// <summary>Where the middle of a dome is at one of the eight places.</summary>
-    public static Vector2 At(int place) => new(-176 + (place % E1962Game2.InARow * E1962Game2.Apart), place < E1962Game2.InARow ? -165 : -350);
+    public static Vector2 At(int place) => new(-176 + (place % E1962Game2.InARow * E1962Game2.Apart), place < E1962Game2.InARow ? -195 : -370);
 
     /// <summary>Puts the domes up once more. Those that have no place yet stand in their order.</summary>
     public void SetUp(Node ground, IReadOnlyList<MoonModule> packed)

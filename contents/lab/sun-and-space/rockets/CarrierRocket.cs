@@ -68,16 +68,12 @@ public sealed class CarrierRocket : Component
         await Node.MoveBy(new(0, Rise), LiftOffSeconds).Ease(Ease.InQuad).Finished(token);
     }
 
-    /// <summary>The lowest tank is empty: it falls back, and the next engine begins to burn if one burnt before.</summary>
+    /// <summary>The lowest tank is empty: it falls back. Its fire has gone out before.</summary>
     public async Task DropTank(CancellationToken token)
     {
-        var (tank, burns) = (_tanks.Dequeue(), _flame.IsSwitchedOn);
-        Burn(false);
+        var tank = _tanks.Dequeue();
         tank.TurnTo(new Vector3(0, 0, Tumble), DropSeconds).Ease(Ease.InQuad);
-        var falls = tank.MoveBy(new(-Drop / 4, -Drop), DropSeconds).Ease(Ease.InQuad).Finished(token);
-        await Wait.Seconds(DropSeconds / 2, token);
-        Burn(burns);
-        await falls;
+        await tank.MoveBy(new(-Drop / 4, -Drop), DropSeconds).Ease(Ease.InQuad).Finished(token);
         tank.IsSwitchedOn = false;
     }
 

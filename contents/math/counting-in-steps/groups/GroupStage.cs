@@ -26,11 +26,16 @@ public abstract class GroupStage : ToldStage
 
     private const float CountSeconds = 1;
 
+    /// <summary>Whoever hasn't touched anything for so long doesn't count any more.</summary>
+    private const float SecondsToGoOn = 4;
+
     /// <summary>What the child has touched while another group was being counted: its turn comes after that.</summary>
     private readonly Queue<(Node Thing, Action Take)> _touched = new();
 
-    /// <summary>What the child has counted by itself, group by group.</summary>
-    private readonly Dictionary<Bundle, List<Node>> _oneByOne = [];
+    /// <summary>What the child has counted by itself in one group, in this order.</summary>
+    private readonly List<Node> _oneByOne = [];
+
+    private double _countsUntil;
 
     /// <summary>How many groups the child has touched or brought, of which the last one may not be counted yet.</summary>
     private int _accepted;
@@ -76,25 +81,31 @@ public abstract class GroupStage : ToldStage
         Praise();
     }
 
-    /// <summary>Whoever doesn't believe how many things a group has can touch one after the other, and hears each number.</summary>
-    /// <returns>Whether the child doesn't seem to count: it has touched the same thing again, or just one of another group before.</returns>
+    /// <summary>
+    /// Whoever doesn't believe how many things a group has can touch one after the other, and hears each number. Whoever goes back to what is counted, or
+    /// comes back after a pause, begins with one.
+    /// </summary>
+    /// <returns>Whether the child doesn't seem to count: it has touched only this thing before, or just one of another group.</returns>
     protected bool CountOne(Bundle group, Vector3 finger)
     {
         // A hasty second tap shall not cut off how many there are in all.
         if (OpenCount > 0 && SoundLoader.IsSaying(SpokenNumber.KeyOf(OpenCount * size)))
             return false;
         var thing = group.Items.MinBy(thing => Vector3.Distance(thing.Position, finger))!;
-        if (!_oneByOne.TryGetValue(group, out var counted))
-            _oneByOne[group] = counted = [];
-        // All are counted: whoever begins anew may take them in another order.
-        if (counted.Count == group.Items.Count && counted[^1] != thing)
-            counted.Clear();
-        var isAgain = counted.Contains(thing);
-        if (!isAgain)
-            counted.Add(thing);
+        if (Game.Clock.Time >= _countsUntil)
+            _oneByOne.Clear();
+        _countsUntil = Game.Clock.Time + SecondsToGoOn;
+        var isLost = _oneByOne is [var only] && (only == thing || !group.Items.Contains(only));
+        // A second tap on the last one is no new count.
+        if (_oneByOne.Count == 0 || _oneByOne[^1] != thing)
+        {
+            if (_oneByOne.Contains(thing) || !_oneByOne.TrueForAll(group.Items.Contains))
+                _oneByOne.Clear();
+            _oneByOne.Add(thing);
+        }
         thing.Pulse(1.2f);
-        SpokenNumber.Say(counted.IndexOf(thing) + 1);
-        return isAgain || (counted.Count == 1 && _oneByOne.Any(other => other.Key != group && other.Value.Count == 1));
+        SpokenNumber.Say(_oneByOne.Count);
+        return isLost;
     }
 
     /// <summary>Adds a group to the number, and goes on.</summary>

@@ -108,6 +108,15 @@ public abstract class GroupStage : ToldStage
         return isLost;
     }
 
+    /// <summary>Nobody talks into counting: a hint waits for its end, and whoever counts on needs none.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        var until = _countsUntil;
+        await Wait.While(() => _countsUntil == until && Game.Clock.Time < until, token);
+        if (_countsUntil == until)
+            await base.OnNoReactionGuideStart(token);
+    }
+
     /// <summary>Adds a group to the number, and goes on.</summary>
     protected async Task Count(Node group)
     {

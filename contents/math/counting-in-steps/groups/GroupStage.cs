@@ -96,8 +96,8 @@ public abstract class GroupStage : ToldStage
             _oneByOne.Clear();
         _countsUntil = Game.Clock.Time + SecondsToGoOn;
         var isLost = _oneByOne is [var only] && (only == thing || !group.Items.Contains(only));
-        // A second tap on the last one is no new count.
-        if (_oneByOne.Count == 0 || _oneByOne[^1] != thing)
+        // A second tap on the last one is no new count, unless all were counted and one has heard how many.
+        if (_oneByOne.LastOrDefault() != thing || (_oneByOne.Count == size && !SoundLoader.IsSaying(SpokenNumber.KeyOf(size))))
         {
             if (_oneByOne.Contains(thing) || !_oneByOne.TrueForAll(group.Items.Contains))
                 _oneByOne.Clear();

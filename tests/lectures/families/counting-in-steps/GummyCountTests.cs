@@ -10,6 +10,7 @@ public sealed class GummyCountTests
     [InlineData("0 1 2 3", 15, "4 3 2 1 0", "1 2 3 4 5")]
     [InlineData("1 2", 5, "0 1 2 3", "1 2 3 4")]
     [InlineData("0 1 2", 0, "2 0 1 2", "3 1 2 3")]
+    [InlineData("0 1 2 3 4 5 6 7 8", 0, "8 7 6 5 4 3 2 1 0", "1 2 3 4 5 6 7 8 9")]
     public void WhoeverBeginsAnewCountsFromOneAndHearsOnlyTheNumbers(string first, float pause, string then, string expected)
     {
         using var run = LectureRun.Begin("MN488");

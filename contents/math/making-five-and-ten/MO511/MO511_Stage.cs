@@ -38,24 +38,28 @@ public sealed class MO511_Stage : AskingStage
         }
         line.AreMeant = static (from, to) => from != to;
         line.StartsAt = thing => !Of(thing).IsConnected;
+        // Whoever begins at a die that has its partner hears the same as the other way round.
+        line.MayStartAt = static _ => true;
         line.Joins = (from, to) => (Of(from), Of(to)) is var (first, second) && !first.IsConnected && !second.IsConnected
             && first.isTop != second.isTop && first.value + second.value == whole;
         line.Joined += (from, to) => Join(Of(from), Of(to)).Forget();
-        line.Missed += (from, to) =>
+        line.Missed += (from, to) => Refuse(Of(from), Of(to!));
+    }
+
+    private void Refuse(MO511_Dice from, MO511_Dice to)
+    {
+        SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
+        var areBothConnected = from.IsConnected && to.IsConnected;
+        // Together they may well make the number.
+        if (areBothConnected || from.value + to.value == whole)
         {
-            // Together they do make the number.
-            if (Of(from).value + Of(to!).value == whole)
-            {
-                SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
-                SoundLoader.PlayFromKeyIfNotSaying(MO511_SoundKey.HasPartner);
-                return;
-            }
-            // Whoever waits now is asked for its partner.
-            askedSum = $"{Of(from).value} + ? = {whole}";
-            SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
-            MissAndHelp();
-            SoundLoader.PlayFromKey(WrongPair.Tell(Of(from).value, Of(to!).value, whole));
-        };
+            SoundLoader.PlayFromKeyIfNotSaying(areBothConnected ? MO511_SoundKey.BothHavePartners : MO511_SoundKey.HasPartner);
+            return;
+        }
+        // Whoever waits now is asked for the partner of the one that has none.
+        askedSum = $"{(from.IsConnected ? to : from).value} + ? = {whole}";
+        MissAndHelp();
+        SoundLoader.PlayFromKey(WrongPair.Tell(from.value, to.value, whole));
     }
 
     /// <summary>Whoever only touches two dice means a line between them; the first one is counted.</summary>

@@ -20,6 +20,9 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 
     protected override bool SmokesAfterFailure => true;
 
+    /// <summary>Whoever sees gaps first hears about them later. The blocks stay until then: once the child may build again, somebody would ask for the task.</summary>
+    protected override float SecondsToSee => Fault == ColumnFault.GapsLeft ? 2 * BreathSeconds : base.SecondsToSee;
+
     /// <summary>Whoever misses a gap hears where the tube has to be.</summary>
     protected override string WhyNot => Fault == ColumnFault.ColumnFull && columns.Gaps > 0 ? E0963_SoundKey.NotOverAGap : base.WhyNot;
 
@@ -59,7 +62,6 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     /// <summary>The child sees for itself that the tank isn't full, before it hears it.</summary>
     protected override async Task Fail()
     {
-        // The blocks are gone before one hears about them.
         var number = WrongNumber;
         dozo.State.PlayOnce("wrong");
         Startle().Forget();

@@ -56,10 +56,11 @@ public sealed class MO511_Stage : AskingStage
             SoundLoader.PlayFromKeyIfNotSaying(areBothConnected ? MO511_SoundKey.BothHavePartners : MO511_SoundKey.HasPartner);
             return;
         }
-        // Whoever waits now is asked for the partner of the one that has none.
-        askedSum = $"{(from.IsConnected ? to : from).value} + ? = {whole}";
+        // Whoever waits now, or errs again, is asked for the partner of the one that has none.
+        var (asked, other) = from.IsConnected ? (to, from) : (from, to);
+        askedSum = $"{asked.value} + ? = {whole}";
         MissAndHelp();
-        SoundLoader.PlayFromKey(WrongPair.Tell(from.value, to.value, whole));
+        SoundLoader.PlayFromKey(WrongPair.Tell(asked.value, other.value, whole));
     }
 
     /// <summary>Whoever only touches two dice means a line between them; the first one is counted.</summary>

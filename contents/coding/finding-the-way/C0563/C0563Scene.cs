@@ -25,7 +25,6 @@ public sealed class C0563Scene : CodingScene
         scene.Stage<C0563PlayStage>(static stage =>
         {
             Party(stage.Node);
-            AddFood(stage.Node);
             Foothold[] air = [new(-2000, 2000, -170, 250) { Order = 20, IsAir = true }];
             stage.worldObjects =
             [
@@ -34,8 +33,9 @@ public sealed class C0563Scene : CodingScene
                 Guest(stage.Node, "ant boy", new(-560, -120), air, C0563_SoundKey.C0563AntFairyDrag, C0563_SoundKey.C0563AntFairyRelease),
                 Guest(stage.Node, "beetle boy", new(570, -130), air, C0563_SoundKey.C0563ScarabFairyDrag, C0563_SoundKey.C0563ScarabFairyRelease),
                 Guest(stage.Node, "snail fairy", new(-230, -160), air, C0563_SoundKey.C0563SnailFairyDrag, C0563_SoundKey.C0563SnailFairyRelease),
-                Lamp(stage.Node, new(250, PartyPictures.Ground - 20), C0563_SoundKey.C0563Light1StTwinkle),
-                Lamp(stage.Node, new(-400, PartyPictures.Ground - 20), C0563_SoundKey.C0563Light2NdTwinkle),
+                Touched(stage.Node, Pictures.Get("red paper lantern"), 150, new(250, PartyPictures.Ground - 20), C0563_SoundKey.C0563Light1StTwinkle, order: 8),
+                Touched(stage.Node, Pictures.Get("red paper lantern"), 150, new(-400, PartyPictures.Ground - 20), C0563_SoundKey.C0563Light2NdTwinkle, order: 8),
+                .. Food(stage),
             ];
             AddVezo(stage, air);
             stage.guide = Guide(stage.Node, new(-560, -500));
@@ -69,12 +69,18 @@ public sealed class C0563Scene : CodingScene
         stage.Effect(Particles.Sparkle with { Area = new(1800, 500) }, "fireflies", new(0, 120), order: 6).PlaysAtOnce = true;
     }
 
-    /// <summary>On a blanket where the blocks have been, for the photo: one row above a script that runs, one below.</summary>
-    private static void AddFood(Node stage)
+    /// <summary>On a blanket where the blocks have been, for the photo: one row above a script that runs, which can be touched meanwhile, and one below.</summary>
+    private static IEnumerable<IWorldObject> Food(C0563PlayStage stage)
     {
-        stage.Picture(PartyPictures.Blanket, new(15, -400), order: 5);
-        foreach (var (name, x, feet) in new[] { ("strawberry", -470f, -346f), ("cupcake", -190, -346), ("cherries", 80, -346), ("blueberries", 360, -346), ("honey pot", -330, -516), ("cookie", -50, -516), ("strawberry", 220, -516), ("cupcake", 500, -516) })
-            stage.Picture(Pictures.Get(name), new(x, feet + (FoodHeight / 2)), FoodHeight, order: 6);
+        stage.Node.Picture(PartyPictures.Blanket, new(15, -400), order: 5);
+        foreach (var (name, x) in new[] { ("honey pot", -330f), ("cookie", -50), ("strawberry", 220), ("cupcake", 500) })
+            stage.Node.Picture(Pictures.Get(name), new(x, -516 + (FoodHeight / 2)), FoodHeight, order: 6);
+        foreach (var (name, x) in new[] { ("strawberry", -470f), ("cupcake", -190), ("cherries", 80), ("blueberries", 360) })
+        {
+            var food = Touched(stage.Node, Pictures.Get(name), FoodHeight, new(x, -346), C0563_SoundKey.Food, order: 6);
+            food.ClickPredicate += (_, _) => stage.codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Show;
+            yield return food;
+        }
     }
 
     private static void AddVezo(C0563PlayStage stage, Foothold[] air)
@@ -104,11 +110,11 @@ public sealed class C0563Scene : CodingScene
         });
     }
 
-    private static ProgrammingPickableObject Lamp(Node stage, Vector2 at, string sound)
+    private static ProgrammingPickableObject Touched(Node stage, Picture picture, float height, Vector2 at, string sound, int order)
     {
-        var lamp = stage.Figure(Rigs.Prop(Pictures.Get("red paper lantern"), 150), at, order: 8);
-        lamp.Node.Area(new(130, 160), new(0, 75));
-        return lamp.Node.Add<ProgrammingPickableObject>(own => (own.figure, own.onPickSoundKey) = (lamp, sound));
+        var figure = stage.Figure(Rigs.Prop(picture, height), at, order: order);
+        figure.Node.Area(new(130, height + 10), new(0, height / 2));
+        return figure.Node.Add<ProgrammingPickableObject>(own => (own.figure, own.onPickSoundKey) = (figure, sound));
     }
 
     private static ProgrammingGuide Guide(Node stage, Vector2 at)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <summary>Ten digits, an eraser and a tick. The keypad comes up from below the screen whenever a number is asked for.</summary>
 public sealed class FennikMathKeypad : Component
 {
-    private const float PulseSize = 1.2f, PopSeconds = 0.7f, SecondsToFinish = 5;
+    private const float PulseSize = 1.2f, PopSeconds = 0.7f, SecondsToFinish = 5, SecondsOfANumber = 2;
 
     private static readonly EButtonType[] s_digits = [.. Enumerable.Range(0, 10).Cast<EButtonType>()];
 
@@ -23,8 +23,8 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key of what is said to whoever types one more digit than there is room for; empty where the keys that lead on say enough.</summary>
     public Func<string, string> whyTooMuch = static _ => "";
 
-    /// <summary>The key of what is said to whoever types another digit where a wrong one fills the room.</summary>
-    public string eraseFirst = KeypadGameSound.EraseFirst;
+    /// <summary>The key of what is said to whoever types a number of two digits where there is room for one.</summary>
+    public string justOne = KeypadGameSound.OneNumber;
 
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
@@ -39,7 +39,7 @@ public sealed class FennikMathKeypad : Component
     public bool IsExplained { get; private set; }
 
     /// <summary>What is missing where enough is typed, and the line that says so: the tick, or the eraser if a better digit has found no room.</summary>
-    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), eraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
+    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), KeypadGameSound.EraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
 
     private bool IsEnough => Typed.Length >= ClickableCount;
 
@@ -131,20 +131,27 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.e0363_eraser_2);
                 Write("");
                 break;
-            case EButtonType.Confirm when IsEnough && !_wasRefused:
+            // Whoever has heard of the eraser, and still touches the tick, means what stands there.
+            case EButtonType.Confirm when IsEnough && (!_wasRefused || (_isTickAnswered && !SoundLoader.IsSaying(KeypadGameSound.EraseFirst))):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 (_isDone, IsExplained) = (true, true);
+                break;
+            // Where there is room for one digit, whoever touches another one has changed its mind.
+            case <= EButtonType.No9 when _room == 1 && IsEnough && IsBetter(key):
+                SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
+                var isOneNumber = Game.Clock.Time < _typedAt + SecondsOfANumber;
+                Type(key, "");
+                if (isOneNumber)
+                    SoundLoader.PlayFromKeyIfNotSaying(justOne);
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 var isCorrected = IsCorrectedBy(key);
                 var isZeroGone = isCorrected && Typed == "0";
-                Write((_isTooSmall || isCorrected ? "" : Typed) + (int)key);
-                _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
+                Type(key, _isTooSmall || isCorrected ? "" : Typed);
                 // Whoever writes 05 for 5 wonders where the zero is.
                 if (isZeroGone)
                     SoundLoader.PlayFromKey(KeypadGameSound.NoZero);
-                AskForTick(_typedAt).Forget();
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
@@ -157,11 +164,11 @@ public sealed class FennikMathKeypad : Component
                     {
                         // Whoever touches the tick while that is being said hasn't understood it: it is told in other words, and shown.
                         _isTickAnswered = true;
-                        SoundLoader.PlayFromKey(eraseFirst);
+                        SoundLoader.PlayFromKey(KeypadGameSound.EraseFirst);
                         HandGuideUtils.Click(Node.FindAbove<KeypadGame>()?.HandGuide, _keys.GetButton(EButtonType.Erase).Position);
                     }
                     else
-                        SoundLoader.PlayFromKeyIfNotSaying(eraseFirst);
+                        SoundLoader.PlayFromKeyIfNotSaying(KeypadGameSound.EraseFirst);
                 }
                 else
                 {
@@ -179,6 +186,14 @@ public sealed class FennikMathKeypad : Component
         }
     }
 
+    /// <param name="before">What stays in front of it.</param>
+    private void Type(EButtonType digit, string before)
+    {
+        Write(before + (int)digit);
+        _keys.GetButton(digit).Pulse(PulseSize, PopSeconds);
+        AskForTick(_typedAt).Forget();
+    }
+
     /// <summary>Many type their number, and wait for what comes of it.</summary>
     /// <param name="typedAt">When the last digit was typed: another one needs its own time.</param>
     private async Task AskForTick(double typedAt)
@@ -191,8 +206,8 @@ public sealed class FennikMathKeypad : Component
     }
 
     /// <summary>
-    /// Whoever types a better number has to wipe away the old one first; with the tick it would only say that the old one is right. There is none that is
-    /// better than the right one, and who touches a digit twice means the same.
+    /// Whoever types a better number doesn't mean the old one any more: it makes way, or has to be wiped away before the tick. There is none that is better
+    /// than the right one, and who touches a digit twice means the same.
     /// </summary>
     private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
 

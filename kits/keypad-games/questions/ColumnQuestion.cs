@@ -6,7 +6,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     private const int Ones = 1, Tens = 10;
 
     private ColumnFormula _column = null!;
-    private string _eraseFirst = "";
+    private string _justOne = "";
 
     protected override IReadOnlyList<Node> Parts => _column.Rows;
 
@@ -22,7 +22,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     }
 
     /// <summary>Some type both numbers, one after the other, or begin with the tens of the whole answer: they hear what is asked, too.</summary>
-    protected override string EraseFirst(NumberBox number) => _eraseFirst;
+    protected override string JustOne(NumberBox number) => _justOne;
 
     /// <summary>Some add the ones to the tens of the other number, or take them away.</summary>
     protected override string WhyOf(NumberBox number, string right) => TermsOf(number.Digit).Length == 1 ? KeypadGameSound.SameTens : "";
@@ -40,9 +40,9 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     {
         var answer = _column.Answers.Single(answer => answer.Digit == digit);
         var sum = AskForColumn(digit);
-        (var question, _eraseFirst) = (KeypadGameSound.AndTens, base.EraseFirst(answer));
+        (var question, _justOne) = (KeypadGameSound.AndTens, KeypadGameSound.OneNumber);
         if (sum.Length > 0)
-            (question, _eraseFirst) = (await SoundLoader.Join(task, sum), await SoundLoader.Join(_eraseFirst, sum));
+            (question, _justOne) = (await SoundLoader.Join(task, sum), await SoundLoader.Join(_justOne, sum));
         await Ask(answer, question, isResult: true, TermsOf(digit));
     }
 

@@ -127,8 +127,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>The key of what is said where a digit finds no room behind the right answer; empty where nothing has to be.</summary>
     protected virtual string WhyTooMuch(NumberBox number, string typed) => "";
 
-    /// <summary>The key of what is said where another digit finds no room behind a wrong one.</summary>
-    protected virtual string EraseFirst(NumberBox number) => number.Text.Length == 1 ? KeypadGameSound.OneNumber : KeypadGameSound.EraseFirst;
+    /// <summary>The key of what is said to whoever types two digits where there is room for one.</summary>
+    protected virtual string JustOne(NumberBox number) => KeypadGameSound.OneNumber;
 
     /// <summary>Asks for one number after the other.</summary>
     protected abstract Task Solve();
@@ -218,7 +218,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         KeyPad.Show();
         _expected = right;
         KeyPad.whyTooMuch = typed => WhyTooMuch(number, typed);
-        KeyPad.eraseFirst = EraseFirst(number);
+        KeyPad.justOne = JustOne(number);
         var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
             // One sees that a digit is still missing.

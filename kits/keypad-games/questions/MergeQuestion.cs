@@ -14,7 +14,7 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
         : null;
 
     /// <summary>Whoever types the two digits of the whole answer adds all three.</summary>
-    protected override string EraseFirst(NumberBox number) => number == _merged ? KeypadGameSound.OnlyFirstTwo : base.EraseFirst(number);
+    protected override string JustOne(NumberBox number) => number == _merged ? KeypadGameSound.OnlyFirstTwo : base.JustOne(number);
 
     protected override void Lay()
     {

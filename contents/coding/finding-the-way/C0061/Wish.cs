@@ -56,7 +56,14 @@ public abstract record Wish
 
     private sealed record Friend(SkeletonData Who) : Wish
     {
-        internal override void Lay(C0061_Stage stage) => stage.AddGoal(Who);
+        /// <summary>How much nearer than a whole step the friend stands, as a share of it: the way ends at the last stone, and nobody counts another step.</summary>
+        private const float Nearer = 0.45f;
+
+        internal override void Lay(C0061_Stage stage)
+        {
+            stage.AddGoal(Who);
+            stage.goal.LocalPosition += (stage.tiles[^1].Node.Position - new Vector3(stage.Beside, 0)) * Nearer;
+        }
 
         internal override Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token) =>
             vezo.Hug(stage.goal.Get<SkeletonRenderer>()!, token);

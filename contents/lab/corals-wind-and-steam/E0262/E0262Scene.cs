@@ -112,7 +112,7 @@ public sealed class E0262Scene : MissionScene
         string[] names = [E0262_SoundKey.Liked, E0262_SoundKey.Disliked, E0262_SoundKey.Watched];
         stage.Chart(new(475, 70), new(Cell: 76), [.. E0262_Signs.All.Select((sign, i) => new Kind(sign.Icon, sign.Color, [.. s_films[i].Select(about => Film(about, sign.Icon))], names[i]))]);
         stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
-        stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-520, -450), 0.9f)];
+        stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-520, -450), 0.9f, bubbleAt: new(230, 260))];
         stage.Node.Figure(PuppyCase.Puppy, new(0, -450), size: 0.9f, order: 20).Feel(Mood.Sad);
         (stage.task, stage.notOnBoard, stage.analysis) = (E0262_SoundKey.Bimo3, E0262_SoundKey.NotOnGraph, E0262_SoundKey.Bimo4);
 

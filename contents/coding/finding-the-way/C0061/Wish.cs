@@ -57,7 +57,7 @@ public abstract record Wish
     private sealed record Friend(SkeletonData Who) : Wish
     {
         /// <summary>How much nearer than a whole step the friend stands, as a share of it: the way ends at the last stone, and nobody counts another step.</summary>
-        private const float Nearer = 0.45f;
+        private const float Nearer = 0.3f;
 
         internal override void Lay(C0061_Stage stage)
         {

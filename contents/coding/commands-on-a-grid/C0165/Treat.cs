@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.C0165;
 /// <param name="Effect">What flies about.</param>
 internal sealed record Treat(string Doing, string Sound, ParticleSettings Effect)
 {
-    private const float Width = 930, Height = 620, DinosaurHeight = 380, FrontHeight = 230, ThingHeight = 170, Ground = -220, Apart = 0.1f;
+    private const float Width = 930, Height = 620, DinosaurHeight = 380, FrontHeight = 230, ThingHeight = 170, Ground = -220;
     private const int InFront = 31;
 
     /// <summary>What lies on the last stone; null where a friend waits beside it.</summary>
@@ -30,11 +30,7 @@ internal sealed record Treat(string Doing, string Sound, ParticleSettings Effect
     public void Lay(C0165_Stage stage)
     {
         if (Friend is not null)
-        {
             stage.AddGoal(Friend);
-            // Dinosaurs are longer than others.
-            stage.goal.LocalPosition += new Vector3(stage.Cell * Apart, 0, 0);
-        }
         else
             stage.AddGoal(Thing!);
         if (Front is not null)

@@ -34,7 +34,7 @@ public abstract partial class ToolStage
                     _early.Add((thing, tool.piece, drop.Copy()));
             }
             // Taken while the last one still painted, it goes home by itself, or hasn't even left it. But the same is asked as before, so the child hears why.
-            else if (!_isPainting && !isJudged && (tool.piece.IsGoingHome || (tool.piece.IsLoose && IsFree)) && thing >= 0)
+            else if (!_isPainting && !isJudged && (tool.piece.IsGoingHome || (tool.piece.IsLoose && IsFree)) && thing >= 0 && !tool.Fits(numbers[thing]))
                 Judge(tool, new(tool.piece, Things[thing].Get<DropPlace>(), IsRight: false));
             isJudged = false;
         }));

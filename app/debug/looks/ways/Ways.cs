@@ -15,7 +15,8 @@ internal static class Ways
 
     private static readonly Action<WayChild>[] s_meddling = [MeddleWays.WithFriend, MeddleWays.WithPicture, MeddleWays.Stroke, MeddleWays.GoOnWithDone];
 
-    public static Action<WayChild>[] Of(Move task) => [.. Answering(task), .. s_meddling];
+    /// <summary>On a pad each stroke writes something.</summary>
+    public static Action<WayChild>[] Of(Move task) => task is Move.Write ? Answering(task) : [.. Answering(task), .. s_meddling];
 
     private static Action<WayChild>[] Answering(Move task) => task switch
     {

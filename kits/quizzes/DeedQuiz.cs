@@ -5,11 +5,16 @@ public abstract class DeedQuiz : FriendQuiz
 {
     private const float LookSeconds = 0.6f, FadeSeconds = 0.5f;
 
+    private bool _isTouched;
+
     /// <summary>What it is about, where that is there already: a touch on it says the same as one on the right picture.</summary>
     public Node? wanted;
 
     /// <summary>The same for the wrong picture.</summary>
     public Node? unwanted;
+
+    /// <summary>The key of what the friend says to whoever only touches <see cref="unwanted"/>, where that isn't yet what the wrong picture shows.</summary>
+    public string replyToTouch = "";
 
     /// <summary>What is a good idea, too, but not yet: whoever touches it hears why, and the question again.</summary>
     public IReadOnlyList<(Node Thing, string Why)> notYet = [];
@@ -18,13 +23,20 @@ public abstract class DeedQuiz : FriendQuiz
     {
         base.Init();
         wanted?.Add<BaseClickItem>().Tapped += _ => Choose(isRight: true);
-        unwanted?.Add<BaseClickItem>().Tapped += _ => Choose(isRight: false);
+        unwanted?.Add<BaseClickItem>().Tapped += _ =>
+        {
+            _isTouched = true;
+            Choose(isRight: false);
+            _isTouched = false;
+        };
         foreach (var (thing, why) in notYet)
             WhenTapped(thing, () => AskAgain(thing, why));
     }
 
     /// <summary>The child does itself what the right picture shows, or the wrong one.</summary>
     protected void Choose(bool isRight) => QuizItemClickOn(new(), quizItemObjList.First(item => (item.index == answerIndex) == isRight));
+
+    protected override string ReplyTo(ToldAnswer wrong) => _isTouched && replyToTouch.Length > 0 ? replyToTouch : base.ReplyTo(wrong);
 
     protected sealed override async Task Help(Node answer)
     {

@@ -57,6 +57,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether the other answers go as soon as the right one is chosen; else the lecture lets them go.</summary>
     protected virtual bool OthersGoAtOnce => !notQuizItemFadeOn;
 
+    /// <summary>The key of what the friend says to a wrong answer.</summary>
+    protected virtual string ReplyTo(ToldAnswer wrong) => wrong.reply;
+
     /// <summary>Whether the question follows the reason of a wrong answer; a reason may ask it already.</summary>
     protected virtual bool AsksAgainAfter(string reply) => false;
 
@@ -236,7 +239,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await base.FailOnCoroution();
         if (rest == "idle")
             friend.State.PlayOnce("wrong");
-        var reply = ((ToldAnswer)currentClickItem!).reply;
+        var reply = ReplyTo((ToldAnswer)currentClickItem!);
         await Reply(async () =>
         {
             await Say(reply);

@@ -57,7 +57,8 @@ public sealed class SE620Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.Park.In(Season.Spring), Cast.Dodu, (SE620_SoundKey.narr_14, SE620_SoundKey.narr_15, SE620_SoundKey.narr_19, SE620_SoundKey.narr_22));
             var vovev = stage.Node.Figure(Cast.Vovev, new(-160, Far - 20), 1.2f, order: 20);
-            stage.unwanted = vovev.Node;
+            // Whoever touches him wants to comfort him, and carries nobody.
+            (stage.unwanted, stage.replyToTouch) = (vovev.Node, SE620_SoundKey.narr_18_Twice);
             stage.invitation = SE620_SoundKey.narr_21;
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>

@@ -3,9 +3,14 @@ namespace Tovana.Modules.Common.Krunet;
 /// <summary>The right picture shows what to do, and then the friend does it. Until then there is nothing to be glad about.</summary>
 public abstract class DeedQuiz : FriendQuiz
 {
-    private const float LookSeconds = 0.6f, FadeSeconds = 0.5f;
+    private const float LookSeconds = 0.6f, FadeSeconds = 0.5f, HopSeconds = 0.3f;
+
+    private static readonly Vector2 s_hop = new(0, 16);
 
     private bool _isTouched;
+
+    /// <summary>Whether the question is being asked, while the pictures still come; and whether the child has touched <see cref="wanted"/> since.</summary>
+    private bool _isAsked, _isChosen;
 
     /// <summary>What it is about, where that is there already: a touch on it says the same as one on the right picture.</summary>
     public Node? wanted;
@@ -22,15 +27,49 @@ public abstract class DeedQuiz : FriendQuiz
     protected override void Init()
     {
         base.Init();
-        wanted?.Add<BaseClickItem>().Tapped += _ => Choose(isRight: true);
+        wanted?.Add<BaseClickItem>().Tapped += _ =>
+        {
+            if (IsEarly(wanted))
+                _isChosen |= _isAsked;
+            else
+                Choose(isRight: true);
+        };
         unwanted?.Add<BaseClickItem>().Tapped += _ =>
         {
+            if (IsEarly(unwanted))
+                return;
             _isTouched = true;
             Choose(isRight: false);
             _isTouched = false;
         };
         foreach (var (thing, why) in notYet)
             WhenTapped(thing, () => AskAgain(thing, why));
+    }
+
+    /// <summary>Whoever knows the answer with the question needn't touch it again when the pictures are there.</summary>
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        var isChosen = _isChosen;
+        (_isAsked, _isChosen) = (false, false);
+        if (isChosen)
+            Choose(isRight: true);
+    }
+
+    protected override Task AskQuestion()
+    {
+        _isAsked = true;
+        return base.AskQuestion();
+    }
+
+    /// <summary>Whether nothing can be chosen yet: what is touched then only hops.</summary>
+    private bool IsEarly(Node touched)
+    {
+        if (Interact!.CanInteract || currentClickItem is not null)
+            return false;
+        touched.PunchPlace(s_hop, HopSeconds, swings: 1);
+        SoundLoader.PlaySfxFromKey(AnswerEffect);
+        return true;
     }
 
     /// <summary>The child does itself what the right picture shows, or the wrong one.</summary>

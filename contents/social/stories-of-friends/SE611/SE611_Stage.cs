@@ -17,16 +17,21 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
 
     protected override string RightEffect => SE611_SoundKey.mn607_07_marimba;
 
-    /// <summary>The question mark blinks before the pictures come.</summary>
+    /// <summary>The question mark blinks before the pictures come. Whoever touches something has thought enough, and has them at once.</summary>
     protected override async Task AskQuestion()
     {
-        await Task.WhenAll(base.AskQuestion(), Pause(SecondsToThink));
-        SoundLoader.PlaySfxFromKey(SE611_SoundKey.lr402_05_blink);
-        for (var change = 1; change <= Changes; change++)
+        var (start, isReady) = (Game.Clock.Time, false);
+        await Task.WhenAll(base.AskQuestion(), Think(SecondsToThink));
+        if (!isReady)
+            SoundLoader.PlaySfxFromKey(SE611_SoundKey.lr402_05_blink);
+        for (var change = 1; change <= Changes && !isReady; change++)
         {
             bubble!.IsSwitchedOn = change % 2 == 0;
-            await Pause(BlinkSeconds);
+            await Think(SecondsToThink + (change * BlinkSeconds));
         }
+        bubble!.IsSwitchedOn = true;
+
+        Task Think(float until) => Wait.Until(() => (isReady |= Game.Input.WentDown()) || Game.Clock.Time >= start + until, Visit);
     }
 
     protected override async Task TellAnswers()

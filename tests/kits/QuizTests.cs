@@ -107,6 +107,24 @@ public sealed class QuizTests : PlayedStage
         Assert.True(quiz.IsCompleted);
     }
 
+    [Theory]
+    [InlineData(0.5f, "")] // nobody has asked anything yet
+    [InlineData(1.5f, "done")]
+    public void WhoeverTouchesWhatIsWantedWithTheQuestionNeedNotTouchItAgain(float after, string expected)
+    {
+        var quiz = Begin<DoorQuiz>(static quiz =>
+        {
+            quiz.Meet(Backdrops.Meadow, Cast.Bimo);
+            quiz.wanted = quiz.Node.Picture(Things.Card(), new(300, 200), 200, order: 50).Node;
+            quiz.OfferBelow((Things.Card(), "", ""), (Things.Card(), "", "reply"));
+        });
+        Step(after);
+        Tap(Middle + new Vector2(300, 200));
+        Assert.Equal("", quiz.Told);
+        Step(4);
+        Assert.Equal((expected, 0), (quiz.Told, quiz.StageResult!.wrongCount.Value));
+    }
+
     private sealed class TapQuiz : KrunetChoiceStage<BaseClickItem>
     {
         public List<string> Told { get; } = [];
@@ -197,6 +215,27 @@ public sealed class QuizTests : PlayedStage
             BringToMiddle(currentClickItem!.Node);
             await Pause(2);
             StageClear();
+        }
+    }
+
+    private sealed class DoorQuiz : DeedQuiz
+    {
+        public string Told { get; private set; } = "";
+
+        protected override bool ComeTogether => true;
+
+        protected override Task Tell() => Pause(1);
+
+        protected override async Task AskQuestion()
+        {
+            await base.AskQuestion();
+            await Pause(1);
+        }
+
+        protected override Task Act()
+        {
+            Told = "done";
+            return Task.CompletedTask;
         }
     }
 

@@ -54,7 +54,7 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
     public void Print(Picture drawing)
     {
         using var cloth = drawing.ToTexture();
-        Paint(CurrentClothesType, CurrentColorType, cloth);
+        Paint(CurrentClothesType, CurrentColorType, cloth, isRepeated: false);
     }
 
     /// <summary>Puts on what it wears now.</summary>
@@ -63,13 +63,13 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
     private void Apply(string clothes, EColorType color, EPatternType pattern)
     {
         (CurrentClothesType, CurrentColorType, CurrentPatternType) = (clothes, color, pattern);
-        Paint(clothes, color, Patterns?.GetPatternTexture(pattern));
+        Paint(clothes, color, Patterns?.GetPatternTexture(pattern), pattern != EPatternType.Center);
     }
 
-    private void Paint(string clothes, EColorType color, Texture? pattern)
+    private void Paint(string clothes, EColorType color, Texture? pattern, bool isRepeated)
     {
         foreach (var part in modelSkinController.clothesSkinInfos.GetValueOrDefault(clothes) ?? [])
-            part.Paint(ColorTypeToColor(color), pattern, drawColorGrayScaleThreshold);
+            part.Paint(ColorTypeToColor(color), pattern, isRepeated, drawColorGrayScaleThreshold);
         Dress();
     }
 }

@@ -30,7 +30,7 @@ public sealed class C0565Scene : PaintAndCodeScene
             stage.Node.Picture(Toadstool, new(-160, -560), order: 8);
             stage.model = Fairy(stage.Node, new(-160, -322), 1.6f);
             stage.painter = stage.model.Node.Get<SkeletonRenderer>()!;
-            stage.AddPage(new(420, 40), (Things.Piece(Form.Heart, Colors.Red, 200), new(0, 16), 220), (Things.Piece(Form.Star, Colors.Yellow, 90), new(-120, -120), 80), (Things.Piece(Form.Star, Colors.Yellow, 90), new(122, -116), 70));
+            stage.AddPage(new(420, 40), (Things.Piece(Form.Heart, Colors.Red, 200), new(0, -30), 190), (Things.Piece(Form.Star, Colors.Yellow, 90), new(-120, -120), 80), (Things.Piece(Form.Star, Colors.Yellow, 90), new(122, -116), 70));
             (stage.whilePainting, stage.whenWorn) = (C0565_SoundKey.kr_c0565_chf3_01, C0565_SoundKey.NarHeartOnDress);
             stage.sparks = stage.Node.Effect(Particles.Stars);
         });

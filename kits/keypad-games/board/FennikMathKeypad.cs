@@ -23,7 +23,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key of what is said to whoever types one more digit than there is room for; empty where the keys that lead on say enough.</summary>
     public Func<string, string> whyTooMuch = static _ => "";
 
-    /// <summary>The key of what is said to whoever types a number of two digits where there is room for one.</summary>
+    /// <summary>The key of what is said to whoever types a number of two digits where there is room for one, unless the second is right.</summary>
     public string justOne = KeypadGameSound.OneNumber;
 
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
@@ -141,7 +141,7 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 var isOneNumber = Game.Clock.Time < _typedAt + SecondsOfANumber;
                 Type(key, "");
-                if (isOneNumber)
+                if (isOneNumber && !_isRight(Typed))
                     SoundLoader.PlayFromKeyIfNotSaying(justOne);
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):

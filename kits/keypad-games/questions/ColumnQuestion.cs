@@ -21,7 +21,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
         return _column.Board;
     }
 
-    /// <summary>Some type both numbers, one after the other, or begin with the tens of the whole answer: they hear what is asked, too.</summary>
+    /// <summary>Some type both numbers, one after the other: they hear what is asked, too.</summary>
     protected override string JustOne(NumberBox number) => _justOne;
 
     /// <summary>Some add the ones to the tens of the other number, or take them away.</summary>

@@ -56,13 +56,16 @@ public abstract record Wish
 
     private sealed record Friend(SkeletonData Who) : Wish
     {
-        /// <summary>How much nearer than a whole step the friend stands, as a share of it: the way ends at the last stone, and nobody counts another step.</summary>
-        private const float Nearer = 0.3f;
+        /// <summary>
+        /// How much nearer than a whole step the friend stands, and how much higher, as shares of it: behind the last stone, so that nobody counts
+        /// another step, and whoever comes there covers no face.
+        /// </summary>
+        private const float Nearer = 0.7f, Higher = 0.45f;
 
         internal override void Lay(C0061_Stage stage)
         {
             stage.AddGoal(Who);
-            stage.goal.LocalPosition += (stage.tiles[^1].Node.Position - new Vector3(stage.Beside, 0)) * Nearer;
+            stage.goal.LocalPosition += ((stage.tiles[^1].Node.Position - new Vector3(stage.Beside, 0)) * Nearer) + new Vector3(0, stage.Cell * Higher, 0);
         }
 
         internal override Task Enjoy(C0061_Stage stage, SkeletonRenderer vezo, CancellationToken token) =>

@@ -71,12 +71,11 @@ internal sealed class VainTouches : Component
     /// <param name="uses">What the child had done before this touch.</param>
     private async Task Judge(Vector2 finger, int uses)
     {
-        var (number, before, hits) = (++_latest, FindAsked(), Hits);
-        var asksAgain = Game.Clock.Time > _touchedAt + SecondsToAskAgain || (_isAnswered && !IsSpoken);
+        var deed = new Deed(++_latest, FindAsked(), Hits, AsksAgain: Game.Clock.Time > _touchedAt + SecondsToAskAgain || (_isAnswered && !IsSpoken));
         (_touchedAt, _isAnswered) = (Game.Clock.Time, false);
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
         var touched = Game.Input.Events?.NodeAt(finger);
-        var meant = FindMeant(touched, [.. before, .. _before]);
+        var meant = FindMeant(touched, [.. deed.Asked, .. _before]);
         if (meant == typeof(Move.Tap))
         {
             BeginAnew();
@@ -92,20 +91,20 @@ internal sealed class VainTouches : Component
             return;
         }
         var isUnheard = Gate?.Uses == uses;
-        var isBesideTheWay = isUnheard && before is [{ Kind.Name: nameof(Move.Trace) or nameof(Move.Scrub) or nameof(Move.Hold) }, ..];
+        var isBesideTheWay = isUnheard && deed.Asked is [{ Kind.Name: nameof(Move.Trace) or nameof(Move.Scrub) or nameof(Move.Hold) }, ..];
         if (isBesideTheWay)
             Gate!.Stray();
         // Whoever carries or draws something is helped with that.
         if (!hasTapped && (isBesideTheWay || !isUnheard))
         {
-            await BreakSilence(number, before, hits);
+            await BreakSilence(deed);
             return;
         }
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         // Faces, levers and keys don't tell the gate of a touch: but whoever has ended the turn with it was heard.
         isUnheard &= Gate?.Uses == uses && _guide.IsWatching;
         // What was touched before has come to its place with this touch.
-        if (Hits > hits)
+        if (Hits > deed.Hits)
         {
             BeginAnew();
             return;
@@ -116,8 +115,14 @@ internal sealed class VainTouches : Component
             return;
         // Somebody may be showing it something just then.
         await Wait.While(() => _guide.IsPlaying, Lifetime.Token);
+        await Help(deed, isUnheard);
+    }
+
+    /// <param name="isUnheard">Whether nothing has answered the touch.</param>
+    private async Task Help(Deed deed, bool isUnheard)
+    {
         // What it has touched may still be moving.
-        var asked = _before.Length > 0 ? _before : before;
+        var asked = _before.Length > 0 ? _before : deed.Asked;
         if (!_guide.IsWatching)
             _asked.Clear();
         if (!_asked.Exists(asked.SequenceEqual))
@@ -127,28 +132,30 @@ internal sealed class VainTouches : Component
         }
         var isEnough = ++_touches >= TouchesBetweenHints;
         // Silence, or a few hearts, may be taken for an answer.
-        if (isEnough ? _touches < MostToCount && _hints == 0 : isUnheard && !_isAnswered && (asksAgain || _hints == 0))
+        if (isEnough ? _touches < MostToCount && _hints == 0 : isUnheard && !_isAnswered && (deed.AsksAgain || _hints == 0))
         {
             await Wait.Seconds(SecondsToCount, Lifetime.Token);
             isEnough = _guide is { IsWatching: true, IsPlaying: false };
         }
         // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
-        if (asked.Length == 0 || number != _latest || IsSpoken)
+        if (asked.Length == 0 || deed.Number != _latest || IsSpoken)
             return;
         if (!isEnough)
         {
-            await BreakSilence(number, before, hits);
+            await BreakSilence(deed);
             return;
         }
         _touches = 0;
         _guide.HelpTheBusy(++_hints);
     }
 
-    /// <param name="hits">What was right before this touch: whoever plays freely is asked for the same after it, and has done well.</param>
-    private async Task BreakSilence(int number, (Type Kind, Node? Thing)[] before, int hits)
+    /// <summary>Helps where nobody has answered, and nothing has come of it. Whoever plays freely is asked for the same after each right deed, too.</summary>
+    private async Task BreakSilence(Deed deed)
     {
         await Wait.Seconds(SecondsOfSilence, Lifetime.Token);
-        if (number == _latest && !_isAnswered && before.Length > 0 && _guide is { IsWatching: true, IsPlaying: false } && Hits == hits && before.SequenceEqual(FindAsked()))
+        if (deed.Number != _latest || _isAnswered || _guide is not { IsWatching: true, IsPlaying: false })
+            return;
+        if (deed.Asked.Length > 0 && Hits == deed.Hits && deed.Asked.SequenceEqual(FindAsked()))
             _guide.HelpTheBusy(++_hints);
     }
 
@@ -175,4 +182,10 @@ internal sealed class VainTouches : Component
             Move.Write write => write.Pad,
             _ => null,
         }))];
+
+    /// <summary>What the child has done with its finger.</summary>
+    /// <param name="Asked">What was asked for before.</param>
+    /// <param name="Hits">What was right before.</param>
+    /// <param name="AsksAgain">Whether it has paused or listened first.</param>
+    private sealed record Deed(int Number, (Type Kind, Node? Thing)[] Asked, int Hits, bool AsksAgain);
 }

@@ -1,7 +1,6 @@
 using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.SchoolDebug.Robot;
-using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Looks;
 
@@ -118,8 +117,7 @@ internal sealed class AnswerFinder
     {
         var right = _places.Where(place => place.IsFree && thing.Get<LoosePiece>() is { } piece && place.Wants(piece)).Select(static place => place.Node);
         var looks = right.SelectMany(static place => new[] { place, place.Parent }).OfType<Node>().Where(static node => node.Get<Renderer>() is not null);
-        var figures = _game.Scenes.FindAll<SkeletonRenderer>(Among.Active).Where(static figure => figure.Skeleton.Data != Things.HandFigure && figure.Node.Parent?.FindAbove<SkeletonRenderer>() is null).Select(static figure => figure.Node);
-        return looks.Concat(figures).Distinct().Where(other => !IsPartOf(other, thing) && other.FindAbove<DragEventObject>() is null);
+        return looks.Concat(new TaskSight(_game).Figures()).Distinct().Where(other => !IsPartOf(other, thing) && other.FindAbove<DragEventObject>() is null);
     }
 
     private string NameOf(Node thing) => _names.TryGetValue(thing, out var name) ? name : ThingNames.Of(thing);

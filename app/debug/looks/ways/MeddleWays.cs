@@ -64,10 +64,7 @@ internal static class MeddleWays
     private static Node? FindFriend(WayChild child)
     {
         var right = child.Sight.RightThing();
-        return child.Game.Scenes.FindAll<SkeletonRenderer>(Among.Active)
-            .Where(static figure => figure.Enabled && figure.Skeleton.Data != Things.HandFigure && figure.Node.Parent?.FindAbove<SkeletonRenderer>() is null && figure.Node.FindAbove<BaseMonoSingleton>() is null)
-            .Select(static figure => figure.Node).Where(figure => (right is null || !TaskSight.IsPart(right, figure)) && PointOf(child, figure) is not null)
-            .MaxBy(static figure => figure.ExGetSeenArea()?.Height);
+        return child.Sight.Figures().Where(figure => (right is null || !TaskSight.IsPart(right, figure)) && PointOf(child, figure) is not null).MaxBy(static figure => figure.ExGetSeenArea()?.Height);
     }
 
     private static Node? FindPicture(WayChild child)

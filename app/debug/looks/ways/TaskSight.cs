@@ -1,4 +1,5 @@
 using Tovana.SchoolDebug.Robot;
+using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Looks;
 
@@ -42,6 +43,10 @@ internal sealed class TaskSight(Game game)
     /// <summary>What the child can reach, without the buttons of the app.</summary>
     public PointerTarget[] Targets(PointerTargetKind kind) =>
         [.. game.Input.FindTargets().Where(target => target.Kind == kind && target.IsReachable && target.Node.FindAbove<BaseMonoSingleton>() is null)];
+
+    /// <summary>Friends and vehicles, but none that another one holds.</summary>
+    public IEnumerable<Node> Figures() => game.Scenes.FindAll<SkeletonRenderer>(Among.Active)
+        .Where(static figure => figure.Skeleton.Data != Things.HandFigure && figure.Node.Parent?.FindAbove<SkeletonRenderer>() is null).Select(static figure => figure.Node);
 
     /// <summary>Where to take hold of a thing.</summary>
     public PointerTarget? Find(Node? thing, PointerTargetKind? kind = null)

@@ -25,13 +25,6 @@ public abstract class HopBackStage : SumHopStage
         await LookAhead(lost);
     }
 
-    /// <summary>Whoever stops on the way seems to think that the hero goes on by itself, and soon hears how many hops it takes.</summary>
-    protected override void Land()
-    {
-        base.Land();
-        NoReactionGuide?.SetInterval(IsThere ? noReactionGuideInterval : Hesitation.Short);
-    }
-
     protected override async Task Ask()
     {
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn412_step_clear__2_2);

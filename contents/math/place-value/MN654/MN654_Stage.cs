@@ -39,9 +39,6 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         ? [.. Lost.Where(static lost => !lost.IsFound).Select(static lost => new Move.Tap(lost.Node))]
         : [.. Lost.Where(static lost => lost.Node.Get<LoosePiece>() is { Place: null }).Select(lost => new Move.Drag(lost.Node, () => places[lost.Index].Node.ExGetSeenMiddle()))];
 
-    private MN654_Runner? UnderFinger => Game.Screen.MainCamera?.ScreenToWorld(Game.Input.Position).AsVector2() is { } finger
-        ? Array.Find(runners, runner => runner.Node.ExGetSeenArea()?.Contains(finger) == true) : null;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Open;
 
     /// <summary>Two have changed places: whoever carries one to another wants to change them back.</summary>
@@ -104,7 +101,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         {
             Interact!.CanInteract = false;
             Hit();
-            var goal = UnderFinger;
+            var goal = Game.Input.Events?.NodeAt(Game.Input.Position)?.FindAbove<MN654_Runner>();
             TakeOut(runner).Forget();
             if (goal != runner)
                 GoOnFrom(goal);

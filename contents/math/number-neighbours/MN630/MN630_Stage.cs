@@ -11,7 +11,7 @@ public sealed class MN630_Stage : StageBase
 
     protected override async Task Run()
     {
-        SoundLoader.LearnReasons(selections.SelectMany(one => IsToldByTens(one) ? new[] { Compare(one), CompareTens(one) } : [Compare(one), CompareAndSend(one)], (one, reason) => (reason, CompareOrder(one)))).Forget();
+        SoundLoader.LearnReasons(selections.SelectMany(one => new[] { Compare(one), CompareAgain(one) }, (one, reason) => (reason, CompareOrder(one)))).Forget();
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -39,6 +39,9 @@ public sealed class MN630_Stage : StageBase
 
     /// <summary>"Thirty is smaller than sixty."</summary>
     private string Compare(MN630_Selection selection) => Formula.Sentence($"{selection.number} {(selection.number < pivotNumber ? '<' : '>')} {pivotNumber}");
+
+    /// <summary>Whoever errs again may have looked at the ones, or gives the big numbers to the small animal.</summary>
+    private string CompareAgain(MN630_Selection selection) => IsToldByTens(selection) ? CompareTens(selection) : CompareAndSend(selection);
 
     /// <summary>Whether the ones alone say the opposite, as with twenty-nine and sixty-four.</summary>
     private bool IsToldByTens(MN630_Selection selection)
@@ -76,8 +79,7 @@ public sealed class MN630_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
         Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
-        // Whoever errs again may have looked at the ones, or gives the big numbers to the small animal.
-        MissAndReply(Misses == 0 ? Compare(selection) : IsToldByTens(selection) ? CompareTens(selection) : CompareAndSend(selection)).Forget();
+        MissAndReply(Misses == 0 ? Compare(selection) : CompareAgain(selection)).Forget();
     }
 
     private async Task Place(MN630_Card card, float said)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS408;
 public sealed class MS408Scene : Lecture
 {
     /// <summary>Whoever draws a square leaves the handle behind at its first corner.</summary>
-    private const float LeastCorner = 85;
+    private const float Reach = 85;
 
     private const float Radius = 150, MachinesApart = 450, RiderSize = 0.4f, QueueSize = 0.42f;
 
@@ -30,7 +30,7 @@ public sealed class MS408Scene : Lecture
             Backdrops.Beach.AddTo(stage.Node);
             stage.shape = LivingShape.Add(stage.Node, Circle("vezez circle", Colors.Red, ShapePattern.Dots), new(0, -110), 1.8f, order: 10);
             stage.TraceOutline();
-            stage.traceInput.reach = LeastCorner;
+            stage.traceInput.reach = Reach;
             (stage.task, stage.greeting) = (MS408_SoundKey.kr_ms408_na4_05, MS408_SoundKey.Drawn);
         });
         scene.Stage<MS408_LeverStage>(static stage =>

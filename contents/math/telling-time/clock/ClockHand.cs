@@ -81,7 +81,7 @@ public sealed class ClockHand : DragEventObject
 
     protected override void SetUpCollider()
     {
-        if (Node.Get<Collider>() is null)
+        if (clock.CanTurn && Node.Get<Collider>() is null)
             Node.Area(new(Grip), new(0, Reach));
     }
 

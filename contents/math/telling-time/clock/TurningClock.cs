@@ -58,7 +58,7 @@ public sealed class TurningClock : Component, IShowsOnCard
         }
     }
 
-    /// <summary>Whether the child may turn the hands in its turn.</summary>
+    /// <summary>Whether the child may turn the hands in its turn. Whoever tries where it may not has touched the clock. It is settled before the clock is seen.</summary>
     public bool CanTurn { get; set; } = true;
 
     Node IShowsOnCard.OnCard => Node;

@@ -51,9 +51,6 @@ public abstract class SpokenHourStage : StageBase
     protected override async Task Run()
     {
         await Pause(1);
-        // The hands can't be turned here: whoever tries has touched the clock.
-        foreach (var hand in new[] { clock.HourHand, clock.MinuteHand })
-            hand.Node.Get<Collider>()!.Enabled = false;
         if (start != time)
             await clock.RunTo(time, runSeconds, Visit);
         // Whoever reads the hour at once needn't hear the question out.

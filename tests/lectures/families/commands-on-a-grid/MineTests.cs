@@ -7,12 +7,8 @@ using static Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide
 namespace Tovana.Lectures.Tests.Families;
 
 /// <summary>Ways through a mine, at whose end somebody digs.</summary>
-public sealed class MineTests : IDisposable
+public sealed class MineTests
 {
-    private readonly LectureRun _run = new(new C1062Scene());
-
-    public void Dispose() => _run.Dispose();
-
     /// <summary>The ore lies three steps to the right.</summary>
     [Theory]
     [InlineData("RRR", null)]
@@ -21,24 +17,23 @@ public sealed class MineTests : IDisposable
     [InlineData("RRL", nameof(C1062_SoundKey.WentBack))]
     public void TheCartIsFilledOrTheDwarfSaysWhyNot(string script, string? reason)
     {
-        _run.Open();
-        using var here = _run.Game.Enter();
-        var stage = _run.PlayTo<C1062_Stage>();
-        var said = _run.Listen();
+        using var run = LectureRun.Begin("C1062");
+        var stage = run.PlayTo<C1062_Stage>();
+        var said = run.Listen();
         stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'R' => Right, 'L' => Left, 'U' => Up, _ => Down }))]);
-        _run.Game.Tap(stage.playButton.Node);
-        Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 30));
+        run.Game.Tap(stage.playButton.Node);
+        Assert.True(run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 30));
 
         Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);
         if (reason is null)
-            Assert.True(_run.Game.StepUntil(() => stage.lode.Pieces.Count == 0, 10));
+            Assert.True(run.Game.StepUntil(() => stage.lode.Pieces.Count == 0, 10));
         else
         {
-            Assert.True(_run.Game.StepUntil(() => stage.Interact!.CanInteract, 20));
-            Assert.Contains(_run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
+            Assert.True(run.Game.StepUntil(() => stage.Interact!.CanInteract, 20));
+            Assert.Contains(run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
             Assert.Equal(3, stage.lode.Pieces.Count);
             Assert.False(stage.worker.Node.IsActive);
         }
-        Assert.Empty(_run.Failures);
+        Assert.Empty(run.Failures);
     }
 }

@@ -4,35 +4,30 @@ using Tovana.SchoolDebug.Robot;
 namespace Tovana.Lectures.Tests.Families;
 
 /// <summary>The gate behind which trains pass.</summary>
-public sealed class MountainGateTests : IDisposable
+public sealed class MountainGateTests
 {
-    private readonly LectureRun _run = new(new C0164Scene());
-
-    public void Dispose() => _run.Dispose();
-
     [Fact]
     public void TwoTrainsPassEachFromItsSideAndWhoeverBeginsAnewFindsTheGateClosed()
     {
-        _run.Open();
-        using var here = _run.Game.Enter();
-        _run.PlayTo<C0164_Stage>();
+        using var run = LectureRun.Begin("C0164");
+        run.PlayTo<C0164_Stage>();
         var gate = Game.Current.Scenes.Find<MountainGate>()!;
         var (first, second) = (gate.train1.LocalPosition.X, gate.train2.LocalPosition.X);
 
-        _run.Game.Tap(gate.Node);
-        Assert.True(_run.Game.StepUntil(() => gate.train1.LocalPosition.X == -first, 6));
+        run.Game.Tap(gate.Node);
+        Assert.True(run.Game.StepUntil(() => gate.train1.LocalPosition.X == -first, 6));
         Assert.Equal(second, gate.train2.LocalPosition.X);
-        Assert.True(_run.Game.StepUntil(() => gate.CanClick(new()), 6));
+        Assert.True(run.Game.StepUntil(() => gate.CanClick(new()), 6));
         AssertClosed();
 
         // In the middle of a train.
-        _run.Game.Tap(gate.Node);
-        _run.Game.Pass(2);
+        run.Game.Tap(gate.Node);
+        run.Game.Pass(2);
         Assert.NotEqual(first, gate.train1.LocalPosition.X);
         gate.Reset();
-        _run.Game.Pass(1);
+        run.Game.Pass(1);
         AssertClosed();
-        Assert.Empty(_run.Failures);
+        Assert.Empty(run.Failures);
 
         void AssertClosed()
         {

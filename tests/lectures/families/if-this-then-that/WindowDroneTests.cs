@@ -8,12 +8,8 @@ using static Tovana.Contents.Coding.C0664.C0664_Stage;
 namespace Tovana.Lectures.Tests.Families;
 
 /// <summary>A drone that cleans windows, each in its own way.</summary>
-public sealed class WindowDroneTests : IDisposable
+public sealed class WindowDroneTests
 {
-    private readonly LectureRun _run = new(new C0664Scene());
-
-    public void Dispose() => _run.Dispose();
-
     /// <summary>U flies up, C wipes, S sprays; F is a frame in which it only wipes. There are two windows; the upper one is wet.</summary>
     [Theory]
     [InlineData(C0664WindowState.Damp, "UCUC", null)]
@@ -32,23 +28,22 @@ public sealed class WindowDroneTests : IDisposable
     [InlineData(C0664WindowState.Stain, "USSCUC", nameof(C0664_SoundKey.kr_c0664_po_21))]
     public void AScriptCleansAllWindowsOrOneHearsWhyNot(C0664WindowState lower, string script, string? reason)
     {
-        _run.Open();
-        using var here = _run.Game.Enter();
-        var (stage, said) = (_run.PlayTo<C0664_Stage>(), new List<string>());
-        _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        using var run = LectureRun.Begin("C0664");
+        var (stage, said) = (run.PlayTo<C0664_Stage>(), new List<string>());
+        run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         stage.windows[0].initState = lower;
         stage.windows[0].InitState();
         stage.Give([.. script.Select(static letter => (ScriptStep)(letter switch { 'U' => C0664_CommandType.Up, 'C' => C0664_CommandType.Cleaner, 'F' => ScriptStep.Repeat(2, C0664_CommandType.Cleaner), _ => C0664_CommandType.Spray }))]);
-        _run.Game.Tap(stage.playButton.Node);
-        Assert.True(_run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 60));
+        run.Game.Tap(stage.playButton.Node);
+        Assert.True(run.Game.StepUntil(() => stage.StageResult!.tryCount.Value > 0, 60));
 
         Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);
         if (reason is not null)
         {
-            _run.Game.StepUntil(() => !stage.IsComingBack, 20);
-            Assert.Contains(_run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
+            run.Game.StepUntil(() => !stage.IsComingBack, 20);
+            Assert.Contains(run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
             Assert.All(stage.windows, static window => Assert.Equal(window.initState, window.CurrentState));
         }
-        Assert.Empty(_run.Failures);
+        Assert.Empty(run.Failures);
     }
 }

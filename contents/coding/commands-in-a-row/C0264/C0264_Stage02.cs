@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
 public sealed class C0264_Stage02 : BakerStage
 {
-    private const float Round = 360, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1, SecondsToGoOn = 1.5f;
+    private const float Round = 360, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
 
     /// <summary>The bowl.</summary>
     public DropPlace bawl = null!;
@@ -29,12 +29,15 @@ public sealed class C0264_Stage02 : BakerStage
 
     protected override Picture? Missing => stage02DragItems.FirstOrDefault(static item => item.IsLoose)?.look.Sprite?.Picture;
 
+    /// <summary>Whoever has stirred a little needs to hear only how to go on.</summary>
+    protected override bool IsBegun => base.IsBegun || stirring.Angle != 0;
+
     protected override void OnCreate()
     {
         stirring.Node.IsSwitchedOn = arrow.Node.IsSwitchedOn = false;
         arrow.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
         stirring.OnBeginDragEvent += (_, _) => arrow.Node.IsSwitchedOn = false;
-        stirring.OnLetGo += Rest;
+        stirring.OnLetGo += () => arrow.Node.IsSwitchedOn = !stirring.IsFinished;
         stirring.OnTurn += Mix;
         stirring.OnFinish += () => Finish().Forget();
         foreach (var item in stage02DragItems)
@@ -112,19 +115,6 @@ public sealed class C0264_Stage02 : BakerStage
             return;
         SoundLoader.PlaySfxFromKey(RisingNotes.Scale[_rounds++]);
         mini.State.PlayOnce("correct");
-    }
-
-    /// <summary>Whoever has stirred up and down, or only a little, hears how to go on.</summary>
-    private void Rest()
-    {
-        if (stirring.IsFinished)
-            return;
-        arrow.Node.IsSwitchedOn = true;
-        NoReactionGuide?.ShowNow(async token =>
-        {
-            await Wait.Seconds(SecondsToGoOn, token);
-            await Remind(C0264_SoundKey.KeepStirring, token);
-        });
     }
 
     private async Task Finish()

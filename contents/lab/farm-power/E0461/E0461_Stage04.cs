@@ -13,7 +13,10 @@ public sealed class E0461_Stage04 : StageBase
     protected override async Task Run()
     {
         foreach (var horse in horses)
+        {
             horse.SetOff += Hit;
+            horse.AsksForPush(this, OnNoReactionGuideStart);
+        }
         TellAndAsk(Greet, E0461_SoundKey.kr_E0461_bi_05);
         await Wait.Until(() => horses.All(static horse => horse.IsOff), Visit);
         CloseTurn();
@@ -30,20 +33,11 @@ public sealed class E0461_Stage04 : StageBase
 
     private async Task Greet()
     {
-        try
-        {
-            await Say(E0461_SoundKey.kr_E0461_ppi_01);
-            await Pause(SecondsBetween);
-            await Say(E0461_SoundKey.kr_E0461_bi_04);
-            await Pause(SecondsBetween);
-            ShowStep(Push);
-        }
-        finally
-        {
-            // Nobody asks for anything while they are greeted.
-            foreach (var horse in horses)
-                horse.AsksForPush(this, OnNoReactionGuideStart);
-        }
+        await Say(E0461_SoundKey.kr_E0461_ppi_01);
+        await Pause(SecondsBetween);
+        await Say(E0461_SoundKey.kr_E0461_bi_04);
+        await Pause(SecondsBetween);
+        ShowStep(Push);
     }
 
     /// <summary>Until the child does something itself.</summary>

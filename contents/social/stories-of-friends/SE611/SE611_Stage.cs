@@ -20,18 +20,22 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
     /// <summary>The question mark blinks before the pictures come. Whoever touches something has thought enough, and has them at once.</summary>
     protected override async Task AskQuestion()
     {
-        var (start, isReady) = (Game.Clock.Time, false);
+        var isReady = false;
         await Task.WhenAll(base.AskQuestion(), Think(SecondsToThink));
         if (!isReady)
             SoundLoader.PlaySfxFromKey(SE611_SoundKey.lr402_05_blink);
         for (var change = 1; change <= Changes && !isReady; change++)
         {
             bubble!.IsSwitchedOn = change % 2 == 0;
-            await Think(SecondsToThink + (change * BlinkSeconds));
+            await Think(BlinkSeconds);
         }
         bubble!.IsSwitchedOn = true;
 
-        Task Think(float until) => Wait.Until(() => (isReady |= Game.Input.WentDown()) || Game.Clock.Time >= start + until, Visit);
+        Task Think(float seconds)
+        {
+            var end = Game.Clock.Time + seconds;
+            return Wait.Until(() => (isReady |= Game.Input.WentDown()) || Game.Clock.Time >= end, Visit);
+        }
     }
 
     protected override async Task TellAnswers()

@@ -76,10 +76,8 @@ public sealed class MM410_Stage : ItemStage
         else if (MM410_SlidingArea.CanSlidingItem(friend.Item) && skateArea.dropArea.Holds(character.Node.Position))
             Correct(WhyNotThat(friend, tellsNow: true) ?? MM410_SoundKey.IceIsFlat);
         // Whoever came on foot with a wish that isn't told yet tells it now.
-        else if (UntoldWish(friend) is null && slidingAreas.Any(area => area.IsOnTop(character)))
-            SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.OnFootOnHill);
-        else if (UntoldWish(friend) is null && skateArea.dropArea.Holds(character.Node.Position))
-            SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.OnFootOnIce);
+        else if (UntoldWish(friend) is null && (slidingAreas.Any(area => area.IsOnTop(character)) || skateArea.dropArea.Holds(character.Node.Position)))
+            SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.OnFoot);
     }
 
     /// <summary>Skates and the ice sledge are for the ice, skis and the snow sledge for the top of a hill.</summary>

@@ -250,7 +250,8 @@ public sealed class ServerTests : AppOnDisk
             {
                 await Wait.Until(() => Works(game).Copies.Contains(72));
                 await api.DeleteCourseWork(Works(game).Of(1, null)[0].uniqueKey);
-                await Wait.Until(() => server.Requests.Contains(OldPicture));
+                // What is still under way when the app closes would count for the next start.
+                await Wait.Until(() => server.Requests.Contains(OldPicture) && server.Requests.Contains("71.jpg"));
             },
             ConnectTo(server),
             isSimulated: false);

@@ -20,7 +20,8 @@ public sealed class SE407Scene : FriendQuizScene
         {
             Backdrops.Meadow.AddTo(stage.Node);
             stage.chaSpine = stage.Node.Figure(Cast.Bimo, new(HostAt, -360), 1.7f, order: 30);
-            stage.names = [SE407_SoundKey.introNarr_1, SE407_SoundKey.introNarr_2, SE407_SoundKey.introNarr_3, SE407_SoundKey.introNarr_4];
+            stage.friendNames = [SE407_SoundKey.introNarr_1, SE407_SoundKey.introNarr_2, SE407_SoundKey.introNarr_3, SE407_SoundKey.introNarr_4];
+            stage.itemNames = [SE407_SoundKey.aBook, SE407_SoundKey.paints, SE407_SoundKey.iceCream, SE407_SoundKey.aCarrot];
             foreach (var (spot, friend, thing) in Arrange.Row(4, IconsApart).Zip([Cast.Rudov, Cast.Komi, Cast.Vezez, Cast.Ziri], s_loved))
             {
                 stage.spineIconList.Add(stage.Node.Picture(friend.ToPicture(FacePart.Head, Mood.Glad, 160), s_icons + spot, 160, order: 31).Node);
@@ -45,7 +46,8 @@ public sealed class SE407Scene : FriendQuizScene
         {
             place.AddTo(stage.Node);
             var ground = place.Where(Place.Ground).Bottom - 50;
-            firstQuiz.chaSpine = stage.Node.Figure(first, new(FirstAt, ground), Size, order: 30);
+            // In front, since the second one would hide what the first one gets.
+            firstQuiz.chaSpine = stage.Node.Figure(first, new(FirstAt, ground), Size, order: 35);
             secondQuiz.chaSpine = stage.Node.Figure(second, new(SecondAt, ground), Size, order: 30);
             (stage.friend, stage.quizDataList) = (firstQuiz.chaSpine, [firstQuiz, secondQuiz]);
             stage.farewell = farewell;

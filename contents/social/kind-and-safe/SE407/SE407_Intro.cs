@@ -5,11 +5,11 @@ public sealed class SE407_Intro : StageBase
 {
     public SkeletonRenderer chaSpine = null!;
 
-    /// <summary>The friends, and then the things that they like. They come one after the other while he speaks.</summary>
+    /// <summary>The friends, and then the things that they like. They come one after the other while he names them.</summary>
     public List<Node> spineIconList = [], itemIconList = [];
 
-    /// <summary>The keys of the friends' names.</summary>
-    public List<string> names = [];
+    /// <summary>The keys of the names of both.</summary>
+    public List<string> friendNames = [], itemNames = [];
 
     private const float Apart = 1.5f, FadeSeconds = 0.4f, LookSeconds = 1, SecondsWithAll = 2;
 
@@ -26,22 +26,22 @@ public sealed class SE407_Intro : StageBase
         await Pause(LookSeconds);
         chaSpine.State.PlayOnce("greeting");
         await Say(SE407_SoundKey.introNarr_0);
-        foreach (var (friend, name) in spineIconList.Zip(names))
-            await Task.WhenAll(PopUp(friend), Say(name));
+        await Introduce(spineIconList, friendNames);
         await Pause(LookSeconds);
         // Nobody stands beside a thing: who likes it is still to be found out.
         foreach (var friend in spineIconList)
             friend.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
-        await Task.WhenAll(Say(SE407_SoundKey.introNarr_5), ShowThings());
-        await Pause(SecondsWithAll);
+        await Say(SE407_SoundKey.introNarr_5);
+        await Introduce(itemIconList, itemNames);
+        await Task.WhenAll(Say(SE407_SoundKey.introNarr_6), Pause(SecondsWithAll));
         CompleteStage();
     }
 
-    private async Task ShowThings()
+    private async Task Introduce(List<Node> icons, List<string> names)
     {
-        foreach (var thing in itemIconList)
-            await PopUp(thing);
+        foreach (var (icon, name) in icons.Zip(names))
+            await Task.WhenAll(PopUp(icon), Say(name));
     }
 
     private Task PopUp(Node icon)

@@ -125,11 +125,13 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
         GiveTask(question);
         if (Now.answerIndex != Friend)
             return;
-        // Until now only pictures were touched.
         await SoundLoader.Quiet(Visit);
         if (Interact is { CanInteractAndNotInteracting: true })
-            ShowStep();
+            ShowStep(PointAtFriend);
     }
+
+    /// <summary>Until now only pictures were touched.</summary>
+    private Task PointAtFriend(CancellationToken token) => Task.WhenAll(SoundLoader.Say(SE407_SoundKey.narr_5, token), ShowNextMove(token));
 
     /// <summary>The next friend's turn: the same pictures have other reasons now.</summary>
     private void Ask()

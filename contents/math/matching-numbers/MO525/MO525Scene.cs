@@ -14,14 +14,14 @@ public sealed class MO525Scene : Lecture
         (Backdrops.IceFloes, Animals.Get("penguin"), 0xF7B8CC, [8, 5, 9, 6, 7], [4, 1, 3, 2, 5], MO525_SoundKey.kr_mo525_na3_05),
     ];
 
-    /// <summary>What any two pieces of a board have together.</summary>
+    /// <summary>What any two pieces of a board have together, and whether that is ten.</summary>
     public override IEnumerable<string> Sums => s_puzzles.SelectMany(static puzzle =>
     {
         int[] pieces = [.. puzzle.Left, .. puzzle.Right];
         return from first in pieces from second in pieces select Sum(first, second);
     }).Distinct();
 
-    internal static string Sum(int first, int second) => Formula.Sum(System.Math.Max(first, second), System.Math.Min(first, second));
+    internal static string Sum(int first, int second) => Formula.Sum(System.Math.Max(first, second), System.Math.Min(first, second), TenFrame.Size);
 
     protected override void Build()
     {

@@ -78,6 +78,8 @@ public sealed class EaselStage : ColorStage
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_brush_3);
 
+    protected override void TellOfPainted() => SoundLoader.PlayFromKeyIfNotSaying(EaselSounds.Painted);
+
     protected override void OnBack(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.MN412_object_appear_1);
 
     protected override async Task Finish()

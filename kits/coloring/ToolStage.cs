@@ -141,7 +141,11 @@ public abstract partial class ToolStage : StageBase
     private void Touch(Node thing, int i)
     {
         if (IsPainted(i) && !(IsOnceEnough && Picked is not null))
+        {
             thing.Pulse(1.1f, 0.6f);
+            if (_untried is not null)
+                TellOfPainted();
+        }
         else if (Picked is { } tool && tool.Fits(numbers[i]) && !IsPainted(i))
             Paint(tool, i).Forget();
         else if (Picked is { } wrong)
@@ -171,6 +175,9 @@ public abstract partial class ToolStage : StageBase
             AskShortly();
     }
 
+    /// <summary>Whoever brings a tool to something that has its colour already hears what is left to do.</summary>
+    protected virtual void TellOfPainted() => AskAgainIfQuiet();
+
     private void Judge(PaintTool tool, Drop drop)
     {
         // Whoever has carried it may go on with touches.
@@ -185,7 +192,7 @@ public abstract partial class ToolStage : StageBase
         {
             // It has its colour already: no mistake.
             Things[i].Pulse(1.1f, 0.6f);
-            AskAgainIfQuiet();
+            TellOfPainted();
         }
         else
         {

@@ -125,7 +125,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Pause(HandStays);
     }
 
-    /// <summary>Whoever sets a solid on top of another one, be it only on its edge, and sees it fall off, hears what holds it.</summary>
+    /// <summary>Whoever sets a solid on top of another one, be it only on its edge, and sees it fall off or lean, hears what holds it.</summary>
     private async Task Watch(FallingSolid solid)
     {
         var below = shelf.AtSite.Where(IsUnder).MaxBy(static other => other.Node.Position.Y);
@@ -134,12 +134,13 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         var onTop = below.Node.Position.Y + ((below.Pose.Size.Y + solid.Pose.Size.Y) / 2 * Stacked);
         var settled = Game.Clock.Time + SecondsToFall;
         await Wait.Until(() => HasFallen() || Game.Clock.Time > settled, Visit);
-        if (!HasFallen())
+        var why = HasFallen() ? MS610_SoundKey.FellOff : solid.IsLeaning ? MS610_SoundKey.Leans : "";
+        if (why.Length == 0)
             return;
         await SoundLoader.Quiet(Visit);
         // Whoever builds on, or has used all, knows better by now.
         if (!_isDone && !shelf.IsEmpty && shelf.AtSite.LastOrDefault() == solid)
-            SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.FellOff);
+            SoundLoader.PlayFromKeyIfNonePlaying(why);
 
         // What is set down at the same height is meant to stand beside it.
         bool IsUnder(FallingSolid other) => other != solid && other.Node.Position.Y + (other.Pose.Size.Y / 4) < _held.Y
@@ -164,7 +165,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         Interact!.ClickInteraction();
         digger.Node.Pulse(1.1f, 0.5f);
-        if (shelf.AtSite.Count == 0)
+        if (shelf.AtSite.Count == 0 || digger.IsDriving)
             return;
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0761_cloth1_4);
         if (Game.Clock.Time - _askedAt > SecondsToConfirm)
@@ -184,14 +185,14 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn619_wood_2);
         builder.State.PlayOnce("surprised");
-        await digger.Push(RemoveAll, Visit);
-        ReopenTurn();
+        var pushed = shelf.AtSite.ToArray();
+        await digger.Push(ReopenTurn, () => Remove(pushed), Visit);
     }
 
-    private void RemoveAll()
+    private void Remove(FallingSolid[] pushed)
     {
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0362_07_paper);
-        foreach (var solid in shelf.AtSite.ToArray())
+        foreach (var solid in pushed)
             shelf.Remove(solid);
     }
 

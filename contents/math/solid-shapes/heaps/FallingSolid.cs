@@ -27,6 +27,9 @@ public sealed class FallingSolid : Component
 
     public Body Body { get; private set; } = null!;
 
+    /// <summary>Whether it lies aslant, against something else.</summary>
+    public bool IsLeaning => IsAlive && !Pose.IsLevel(float.DegreesToRadians(Node.WorldAngles.Z));
+
     /// <summary>How fast the hand was that let go of it, in units a second.</summary>
     public Vector2 Flick { get; private set; }
 

@@ -5,6 +5,9 @@ public sealed record SolidPose(Solid Solid, Quaternion Turn)
 {
     private const int MostCorners = 12;
 
+    /// <summary>What is less aslant than this looks level.</summary>
+    private const float Level = 6;
+
     private readonly Vector2[] _outline = Solid.Outline(Turn);
 
     public SolidPose(Solid solid)
@@ -16,6 +19,15 @@ public sealed record SolidPose(Solid Solid, Quaternion Turn)
 
     /// <summary>Whether it rolls as it lies there.</summary>
     public bool IsRound => _outline.Length is 0 or > MostCorners;
+
+    /// <summary>Whether it stands or lies on one of its sides when it has tipped over so far, or is round: otherwise it leans on something.</summary>
+    public bool IsLevel(float radians)
+    {
+        if (IsRound)
+            return true;
+        var corners = Array.ConvertAll(_outline, corner => Vector2.Transform(corner, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, radians)).Y);
+        return corners.Order().ElementAt(1) - corners.Min() < Level;
+    }
 
     /// <summary>Gives a node the outline with which the solid touches others.</summary>
     public Collider AddShape(Node node) => IsRound

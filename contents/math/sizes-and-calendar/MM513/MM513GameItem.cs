@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM513.Scripts;
 /// <summary>A bag of seeds; in a bed it becomes a plant, which can be taken to the other bed, too.</summary>
 public sealed class MM513GameItem : BoardPiece
 {
-    private const float PlantSize = 0.62f, StepSeconds = 0.2f;
+    private const float PlantSize = 0.46f, StepSeconds = 0.2f;
 
     /// <summary>Plants are held by their feet.</summary>
     private static readonly Vector2 s_area = new(112, 150), s_plantMiddle = new(0, s_area.Y * 0.4f);

@@ -5,10 +5,10 @@ namespace Tovana.Contents.Math.MM513;
 /// <summary>Two friends have a bed each in the garden. Whose has more plants?</summary>
 public sealed class MM513Scene : Lecture
 {
-    private const float BedAt = 345, BedY = -130, FriendY = 10, Column = 118, BackRow = 42, FrontRow = -78;
+    private const float BedAt = 345, BedY = -100, FriendY = 70, Column = 118, BackRow = 14, FrontRow = -122;
     private const int InRow = 5, Plots = 10;
 
-    private static readonly Vector2 s_bed = new(640, 300);
+    private static readonly Vector2 s_bed = new(640, 360);
 
     private static readonly (PlantKind Kind, Color Bag)[] s_seeds =
     [

@@ -40,7 +40,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         {
             // Who has the next block in hand waits for no words.
             stack.Taken += () => _words++;
-            stack.Changed += isNew => Tell(isNew).Forget();
+            stack.Changed += isNew => Tell(stack, isNew).Forget();
             stack.quizBlock.SpeaksWhenTapped(static () => SoundLoader.PlayFromKeyIfNonePlaying(MN648_SoundKey.Carry));
             stack.quizBlock.Dropped += drop =>
             {
@@ -92,7 +92,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>Reads the number that is built now.</summary>
-    private async Task Tell(bool isNew)
+    private async Task Tell(MN648_StackBlock changed, bool isNew)
     {
         if (_isStageClear)
             return;
@@ -114,7 +114,15 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         var isOffer = isThird && _moveCount == BlocksBetweenPraise;
         if (_isOffered != MayEnd)
             OfferEnd(MayEnd);
-        if (!await Read(Number) || !isThird)
+        if (!await Read(Number))
+            return;
+        // Whoever looks for the tenth one hears what to take in its place.
+        if (IsFree && isNew && changed is { IsFull: true, number: < 100 })
+        {
+            await Say(MN648_SoundKey.Full.Of(changed.number));
+            return;
+        }
+        if (!isThird)
             return;
         var words = _words;
         await Say(Game.Random.Pick(s_praise));

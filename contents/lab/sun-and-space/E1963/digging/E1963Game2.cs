@@ -23,10 +23,12 @@ public sealed class E1963Game2 : TileWorkStage
     protected override bool KeepsMistakes => false;
 
     /// <summary>
-    /// Whoever counts the place where the rover stands as a step digs one tile behind the dust. Whoever does without frames comes to the end of the boxes, and not of the way.
+    /// Whoever lets the rover dig before it drives hears which comes first. Whoever counts the place where it stands as a step digs one tile behind the dust.
+    /// Whoever does without frames comes to the end of the boxes, and not of the way.
     /// </summary>
     protected override string WhyNot => base.WhyNot switch
     {
+        Coding_SoundKey.NothingToDo when Commands.First().Command is Dig => E1963_SoundKey.DriveFirst,
         Coding_SoundKey.SpotForgotten when Commands.ElementAtOrDefault(_played)?.Command is Dig => E1963_SoundKey.OneStepTooMany,
         Coding_SoundKey.OneStepMissing or Coding_SoundKey.StepsMissing when codingController.HasNoFrame() => E1963_SoundKey.NoFrame,
         var reason => reason,

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1663;
 /// <summary>Junk flies past in waves of ten. The child pulls the station to where it comes, and catches it. One piece is enough.</summary>
 public sealed class E1663Game1 : FlyByStage
 {
-    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2, GripSeconds = 0.2f;
+    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2, GripSeconds = 0.2f, SecondsToTellAgain = 12;
 
     private static readonly Dictionary<SpaceTool, string> s_tasks = new() { [SpaceTool.Net] = E1663_SoundKey.Pong1, [SpaceTool.Tongs] = E1663_SoundKey.Pong2, [SpaceTool.Pads] = E1663_SoundKey.Pong3 };
     private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5, E1663_SoundKey.Pong6, E1663_SoundKey.Dozo1];
@@ -12,7 +12,7 @@ public sealed class E1663Game1 : FlyByStage
     /// <summary>The same lines in the order of this play.</summary>
     private string[] _praise = [], _comfort = [];
     private int _caught, _praised, _missed, _busy;
-    private double _next;
+    private double _next, _tellsAgain;
 
     /// <summary>Whether the wave isn't over yet.</summary>
     private bool _comesMore;
@@ -109,7 +109,14 @@ public sealed class E1663Game1 : FlyByStage
         await Pause(GripSeconds);
         sparks.PlayOnce(thing.Node.Position);
         await Task.WhenAll(caught, Pause(SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch)));
-        SoundLoader.PlayFromKey(_hasSteered || !(_comesMore || Coming.Any()) ? _praise[_praised++ % _praise.Length] : E1663_SoundKey.CameByItself);
+        if (_hasSteered || !(_comesMore || Coming.Any()))
+            SoundLoader.PlayFromKey(_praise[_praised++ % _praise.Length]);
+        else if (Game.Clock.Time >= _tellsAgain)
+        {
+            // Two may come by themselves one after the other: that is said once.
+            SoundLoader.PlayFromKey(E1663_SoundKey.CameByItself);
+            _tellsAgain = Game.Clock.Time + SecondsToTellAgain;
+        }
         _hasSteered = Interact is { IsInteracting: true };
         if (--_busy == 0)
             station.Grip.SetPositionUpdate(true);

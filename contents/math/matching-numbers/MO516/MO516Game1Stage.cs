@@ -18,11 +18,11 @@ public sealed class MO516Game1Stage : FishingStage
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => WrongPair.Tell(hook.number, fish.number, answerNumber);
 
-    /// <summary>Whoever takes a fish to the card or to another fish hears the task again.</summary>
+    /// <summary>Whoever takes a fish to the card or to another fish hears where it belongs.</summary>
     protected override void OnBeside(MN407Catch carried, bool isTaken)
     {
         base.OnBeside(carried, isTaken);
-        AskAgainIfQuiet();
+        SoundLoader.PlayFromKeyIfNonePlaying(MO516_SoundKey.OntoHook);
     }
 
     /// <summary>The hook can be pulled: whoever waits sees that first, and not yet which fish is right.</summary>

@@ -9,6 +9,9 @@ public sealed class MO580Scene : CoinsScene
 
     public override IEnumerable<int> Numbers => base.Numbers.Append(50);
 
+    /// <summary>On the lid: the coins in the glass stay in sight.</summary>
+    protected override float TagAt => 0.39f;
+
     /// <summary>A jar whose lid is held by a hinge.</summary>
     protected override Vessel Bank(Color color) => Vessels.Jar(color) with
     {

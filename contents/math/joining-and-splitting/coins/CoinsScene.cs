@@ -12,13 +12,16 @@ public abstract class CoinsScene : JoiningScene
     /// <summary>What the friends keep their coins in.</summary>
     protected abstract Vessel Bank(Color color);
 
+    /// <summary>How far above the middle of it the amount is written, in its heights.</summary>
+    protected virtual float TagAt => -0.08f;
+
     protected void Divide(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData[] friends, int ones, string story, string task, string whole) =>
         scene.Stage<DivideStage>(stage =>
         {
             const float CoinScale = 0.86f;
             (stage.slide, stage.story, stage.task, stage.whole) = (Coins_SoundKey.e0562_drawer_1, story, task, whole);
             where.AddTo(stage.Node);
-            Parts(stage, table, friends, Bank, (Tens * 10) + ones, room: Tens + ones, spot: 66, MN608_Coin.TenSize);
+            Parts(stage, table, friends, Bank, (Tens * 10) + ones, room: Tens + ones, spot: 66, MN608_Coin.TenSize, TagAt);
             stage.tray = OnLegs(stage.Node.Picture(CoinTray.Picture, new(0, TrayY), CoinTray.Height, TrayOrder));
             stage.pieces =
             [
@@ -47,7 +50,7 @@ public abstract class CoinsScene : JoiningScene
             var bubble = Things.SpeechBubble(620, 240, tail: 0.9f);
             stage.cashier.textRoot.Picture(bubble, new(-130, 0), order: 28);
             stage.item = stage.Node.Picture(Pictures.Get(thing), new(-530, OfferY + 12), ThingHeight, order: 30).Node;
-            stage.banks = [.. Arrange.Row(friends.Length, Apart).Select((at, i) => PartBox.Add(stage.Node, Bank(PartColors[i]), at + new Vector2(Left, -310), 240, 56, MN608_Coin.TenSize, PartOrder + 30))];
+            stage.banks = [.. Arrange.Row(friends.Length, Apart).Select((at, i) => PartBox.Add(stage.Node, Bank(PartColors[i]), at + new Vector2(Left, -310), 240, 56, MN608_Coin.TenSize, PartOrder + 30, TagAt))];
             foreach (var (bank, amount) in stage.banks.Zip(money))
             {
                 for (var rest = amount; rest > 0; rest -= rest >= 10 ? 10 : 1)

@@ -11,6 +11,9 @@ public abstract class FishbowlStage : AskingStage
 
     private const float CountSeconds = 0.6f;
 
+    /// <summary>What is said of a bag with one, two or three fish that come to others.</summary>
+    private static readonly string[] s_more = ["OneMore", "TwoMore", "ThreeMore"];
+
     private double _knocked = double.MinValue;
 
     public MO403_DragUnit[] dragUnits = [];
@@ -114,7 +117,9 @@ public abstract class FishbowlStage : AskingStage
         await poured;
         // Whoever has gone on meanwhile doesn't hear how many came.
         await Pause(0.1f);
-        await Pause(SpokenNumber.Say(bag.countIndex));
+        // The bubble shows all that are in the bowl, so the second bag is heard as what it adds.
+        var isMore = vessel.Fish.Count > bag.countIndex;
+        await Pause(isMore ? SoundLoader.PlayFromKey(s_more[bag.countIndex - 1]) : SpokenNumber.Say(bag.countIndex));
     }
 
     private async Task Finish()

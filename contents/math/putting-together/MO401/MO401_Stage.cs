@@ -104,7 +104,15 @@ public sealed class MO401_Stage : AskingStage
         numberTotal.Text = $"{_flowers.Count}";
         PopUp(conversation);
         dozo.State.PlayOnce("correct");
-        await Say(bunch.flowers.Length == 1 ? MO401_SoundKey.kr_m_na_11_01 : MO401_SoundKey.kr_m_na_12_01);
+        // The bubble shows all that are in the vase, so the second bunch is heard as what it adds.
+        var isMore = _flowers.Count > bunch.flowers.Length;
+        await Say((bunch.flowers.Length, isMore) switch
+        {
+            (1, false) => MO401_SoundKey.kr_m_na_11_01,
+            (_, false) => MO401_SoundKey.kr_m_na_12_01,
+            (1, true) => MO401_SoundKey.OneMore,
+            _ => MO401_SoundKey.TwoMore,
+        });
     }
 
     private async Task Finish()

@@ -1,7 +1,10 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
-/// <summary>A button that has to be tapped again and again goes on by itself while a finger rests on it.</summary>
-public sealed class HoldToRepeat : Component, IPointerDown, IPointerUp
+/// <summary>
+/// A button that has to be tapped again and again goes on by itself while a finger rests on it. It only watches the finger: so it counts as touched, as everywhere,
+/// when somebody carries it off to where its things go.
+/// </summary>
+public sealed class HoldToRepeat : Component
 {
     /// <summary>Little fingers are slow: whoever only taps lets go sooner.</summary>
     private const float FirstSeconds = 1;
@@ -17,12 +20,14 @@ public sealed class HoldToRepeat : Component, IPointerDown, IPointerUp
     /// <summary>Whether the finger that was on it last has held it: letting go is no tap then.</summary>
     public bool WasHeld { get; private set; }
 
-    public void OnPointerDown(PointerEvent pointer) => (_left, WasHeld) = (FirstSeconds, false);
-
-    public void OnPointerUp(PointerEvent pointer) => _left = null;
+    private bool IsUnderFinger => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] && (first.Node == Node || first.Node.IsBelow(Node));
 
     protected override void OnUpdate()
     {
+        if (Game.Input.WentDown() && IsUnderFinger)
+            (_left, WasHeld) = (FirstSeconds, false);
+        else if (!Game.Input.IsDown())
+            _left = null;
         if (_left is null || (_left -= Game.Clock.Step) > 0 || !isOpen())
             return;
         (_left, WasHeld) = (NextSeconds, true);

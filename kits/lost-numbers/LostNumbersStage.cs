@@ -44,7 +44,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         foreach (var part in parts)
         {
             part.Dropped += drop => Judge(part, drop);
-            part.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(LostRow_SoundKey.gap);
+            part.Slipped += _ => ShowGap(part).Forget();
         }
         // Whoever touches a part and then a gap wants it there.
         foreach (var number in numbers)
@@ -134,6 +134,10 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         Greet(number);
         SpokenNumber.Say(number.number);
     }
+
+    /// <summary>Whoever lets go beside all gaps hears where it goes, also while the task is still said. A gap that can't be seen yet is none to be sent to.</summary>
+    private async Task ShowGap(LostPart part) =>
+        SoundLoader.PlayFromKeyIfNotSaying(IsInReach(Array.Find(numbers, own => own.number == part.number)!) ? LostRow_SoundKey.gap : await ReasonOf(part, isLater: true));
 
     private void Judge(LostPart part, Drop drop)
     {

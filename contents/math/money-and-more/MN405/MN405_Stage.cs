@@ -38,6 +38,9 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         await Task.WhenAll(manager.theater.Open(), Pause(CurtainSeconds));
         foreach (var actor in actors)
             WhenTapped(actor.Node, () => Wake(actor));
+        WhenTapped(manager.theater.count.Node, static () => Answer(MN405_SoundKey.HowMany));
+        foreach (var light in manager.theater.lights)
+            WhenTapped(light, static () => Answer(MN405_SoundKey.Nobody));
         GiveTask(task);
         await Wait.Until(() => !Sleepers.Any(), Visit);
         Interact!.CanInteract = false;
@@ -69,6 +72,13 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
             await Say(number);
             await Pause(0.2f);
         }
+    }
+
+    /// <summary>Tells whoever touches no musician what it has touched.</summary>
+    private static void Answer(string what)
+    {
+        SoundLoader.PlaySfxFromKey(MN405_SoundKey.mo503_03_touch);
+        SoundLoader.PlayFromKeyIfNotSaying(what);
     }
 
     private void Wake(MN405_Actor actor)

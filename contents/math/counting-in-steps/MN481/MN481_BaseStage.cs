@@ -21,6 +21,12 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>The dot on which the child has put its finger, if that comes later.</summary>
     private PathDot? _ahead;
 
+    /// <summary>The dot that the child has reached last.</summary>
+    private PathDot? _before;
+
+    /// <summary>The first dot since the last goal that a line has passed by.</summary>
+    private PathDot? _leftOut;
+
     /// <summary>How many dots the child's lines have touched.</summary>
     private int _touched;
 
@@ -69,6 +75,17 @@ public abstract class MN481_BaseStage : StageBase
     private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal, _named, _order], SoundLoader.IsSaying);
 
     protected Camera Camera => Game.Screen.MainCamera!;
+
+    /// <summary>Half of it. Where one goal can't be seen from the last one, the view is wider.</summary>
+    private float HeightOfView
+    {
+        get
+        {
+            var way = PlaceOf(dotController.Dots[dotController.targetNumberIndex]) - PlaceOf(dotController.Dots[dotController.targetNumberIndex - dotController.step]);
+            var half = (Vector2.Abs(way) / 2) + new Vector2(Margin);
+            return MathF.Max(OrthoSizeTarget, MathF.Min(Screen.Height / 2, MathF.Max(half.Y, half.X / Camera.Aspect)));
+        }
+    }
 
     protected override async Task Run()
     {
@@ -157,14 +174,15 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>Looks at the present dot, and shows as much as possible of the way to the next goal.</summary>
     protected void CameraMove(float seconds = FollowSeconds)
     {
-        var (height, width) = (OrthoSizeTarget, OrthoSizeTarget * Camera.Aspect);
+        var height = HeightOfView;
+        var width = height * Camera.Aspect;
         var current = dotController.CurrentDot ?? dotController.Dots[0];
         var place = ViewOf(current);
         foreach (var dot in new[] { dotController.Dots[dotController.targetNumberIndex], dotController.NextDot ?? current, current })
             place = Vector2.Clamp(place, PlaceOf(dot) - new Vector2(width - Margin, height - Margin), PlaceOf(dot) + new Vector2(width - Margin, height - Margin));
         // Beyond the scenery there is nothing to see.
         var most = new Vector2(IsEndless ? float.MaxValue : (Backdrop.Width / 2) - width, (Backdrop.Height / 2) - height);
-        Travel(Vector2.Clamp(place, -most, most), OrthoSizeTarget, seconds);
+        Travel(Vector2.Clamp(place, -most, most), height, seconds);
     }
 
     protected void Travel(Vector2 place, float size, float seconds)
@@ -238,6 +256,8 @@ public abstract class MN481_BaseStage : StageBase
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         Follow(dot);
         _touched++;
+        _leftOut ??= LeftOutBefore(dot);
+        _before = dot;
         if (dot.index == dotController.LastNumberIndex)
             Clear(dot).Forget();
         else if (dot.index == dotController.targetNumberIndex)
@@ -252,9 +272,27 @@ public abstract class MN481_BaseStage : StageBase
             CameraMove();
     }
 
+    /// <summary>The first dot that a line has passed by on its way here. Whoever goes from goal to goal leaves out none.</summary>
+    private PathDot? LeftOutBefore(PathDot dot)
+    {
+        var before = _before ?? dotController.Dots[0];
+        return ShowsAll && dot.index > before.index + 1 && !(before.IsGoal && dot.IsGoal) ? dotController.Dots[before.index + 1] : null;
+    }
+
+    /// <summary>It belongs to the line all the same, but has to be counted.</summary>
+    private async Task Name(PathDot leftOut)
+    {
+        var reason = $"You skipped number {NumberWords.Of(leftOut.number)}!";
+        await SoundLoader.LearnReasons((reason, "Go from number to number, and don't skip any!"));
+        leftOut.Node.Pulse(1.3f, 0.8f, 2);
+        await Say(reason);
+    }
+
     /// <param name="missed">The key of the numbers that the line has left out: they are counted before the view moves on.</param>
     private async Task Correct(PathDot goal, string? missed)
     {
+        var leftOut = _leftOut;
+        _leftOut = null;
         var isFirst = dotController.targetNumberIndex == dotController.step;
         dotController.GoOn();
         Celebrate(goal);
@@ -270,6 +308,8 @@ public abstract class MN481_BaseStage : StageBase
             await CountTo(missed, () => dotController.CurrentDot != goal);
             CameraMove();
         }
+        else if (leftOut is not null && dotController.CurrentDot == goal)
+            await Name(leftOut);
         // A quick child is farther already.
         if (isFirst && dotController.CurrentDot == goal)
             await Say(lines.FirstGoal);

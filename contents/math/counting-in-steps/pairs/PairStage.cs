@@ -37,6 +37,7 @@ public sealed class PairStage : ToldStage
             item.Node.Get<DropPlace>()!.Takes = other => other != item && _free.Contains(item) && _free.Contains(other);
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo404_01_pickup);
             item.Dropped += Judge;
+            item.Tapped += _ => Touch(item);
         }
         await Tell(isNew: IsFirstStage, PairSome());
     }
@@ -56,14 +57,28 @@ public sealed class PairStage : ToldStage
         }
     }
 
+    /// <summary>Whoever touches one and then another means those two.</summary>
+    private void Touch(LoosePiece item)
+    {
+        if (Interact!.Stirring is { } other && other != item && _free.Contains(other))
+            Match(item, other);
+        else
+            item.Stir();
+    }
+
+    private void Match(LoosePiece one, LoosePiece other)
+    {
+        Hit();
+        Pair(one, other, isHeard: true).Forget();
+        if (_free.Count < 2)
+            Finish().Forget();
+    }
+
     private void Judge(Drop drop)
     {
         if (drop.IsRight)
         {
-            Hit();
-            Pair(drop.Piece, drop.Place!.Node.Get<LoosePiece>()!, isHeard: true).Forget();
-            if (_free.Count < 2)
-                Finish().Forget();
+            Match(drop.Piece, drop.Place!.Node.Get<LoosePiece>()!);
             return;
         }
         SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);

@@ -349,8 +349,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
         // Whoever pulls it over three dots may have added them all.
-        var isSumOfThree = _selectItemList.Union(_passed).Sum(static dot => dot.number) == number;
-        SoundLoader.PlayFromKey(HasPassedAll ? MO528_SoundKey.NotAll : isSumOfThree ? MO528_SoundKey.OnlyTwo.Of(number) : Sum(_selectItemList[0], _selectItemList[1]));
+        var met = _selectItemList.Union(_passed).ToArray();
+        SoundLoader.PlayFromKey(HasPassedAll ? MO528_SoundKey.NotAll
+            : met.Length == 2 ? Sum(_selectItemList[0], _selectItemList[1])
+            : met.Sum(static dot => dot.number) == number ? MO528_SoundKey.OnlyTwo.Of(number) : MO528_SoundKey.TooMany);
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)

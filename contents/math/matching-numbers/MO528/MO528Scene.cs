@@ -62,7 +62,7 @@ public sealed class MO528Scene : Lecture
                 (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship || way.Loop == MO528_SoundKey.drive);
                 stage.Node.Picture(Pictures.Get(way.Goal), s_end, 250, order: 10);
                 stage.resultObj = new Node("goal", stage.Node) { LocalPosition = new(s_end + new Vector2(-60, -70), 0) };
-                stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 190), order: 40).Node;
+                stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 215), order: 40).Node;
                 stage.resultNumObj.Words($"{stage.number}", new(0, 2), 110, Colors.Ink, order: 41);
                 stage.quizItemObjList = [.. way.Dots.Zip(places, (dot, at) => Dot(stage.Node, dot.Number, at))];
                 stage.dragItem = new Node("traveller", stage.Node) { LocalPosition = new(s_start, 0) }.Add<MO528_DragItem>(item => item.dots = stage.quizItemObjList);

@@ -225,7 +225,7 @@ public partial class StageBase
             soundKey = askedSum;
         }
         if (RestOf(soundKey) is { } rest)
-            soundKey = rest;
+            (soundKey, _halfDone) = (rest, _task);
         else if ((_slips > 0 || NoReactionGuide is { Hints: > 1 } or { IsForTheBusy: true }) && SoundLoader.ContainsKey(soundKey + Short))
             soundKey += Short;
         await SoundLoader.Quiet(token);

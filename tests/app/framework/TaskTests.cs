@@ -39,6 +39,7 @@ public sealed class TaskTests : RunningApp
     [Theory]
     [InlineData("Dog open end", false)]
     [InlineData("Dog open end right on", true)]
+    [InlineData("Dog open end right on ask", true)] // the stage asks by itself
     public void WhoeverRestsAfterAPartSoonHearsOnceThatThereIsMore(string course, bool isSoon)
     {
         var share = Play(course);
@@ -224,6 +225,9 @@ public sealed class TaskTests : RunningApp
                     break;
                 case ["wrong"]:
                     MissAndHelp();
+                    break;
+                case ["ask"]:
+                    AskAgain();
                     break;
                 default:
                     SoundLoader.PlayFromKey(step);

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Assets.Trace;
 /// Lets the child take the handle along a figure. The handle never leaves the line: the finger pulls it along, however fast it is and however much
 /// it trembles, and the handle waits where the finger has strayed too far.
 /// </summary>
-public sealed class TraceInput : Component, IKnowsNextMoves
+public sealed partial class TraceInput : Component, IKnowsNextMoves
 {
     /// <summary>How finely the way of the finger is followed between two frames, in units.</summary>
     private const float Step = 12;
@@ -21,10 +21,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>So far a finger goes before it has set out; less may be a tremble.</summary>
     private const float FirstWay = 30;
 
-    /// <summary>Whoever rests so long on the way doesn't go on by itself.</summary>
-    private const float RestSeconds = 2;
-
-    private const float GlideSeconds = 0.4f, CallingSize = 1.35f, CallingSeconds = 0.8f;
+    private const float GlideSeconds = 0.4f;
 
     public GeometryContainer GeometryContainer = null!;
     public TracePainter TracePainter = null!;
@@ -79,9 +76,6 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     public bool IsHeld => _finger is not null;
 
-    /// <summary>The key of what whoever looks for the handle hears: it waits where the line begins, or where the child has let go of it.</summary>
-    public string FromHere => Progress > 0 ? TraceInput_SoundKey.GoOnHere : TraceInput_SoundKey.BeginHere;
-
     /// <summary>How much is traced, from 0 to 1; setting it takes handle and colour there.</summary>
     public float Progress
     {
@@ -120,30 +114,6 @@ public sealed class TraceInput : Component, IKnowsNextMoves
         other.LetGo();
         Hold(finger, GeometryContainer.Node.ToLocal(place));
     }
-
-    /// <summary>The handle shows itself to a child that looks for the place to begin.</summary>
-    /// <param name="line">The key of what is said, unless somebody speaks.</param>
-    public void Call(string line)
-    {
-        TracePainter.BrushObject.Pulse(CallingSize, CallingSeconds, 2);
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
-    }
-
-    /// <summary>Whoever has come a part of the way, and stops there, is asked to go on, unless somebody speaks already.</summary>
-    /// <param name="ask">Says what is still to be done, and may show it.</param>
-    public void AsksToGoOn(StageBase stage, NoReactionGuide.GuideDelegate ask) => OnGeometryCancel += () =>
-    {
-        if (IsFinished || MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay || stage.Interact is not { CanInteract: true })
-            return;
-        stage.ShowStep(async token =>
-        {
-            await Wait.NextFrame(token);
-            if (SoundManager.Instance.IsPlayingNar)
-                return;
-            await Wait.Seconds(RestSeconds, token);
-            await ask(token);
-        });
-    };
 
     /// <summary>Lets go of the handle, as if the child did.</summary>
     public void CallOnUp()

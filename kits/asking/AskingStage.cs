@@ -37,7 +37,7 @@ public abstract class AskingStage : StageBase
     }
 
     /// <summary>Whoever has chosen one of two things that belong together, be it a wrong one, and rests, may think that this was all, and is asked for the other.</summary>
-    /// <param name="isChosen">Whether it is still the one.</param>
+    /// <param name="isChosen">Whether there is still only that one.</param>
     protected async Task AskForOther(Func<bool> isChosen)
     {
         await Pause(SecondsToChooseBoth);

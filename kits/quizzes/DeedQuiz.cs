@@ -7,6 +7,7 @@ public abstract class DeedQuiz : FriendQuiz
 
     private static readonly Vector2 s_hop = new(0, 16);
 
+    /// <summary>Whether the child has just touched <see cref="unwanted"/>, and not the wrong picture.</summary>
     private bool _isTouched;
 
     /// <summary>Whether the question is being asked, while the pictures still come; and whether the child has touched <see cref="wanted"/> since.</summary>

@@ -46,7 +46,7 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
     /// <summary>Gives it a colour and a pattern, as if it had had none before.</summary>
     /// <param name="tint">The colour of the cloth.</param>
     /// <param name="pattern">What is printed on it.</param>
-    /// <param name="isRepeated">Whether it is cut off where the cloth ends. Else all of it is seen, drawn into the form of the cloth.</param>
+    /// <param name="isRepeated">Whether it is the same all over, so that it may be cut off where the cloth ends. Else all of it is seen, drawn into the form of the cloth.</param>
     /// <param name="drawingBelow">What is darker than this, from 0 to 1, is an outline or a shadow.</param>
     public void Paint(Color tint, Texture? pattern, bool isRepeated, float drawingBelow)
     {

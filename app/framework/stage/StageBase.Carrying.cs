@@ -68,7 +68,8 @@ public partial class StageBase
             return;
         if (++_strays % StraysBeforeHand == 0)
             Show(token => Task.WhenAll(SoundManager.Instance.IsPlayingNar ? Task.CompletedTask : RepeatTask(token), ShowWay(token)));
-        else if (_strays % StraysBeforeHand == 1)
+        // What is being said may tell already why it was in vain.
+        else if (_strays % StraysBeforeHand == 1 && !SoundManager.Instance.IsPlayingNar)
             AskAfterNothing(SecondsToGoOn);
     }
 

@@ -142,6 +142,23 @@ public sealed class TaskTests : RunningApp
         }
     }
 
+    /// <summary>What was drawn in vain may go back only while one still hears why.</summary>
+    [Theory]
+    [InlineData("Cat open end stray", "Where is the cat? Where is the cat?")]
+    [InlineData("Cat open end Sorry pause stray", "Where is the cat? Hmm, that is the dog.")]
+    public void WhoeverDrawsInVainHearsTheTaskUnlessSomebodySaysWhy(string course, string expected)
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound =>
+        {
+            if (sound.Role == SoundRole.Voice)
+                heard.Add(sound.Clip.Name);
+        };
+        Play(course);
+        Step(4);
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
@@ -228,6 +245,9 @@ public sealed class TaskTests : RunningApp
                     break;
                 case ["ask"]:
                     AskAgain();
+                    break;
+                case ["stray"]:
+                    Interact!.Stray();
                     break;
                 default:
                     SoundLoader.PlayFromKey(step);

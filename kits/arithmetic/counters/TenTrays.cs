@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 public sealed class TenTrays : Component
 {
     private const int InRow = 5, Room = 10;
-    private const float Margin = 16, Gap = 30, HopSeconds = 0.45f, HopHeight = 80, Fill = 0.84f;
+    private const float Margin = 16, Gap = 30, HopSeconds = 0.45f, HopHeight = 80, Fill = 0.84f, ThingArea = 90;
 
     private readonly List<Node>[] _trays = [[], []];
     private float _cell;
@@ -31,6 +31,16 @@ public sealed class TenTrays : Component
         var glass = new Node($"glass over tray {tray}", Node) { LocalPosition = new(Middle(tray), 0) };
         glass.Area(SizeOf(_cell));
         return glass;
+    }
+
+    /// <summary>Hears whoever touches something on a tray, or carries it over to the other one.</summary>
+    public void Listen(int tray, Func<bool> isOpen, Action<PointerEvent> call)
+    {
+        foreach (var thing in _trays[tray])
+        {
+            thing.Area(new(ThingArea));
+            thing.Add<ClickableObject>().Listen(isOpen, call);
+        }
     }
 
     /// <summary>The last things of the other tray go over one by one, until this one is full.</summary>

@@ -5,6 +5,8 @@ public sealed class MO648_Side : Component
 {
     private const int Ten = 10;
 
+    private bool _isRodMeant;
+
     /// <summary>How many blocks the friend wants.</summary>
     public int number;
 
@@ -17,6 +19,12 @@ public sealed class MO648_Side : Component
 
     /// <summary>Whether a rod would fit if there were fewer small blocks.</summary>
     public bool LacksRod => number - (blocks.Rods.Count * Ten) >= Ten;
+
+    /// <summary>The small blocks that have to go before a rod fits. There are none until the child has tried one.</summary>
+    public IEnumerable<Node> InTheWay => _isRodMeant && LacksRod ? blocks.Ones.TakeLast(blocks.Number + Ten - number) : [];
+
+    /// <summary>The child wants to add a rod, and not ten small blocks.</summary>
+    public void MeanRod() => _isRodMeant = true;
 
     public bool Has(Node block) => blocks.Rods.Contains(block) || blocks.Ones.Contains(block);
 

@@ -5,7 +5,9 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 {
     private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = -84, NumbersY = 88, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
 
-    private const float RepeatSeconds = 4, SecondsToSee = 2;
+    private const float RepeatSeconds = 4, SecondsToSee = 2, WiggleAngle = 25, WiggleSeconds = 4;
+
+    private const int Wiggles = 16;
 
     public MO648_Round round = null!;
 
@@ -36,7 +38,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     private MO648_Side[] Sides => [L, R];
 
     /// <summary>Rods first: the shelves only know that both would fit.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Array.Find(Sides, static side => !side.IsDone) is { } side
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Sides.SelectMany(static side => side.InTheWay).FirstOrDefault() is { } small ? [new Move.Drag(small, QuizBox)]
+        : Array.Find(Sides, static side => !side.IsDone) is { } side
         && _kinds.Keys.Where(block => block.IsAlive && block.Parent == QuizBox && side.HasRoomFor(_kinds[block].Number)).MaxBy(block => _kinds[block].Number) is { } next
         ? [new Move.Drag(next, side.Node)] : [];
 
@@ -150,12 +153,19 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         else if (IsNew(piece) && place != TrashBox)
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.MO406_impact_03);
-            MissAndHelp();
+            var full = Array.Find(Sides, side => side.Place == place);
+            if (_kinds[piece.Node].IsRod)
+                full?.MeanRod();
+            // The hand shows at once what has to go.
+            if (Miss() || Misses == firstHelp || full?.InTheWay.Any() == true)
+                ShowNextMove(Visit).Forget();
             // What is too much can go back there.
             if (MindSet.NeedsHelp(Misses))
                 QuizBox.PunchTurn(4, 1);
-            if (Array.Find(Sides, side => side.Place == place) is not { } full)
+            if (full is null)
                 return;
+            foreach (var small in full.InTheWay)
+                small.PunchTurn(WiggleAngle, WiggleSeconds, Wiggles);
             full.Node.SayNo();
             SoundLoader.PlayFromKey(full.IsDone || !_kinds[piece.Node].IsRod ? MO648_SoundKey.TooMany
                 : full.LacksRod ? MO648_SoundKey.OnesInTheWay

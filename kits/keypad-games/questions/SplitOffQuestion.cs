@@ -12,6 +12,15 @@ public abstract class SplitOffQuestion() : LineQuestion("-", splitsAnswer: false
         return [$"{question.First} = {part} + ?", $"{part} - {question.Second} = ?", $"{rest} + {left} = ?"];
     }
 
+    /// <summary>Many know the answer long before they are asked for it.</summary>
+    protected override string? ReasonFor(string typed)
+    {
+        var (part, rest, left) = Take(Numbers);
+        return typed != $"{rest + left}" ? null : $"That's the answer at the very end! First, {(_below.Left.Node.IsSwitchedOn
+            ? $"it's just {NumberWords.Of(part)} take away {NumberWords.Of(Numbers.Second)}"
+            : $"we split {NumberWords.Of(Numbers.First)} into {NumberWords.Of(part)} and {NumberWords.Of(rest)}")}.";
+    }
+
     /// <summary>The part from which the second number is taken away.</summary>
     protected abstract int PartOf(MathQuestion question);
 

@@ -78,6 +78,12 @@ public sealed class MO659_Stage1 : TrovikStageBase
         await Pause(LookSeconds);
         await toTenLine.Draw();
         Appear(ten);
+        // Some want to fill the gaps themselves, and haven't said yet how many that takes.
+        trays.Listen(sum.SplitsFirst ? 0 : 1, () => toTen.Look == TileLook.Asked, static _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO659_SoundKey.mo503_03_touch);
+            SoundLoader.PlayFromKeyIfNotSaying(MO659_SoundKey.HowManyGoOver);
+        });
         await Find(firstClick, sum.TenQuestion, "", toTen, Big, toTen, ten);
         await trays.FillUp(sum.SplitsFirst ? 1 : 0);
         await Explain(sum.TenSum, Big.Node, toTen.Node, ten.Node);

@@ -26,9 +26,6 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key of what is said to whoever types a number of two digits where there is room for one, unless the second is right.</summary>
     public string justOne = KeypadGameSound.OneNumber;
 
-    /// <summary>The answer of the whole sum. Whoever types that where there is room for one digit hears of it, though the second may be right.</summary>
-    public string whole = "";
-
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
 
@@ -143,9 +140,8 @@ public sealed class FennikMathKeypad : Component
             case <= EButtonType.No9 when _room == 1 && IsEnough && IsBetter(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 var isOneNumber = Game.Clock.Time < _typedAt + SecondsOfANumber;
-                var isWhole = $"{Typed}{(int)key}" == whole;
                 Type(key, "");
-                if (isOneNumber && (isWhole || !_isRight(Typed)))
+                if (isOneNumber && !_isRight(Typed))
                     SoundLoader.PlayFromKeyIfNotSaying(justOne);
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):

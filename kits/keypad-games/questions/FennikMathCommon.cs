@@ -218,7 +218,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         KeyPad.Show();
         _expected = right;
         KeyPad.whyTooMuch = typed => WhyTooMuch(number, typed);
-        (KeyPad.justOne, KeyPad.whole) = (JustOne(number), Sum.Split(' ')[^1]);
+        KeyPad.justOne = JustOne(number);
         var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
             // One sees that a digit is still missing.

@@ -77,14 +77,13 @@ public sealed class TileWalkTests : RunningApp
         Assert.Equal([Right, Right, Up], stage.codingController.RootBlock.AllBlocks.Select(static block => block.Command));
     }
 
-    /// <summary>Whoever presses it too early isn't left in silence.</summary>
+    /// <summary>Whoever presses it too early hears what the line needs.</summary>
     [Fact]
     public void ThePaleButtonAsksForAScript()
     {
         var stage = Begin(isAwaited: false);
-        Assert.False(stage.playButton.Interactable || stage.NoReactionGuide!.IsPlaying);
-        Game.Input.Tap(Middle + stage.playButton.Node.Position.AsVector2()).Forget();
-        Assert.True(Game.StepUntil(() => stage.NoReactionGuide!.IsPlaying, 1));
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Assert.Equal((false, Coding_SoundKey.LineEmpty), (stage.playButton.Interactable, stage.playButton.WhyPale()));
         Assert.Null(stage.Result);
     }
 

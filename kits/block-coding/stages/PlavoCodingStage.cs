@@ -113,10 +113,13 @@ public abstract class PlavoCodingStage : BlockStage
         GoOnHelping();
     }
 
-    /// <summary>Whoever has begun and wants to run it sees a frame that is still empty swell. The key of what is said then; null when there is nothing yet.</summary>
+    /// <summary>Whoever has begun and wants to run it sees a frame that is still empty swell. The key of what is said then; null when only the task tells what to do.</summary>
     private string? ShowWhatIsEmpty()
     {
         var script = codingController.RootBlock;
+        // Not each task names the blocks, and whoever runs an empty line believes that it knows the way by itself.
+        if (codingController is PlavoCodingController && !script.AllBlocks.Any())
+            return Coding_SoundKey.LineEmpty;
         if (codingController.IsReady || script.AllBlocks.All(static block => block.IsGiven))
             return null;
         if (script.AllBlocks.FirstOrDefault(static block => block is PlavoCommandBlockContainer { Blocks.Count: 0 }) is not { } frame)

@@ -30,14 +30,6 @@ public sealed class C0061_Stage : TileWalkStage
         : codingController.RootBlock.Blocks is var line && line.Any(static block => block is PlavoCommandBlockContainer) ? base.WrongBlocks
         : [.. line.Skip(line.Zip(answer.WriteOut()).TakeWhile(static pair => pair.First.Command.Equals(pair.Second)).Count())];
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Not each task names the arrows, and whoever runs an empty line believes that he knows the way.
-        var whatIsEmpty = playButton.WhyPale;
-        playButton.WhyPale = () => codingController.RootBlock.AllBlocks.Any() ? whatIsEmpty() : C0061_SoundKey.LineEmpty;
-    }
-
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0061_SoundKey.Arrives);

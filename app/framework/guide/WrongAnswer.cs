@@ -98,9 +98,9 @@ internal sealed class WrongAnswer
             return Say(s_turned, choice);
         choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
         var solved = choice.Sum.Length > 0 ? choice.Sum : asked;
-        // Whoever gives the same answer once more can't find it by the reason alone.
+        // Whoever gives the same answer once more can't find it by the reason alone, nor does "less than that" help whoever tries the next number.
         if (choice.Numbers is [var answer] && WrongSum.Tell(solved, answer) is { } sum)
-            return _told.ExIsSecondTime(sum) && CountingHint.For(solved) is { } way ? way : sum;
+            return _told.ExIsSecondTime(solved.EndsWith("= ?", StringComparison.Ordinal) ? solved : sum) && CountingHint.For(solved) is { } way ? way : sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))
         {
             if (choice.Wanted is { } wanted && question.Names(wanted))

@@ -150,6 +150,17 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal([first, second, first], Enumerable.Range(0, 3).Select(_ => answer.Explain(new([given], null), "", asked)));
     }
 
+    /// <summary>Whoever just tries the next number has no other way to find it. Where a part is missing, each number has a reason of its own.</summary>
+    [Theory]
+    [InlineData("10 + 2 = ?", 13, 14, "Say ten, and then count two more, starting with eleven!")]
+    [InlineData("3 + ? = 5", 3, 4, "Three and four make seven, not five.")]
+    public void ASecondWrongAnswerToASumTellsMoreThanTheFirst(string asked, int first, int second, string told)
+    {
+        var answer = new WrongAnswer();
+        answer.Explain(new([first], null), "", asked);
+        Assert.Equal(told, answer.Explain(new([second], null), "", asked));
+    }
+
     /// <summary>So it does where one sees which number is meant.</summary>
     [Theory]
     [InlineData(16, 18, false, "Look, eighteen ends with eight!")]

@@ -42,14 +42,10 @@ public sealed class MO641_Stage : AskingStage
         AskForOther(() => !correctBubbles.All(static bubble => bubble.IsPicked)).Forget();
         (await FindBubble()).Pick();
         await MakeTen();
-        var sum = $"10 + {Numbers.More} = ?";
-        var countOn = await SoundLoader.Join(CountingHint.For(sum)!);
-        BeginTask(sum);
+        BeginTask($"10 + {Numbers.More} = ?");
         SoundLoader.PlayFromKey(MO641_SoundKey.mn617_bubble_2);
         await answers.Rise();
-        var mistakes = 0;
-        // "Less than that" doesn't help whoever has only tried the next number.
-        await ShowResult(await Find(answers, _ => mistakes++ % 2 == 0 ? "" : countOn, _ =>
+        await ShowResult(await Find(answers, react: _ =>
         {
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
             SwellForHelp(answers.Answers.Where(answers.IsRight));

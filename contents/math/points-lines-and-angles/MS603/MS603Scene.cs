@@ -37,6 +37,8 @@ public sealed class MS603Scene : Lecture
             scissors.task = MS603_SoundKey.Handles;
             scissors.blades = new Node("blades", stage.Node) { LocalPosition = new(-175, 0, 0) };
             scissors.blades.Area(new(330, 380));
+            scissors.ring = new Node("ring", stage.Node) { LocalPosition = new(-482, -134, 0) };
+            scissors.ring.Area(new(130));
             Add(stage, new(340, -190), 90, Fan, 20, (-0.5f, 0.5f), (MS603_SoundKey.swish, MS603_SoundKey.narr_6), new(340, 560), new(150, 0),
                 [.. Enumerable.Range(0, Ribs).Select(static i => (MS603_Things.Rib(i, Fan / (Ribs - 1)), ((float)i / (Ribs - 1)) - 0.5f))]);
         });

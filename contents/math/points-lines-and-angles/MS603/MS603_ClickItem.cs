@@ -10,8 +10,8 @@ public sealed class MS603_ClickItem : Component
 
     public AngleMark angle = null!;
 
-    /// <summary>Where the angle is, if it is to be touched elsewhere.</summary>
-    public Node? blades;
+    /// <summary>Where the angle is, if it is to be touched elsewhere, and a place where it is.</summary>
+    public Node? blades, ring;
 
     /// <summary>The shares by which the two rays turn.</summary>
     public (float From, float To) rays;
@@ -33,6 +33,7 @@ public sealed class MS603_ClickItem : Component
     {
         Node.ExFadeActive(isSeen, seconds);
         blades?.IsSwitchedOn = isSeen;
+        ring?.IsSwitchedOn = isSeen;
     }
 
     /// <summary>Shuts and opens, or the other way around, again and again.</summary>

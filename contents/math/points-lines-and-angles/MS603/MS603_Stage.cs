@@ -29,12 +29,15 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
             LetDraw(item);
         }
         foreach (var item in items)
-            if (item.blades is { } blades)
+            if (item is { blades: { } blades, ring: { } ring })
+            {
                 WhenTapped(blades, () => Refer(item));
+                WhenTapped(ring, () => TouchThing(item));
+            }
         return comesNear ? ShowNext(opening) : ShowAll();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Open.Select(static item => new Move.Tap(item.HasHandles ? item.Node : item.angle.Node)) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Open.Select(static item => new Move.Tap(item.ring ?? item.angle.Node)) : [];
 
     /// <summary>Step by step, in all of them at once.</summary>
     private async Task ShowAll()

@@ -67,8 +67,8 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
     protected override async Task Refuse(string command)
     {
         run.Dog.State.PlayOnce("wrong");
-        // Whoever asks for the same again has heard why it doesn't help, and hears what could.
-        await Say(_refused == command ? _now.Question : s_tests.First(test => test.Command == command).Refusal);
+        // Whoever asks for the same again has heard why it doesn't help, and hears how to find what does.
+        await Say(_refused == command ? C0861_SoundKey.SameThing : s_tests.First(test => test.Command == command).Refusal);
         _refused = command;
     }
 

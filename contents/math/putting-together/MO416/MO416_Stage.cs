@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO416;
 /// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>
 public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900, CountsOnWithin = 2;
+    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900, CountsOnWithin = 3.2f;
 
     public SkeletonRenderer bimo = null!;
     public MO416_Cart[] carts = [];
@@ -19,6 +19,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 
     /// <summary>What was touched last while the child counts, and when.</summary>
     private (MO416_Cart? Cart, Node? Thing, double At) _counted;
+
+    /// <summary>Whether it has counted several things, and chosen no cart yet.</summary>
+    private bool _isCounting;
 
     /// <summary>The wrong carts whose sum the child has heard.</summary>
     private readonly HashSet<MO416_Cart> _explained = [];
@@ -50,6 +53,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         GiveTask(task);
     }
 
+    /// <summary>Whoever has counted hears how to choose.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _isCounting ? Remind(MO416_SoundKey.ThenItsCart, token) : base.RepeatTask(token);
+
     protected override void OnCreate()
     {
         speech.IsSwitchedOn = false;
@@ -72,11 +78,11 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         }
         else if (thing != last.Thing)
         {
-            _counted = (cart, thing, now);
+            (_counted, _isCounting) = ((cart, thing, now), cart == last.Cart);
+            Interact!.ClickInteraction();
             SoundLoader.PlayFromKey(MO416_SoundKey.Counts);
             thing.Pulse(1.2f);
-            if (cart != last.Cart || now > last.At + CountsOnWithin)
-                JudgeUnlessCounting(cart).Forget();
+            AnswerPause(cart).Forget();
         }
         else if (now > last.At + TouchRules.SecondsOfADoubleTap)
         {
@@ -84,17 +90,23 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    private async Task JudgeUnlessCounting(MO416_Cart cart)
+    /// <summary>Small children count slowly, and nobody talks into that.</summary>
+    private async Task AnswerPause(MO416_Cart cart)
     {
         var touched = _counted;
         await Pause(CountsOnWithin);
-        if (_counted == touched && Interact!.CanInteractAndNotInteracting)
+        if (_counted != touched || !Interact!.CanInteractAndNotInteracting)
+            return;
+        _counted = default;
+        if (_isCounting)
+            AskAgainIfQuiet();
+        else
             Judge(cart);
     }
 
     private void Judge(MO416_Cart cart)
     {
-        _counted = default;
+        (_counted, _isCounting) = (default, false);
         Interact!.ClickInteraction();
         if (cart.isRight)
             Clear().Forget();

@@ -26,6 +26,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
             piece.Slipped += drop => LookAfter(part, drop);
+            piece.Dropped += drop => TellWhereItGoes(part, drop);
         }
     }
 
@@ -62,12 +63,20 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         clock.State.PlayOnce("curious");
     }
 
+    /// <summary>The whole clock takes its first hands; whoever gives one to its belly, or to a number, hears why it glides on.</summary>
+    private void TellWhereItGoes(Node part, Drop drop)
+    {
+        if (drop.IsRight && SneezedPart.IsHand(part.Name) && !IsInMiddle(part.Position) && !IsInMiddle(part.ExGetSeenMiddle()))
+            SoundLoader.PlayFromKey(MM601_SoundKey.HandGlides);
+    }
+
+    private bool IsInMiddle(Vector3 point) => Vector2.Distance(point.AsVector2(), dial.Position.AsVector2()) < Middle;
+
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
         clock.State.PlayOnce("wrong");
-        var isInMiddle = Vector2.Distance(choice.Position.AsVector2(), dial.Position.AsVector2()) < Middle;
-        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : isInMiddle ? MM601_SoundKey.InTheMiddle : MM601_SoundKey.WrongNumber);
+        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : IsInMiddle(choice.Position) ? MM601_SoundKey.InTheMiddle : MM601_SoundKey.WrongNumber);
     }
 
     protected override async Task Correct(Node choice)

@@ -18,7 +18,7 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         foreach (var card in numberDragBoxes)
         {
             card.Dropped += drop => Judge(drop);
-            card.Slipped += _ => Help(card);
+            card.Slipped += static _ => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
             card.Settled += () => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
         }
         Stage.GiveTask(introNarration2);
@@ -33,14 +33,6 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         await Say(outroNarration);
     }
 
-    /// <summary>Many know that something comes under the line, and lay a number there.</summary>
-    private void Help(TrovikNumberDragBox card)
-    {
-        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
-        if (addition!.Find<ColumnFormula>()!.Answers.Any(answer => Vector3.Distance(answer.Node.Position, card.Node.ExGetSeenMiddle()) < TrovikNumber.Height))
-            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.AboveTheLine);
-    }
-
     private void Judge(Drop drop)
     {
         if (drop.IsRight)
@@ -52,6 +44,15 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
         if (Stage.Miss())
             Stage.ShowTheWay();
-        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.FirstAtTheTop);
+        SoundLoader.PlayFromKey(ReasonFor(drop));
+    }
+
+    /// <summary>Many know that something comes under the line, and lay a number there; others begin each number on the left.</summary>
+    private string ReasonFor(Drop drop)
+    {
+        var column = addition!.Find<ColumnFormula>()!;
+        return column.Answers.Any(answer => answer.Node == drop.Place!.Node) ? TrovikMathOperationCommonSound.AboveTheLine
+            : column.Gaps.Contains(drop.Place) && drop.Piece is TrovikNumberDragBox { Text.Length: 1 } ? TrovikMathOperationCommonSound.NoTens
+            : TrovikMathOperationCommonSound.FirstAtTheTop;
     }
 }

@@ -8,6 +8,7 @@ public sealed class ColumnFormula : Component
     private readonly List<TrovikNumberQuestionBox> _questions = [];
     private readonly List<TrovikNumberAnswerBox> _answers = [];
     private readonly List<TrovikNumberDragSlot> _slots = [];
+    private readonly List<DropPlace> _gaps = [];
     private readonly List<Node> _signs = [];
 
     /// <summary>The digits of the terms, row by row.</summary>
@@ -21,6 +22,9 @@ public sealed class ColumnFormula : Component
 
     /// <summary>Where the terms belong that are still to be brought.</summary>
     public IReadOnlyList<TrovikNumberDragSlot> Slots => _slots;
+
+    /// <summary>Where the tens would be of terms that have none.</summary>
+    public IReadOnlyList<DropPlace> Gaps => _gaps;
 
     /// <summary>All digits, as they are read.</summary>
     public IReadOnlyList<Node> Rows => [.. _questions.Select(static box => box.Node), .. _answers.Select(static box => box.Node)];
@@ -53,7 +57,11 @@ public sealed class ColumnFormula : Component
         {
             var (term, at) = (terms[row], new Vector2(X(terms[row]), Y(row)));
             if (isEmpty)
+            {
                 _slots.Add(TrovikNumberDragSlot.Make(Node, term, at, order - 1));
+                if (term.Length < digits)
+                    _gaps.Add(Gap(at - new Vector2(TrovikNumber.Step, 0)));
+            }
             else
                 _questions.AddRange(Digits.Of(term).Select(digit => NumberBox.Make<TrovikNumberQuestionBox>(Node, digit.Text, at + new Vector2(digit.X, 0), digit.Value, order)));
         }
@@ -65,5 +73,17 @@ public sealed class ColumnFormula : Component
         foreach (var digit in Digits.Of(result))
             _answers.Add(NumberBox.Make<TrovikNumberAnswerBox>(Node, digit.Text, new(X(result) + digit.X, Y(terms.Length)), digit.Value, order));
         _answers.ForEach(static answer => answer.Show(TileLook.Empty));
+        // Else a number that is laid there would glide on to its place, as if it had been right.
+        if (isEmpty)
+            _answers.ForEach(static answer => answer.Node.Add<DropPlace>(Refuse));
     }
+
+    private DropPlace Gap(Vector2 at)
+    {
+        var gap = new Node("no tens", Node) { LocalPosition = new(at, 0) };
+        gap.Area(new(TrovikNumber.Width, TrovikNumber.Height));
+        return gap.Add<DropPlace>(Refuse);
+    }
+
+    private static void Refuse(DropPlace place) => place.Takes = static _ => false;
 }

@@ -33,6 +33,9 @@ public sealed record MO669_Sum(string Text, int Unknown)
     /// <summary>"11 = 8 + ?"</summary>
     public string Rest => $"{Total} = {Known} + ?";
 
+    /// <summary>The right side alone: "8 + ? = 11"</summary>
+    public string Missing => $"{(Unknown == 0 ? "?" : Known)} + {(Unknown == 0 ? Known : "?")} = {Total}";
+
     /// <summary>All that is said of it.</summary>
     public IEnumerable<string> Lines => [Text, Question, BranchQuestion, GoesByTen ? Split : Rest];
 }

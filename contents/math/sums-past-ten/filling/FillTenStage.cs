@@ -38,6 +38,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     /// <summary>The blocks that are carried, and their number.</summary>
     private Node[] _carried = [];
     private Node? _mark;
+    private int _touchesInVain;
 
     /// <summary>There is one part and one place for it: the hand gives nothing away.</summary>
     protected FillTenStage() => firstHelp = 3;
@@ -124,7 +125,11 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
         Swell(_part is null ? split.Ones : _carried);
-        AskAgain();
+        // Whoever touches the empty places again hears why it isn't their turn.
+        if (_part is null && ++_touchesInVain % 2 == 0)
+            SoundLoader.PlayFromKey(FillTen_SoundKey.WaitsForMore);
+        else
+            AskAgain();
     }
 
     private async Task FallApart()

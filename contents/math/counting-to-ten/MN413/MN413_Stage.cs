@@ -70,7 +70,7 @@ public sealed class MN413_Stage : StageBase, IKnowsNextMoves
         // Whoever counts something twice hears what to look for.
         if (!_left.Remove(touch))
         {
-            AskAgainIfQuiet();
+            SoundLoader.PlayFromKeyIfNonePlaying(MN413_SoundKey.Counted);
             return;
         }
         Hit();

@@ -69,7 +69,12 @@ public class MN452Scene : Lecture
             stage.Picture(Plant(at.Y - Grass), new(at.X, (at.Y + Grass) / 2), at.Y - Grass, order: 5);
         var bug = stage.Figure(figure, at, size, order: 10 + i);
         if (Hunt.Each > 1)
-            bug.Node.Picture(s_plate, new(0, -38), 84, order: 10 + i).Node.Words($"{Hunt.Each}", new(0, 2), 62, Colors.Ink, order: 10 + i);
+        {
+            var plate = bug.Node.Picture(s_plate, new(0, -38), 84, order: 10 + i).Node;
+            plate.Words($"{Hunt.Each}", new(0, 2), 62, Colors.Ink, order: 10 + i);
+            // Whoever takes a bug by its number carries it, too.
+            plate.Area(s_plate.Size);
+        }
         var piece = bug.Node.Add<MN452_Catch>();
         bug.Node.Add<MN452_Insect>(insect => (insect.flies, insect.reach) = (flies, flies ? new(70, 40) : new(36, 0)));
         return piece;

@@ -22,14 +22,22 @@ public sealed class MN442_Stage : StageBase
 
     private MN442_Cup Right => cups[answer - 1];
 
+    /// <summary>The key of the reason for whoever pours once more where the machine is.</summary>
+    private string AlreadyThere => start < answer ? MN442_SoundKey.ThereMore : MN442_SoundKey.ThereLess;
+
     protected override async Task Run()
     {
         machine.Dropped += drop =>
         {
-            // Whoever lets go on the way, or where it was, hears again where it shall go.
-            if (drop.Place?.Node.Get<MN442_Cup>() is not { } cup || cup.number == start)
+            // Whoever lets go on the way hears again where it shall go.
+            if (drop.Place?.Node.Get<MN442_Cup>() is not { } cup)
             {
                 AskAgainIfQuiet();
+                return;
+            }
+            if (cup.number == start)
+            {
+                SoundLoader.PlayFromKeyIfNonePlaying(AlreadyThere);
                 return;
             }
             if (drop.IsRight)
@@ -103,6 +111,11 @@ public sealed class MN442_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
         cup.Node.SayNo();
+        if (cup.number == start)
+        {
+            MissAndReply(AlreadyThere).Forget();
+            return;
+        }
         Interact!.Choose(cup.number, answer, before: start);
         if (Miss())
             Right.Node.Pulse(1.2f, 0.8f, 2);

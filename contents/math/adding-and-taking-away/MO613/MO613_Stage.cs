@@ -29,6 +29,7 @@ public sealed class MO613_Stage : BringSumStage
     {
         base.OnCreate();
         container.Takes = static _ => false;
+        container.Node.Add<DragEventObject>().OnBeginDragEvent += (_, _) => Stay();
         // They can't be caught on their way.
         cartObj1.Enabled = false;
         vessel.Node.IsSwitchedOn = false;
@@ -93,6 +94,15 @@ public sealed class MO613_Stage : BringSumStage
         cartObj1.Settle(container);
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_08_beep_02);
         ShowPart(isFirst: true);
+    }
+
+    /// <summary>Whoever pulls at what is in its basket already hears where the others are, and sees them swell.</summary>
+    private void Stay()
+    {
+        if (!Interact!.CanInteract || dragUnit2.Place is not null)
+            return;
+        SoundLoader.PlayFromKeyIfNonePlaying(MO613_SoundKey.Stays);
+        dragUnit2.Node.Pulse(1.2f, times: 3);
     }
 
     private void Judge(Drop drop)

@@ -32,7 +32,7 @@ public abstract class GroupStage : ToldStage
     /// <summary>What the child has touched while another group was being counted: its turn comes after that.</summary>
     private readonly Queue<(Node Thing, Action Take)> _touched = new();
 
-    /// <summary>What the child has counted by itself in one group, in this order.</summary>
+    /// <summary>What the child has counted by itself, in this order: one group, or one whole group after the other.</summary>
     private readonly List<Node> _oneByOne = [];
 
     private double _countsUntil;
@@ -82,14 +82,14 @@ public abstract class GroupStage : ToldStage
     }
 
     /// <summary>
-    /// Whoever doesn't believe how many things a group has can touch one after the other, and hears each number. Whoever goes back to what is counted, or
-    /// comes back after a pause, begins with one.
+    /// Whoever doesn't believe how many things there are can touch one after the other, and hears each number, on into the next group when one is whole.
+    /// Whoever goes back to what is counted, or comes back after a pause, begins with one.
     /// </summary>
     /// <returns>Whether the child doesn't seem to count: it has touched only this thing before, or just one of another group.</returns>
     protected bool CountOne(Bundle group, Vector3 finger)
     {
         // A hasty second tap shall not cut off how many there are in all.
-        if (OpenCount > 0 && SoundLoader.IsSaying(SpokenNumber.KeyOf(OpenCount * size)))
+        if (OpenCount > 0 && _oneByOne.Count == 0 && SoundLoader.IsSaying(SpokenNumber.KeyOf(OpenCount * size)))
             return false;
         var thing = group.Items.MinBy(thing => Vector3.Distance(thing.Position, finger))!;
         if (Game.Clock.Time >= _countsUntil)
@@ -97,9 +97,10 @@ public abstract class GroupStage : ToldStage
         _countsUntil = Game.Clock.Time + SecondsToGoOn;
         var isLost = _oneByOne is [var only] && (only == thing || !group.Items.Contains(only));
         // A second tap on the last one is no new count, unless all were counted and one has heard how many.
-        if (_oneByOne.LastOrDefault() != thing || (_oneByOne.Count == size && !SoundLoader.IsSaying(SpokenNumber.KeyOf(size))))
+        var isWhole = _oneByOne.Count % size == 0;
+        if (_oneByOne.LastOrDefault() != thing || (isWhole && !SoundLoader.IsSaying(SpokenNumber.KeyOf(_oneByOne.Count))))
         {
-            if (_oneByOne.Contains(thing) || !_oneByOne.TrueForAll(group.Items.Contains))
+            if (_oneByOne.Contains(thing) || (!isWhole && !group.Items.Contains(_oneByOne[^1])))
                 _oneByOne.Clear();
             _oneByOne.Add(thing);
         }

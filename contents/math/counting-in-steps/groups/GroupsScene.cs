@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.Groups;
 /// <summary>A lecture in which groups of the same size are counted. Its effects are heard without being listed.</summary>
 public abstract class GroupsScene : Lecture
 {
-    private const int Ten = 10;
-
     /// <summary>Around the fields of what groups are carried into.</summary>
     protected const float CaseMargin = 28;
 
@@ -14,8 +12,8 @@ public abstract class GroupsScene : Lecture
     /// <summary>How many groups are counted at most.</summary>
     protected virtual int MostGroups => 8;
 
-    public override IEnumerable<int> Numbers =>
-        [.. Enumerable.Range(1, MostGroups).Select(groups => groups * Size), .. Enumerable.Range(1, Ten - 1), .. Enumerable.Range(1, 4).Select(static tens => tens * Ten)];
+    /// <summary>Children may also count one by one through all groups.</summary>
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, MostGroups * Size);
 
     protected LectureScene<BasicEntry, ShareData, StageBase> Begin(Color cover)
     {

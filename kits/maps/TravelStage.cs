@@ -71,10 +71,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     {
         if (Interact is not { CanInteract: true })
             return [];
-        var (columns, to, now) = (map.Numbers.Columns, map.Numbers.PlaceOf(_answer), map.Numbers.PlaceOf(_current));
-        var (down, right) = ((to / columns) - (now / columns), (to % columns) - (now % columns));
+        var (right, down) = WayFrom(_current);
         var arrow = down > 0 ? "down" : down < 0 ? "up" : right > 0 ? "right" : "left";
-        return [new Move.Tap(to == now ? Asking[0] : joySticks.First(stick => stick.Name == arrow))];
+        return [new Move.Tap(_current == _answer ? Asking[0] : joySticks.First(stick => stick.Name == arrow))];
     }
 
     protected override async Task Run()
@@ -284,12 +283,26 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     private int? Neighbour(int place, int way) => meetsAcross ? map.Numbers.Beside(place, way, 0) : map.Numbers.Beside(place, 0, way);
 
+    /// <summary>How many places the goal lies to the right of this one, and how many below it.</summary>
+    private (int Right, int Down) WayFrom(int place)
+    {
+        var (columns, to, now) = (map.Numbers.Columns, map.Numbers.PlaceOf(_answer), map.Numbers.PlaceOf(place));
+        return ((to % columns) - (now % columns), (to / columns) - (now / columns));
+    }
+
+    private int StepsFrom(int place)
+    {
+        var (right, down) = WayFrom(place);
+        return Math.Abs(right) + Math.Abs(down);
+    }
+
     private async Task Travel(int to)
     {
         var press = ++_presses;
         var way = map[to].Node.Position.X - map[_current].Node.Position.X;
         if (way != 0)
             vehicle.LocalScale = new(MathF.Sign(way), 1, 1);
+        var isAway = StepsFrom(to) > StepsFrom(_current);
         (_current, _isAsked) = (to, false);
         Arrive();
         var place = map[to].Node.Position;
@@ -303,6 +316,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             Invite();
         }
         await Pause(SpokenNumber.Say(to));
+        // Whoever goes the wrong way hears at once where the goal lies.
+        if (isAway && press == _presses)
+            SoundLoader.PlayFromKeyIfNonePlaying(WhyNotHere);
         if (to != _answer)
             return;
         List<Func<Task>> steps = [Ask, () => ShowWay(Visit)];

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO691.Scripts;
 /// <summary>A kangaroo hops back to her baby. In the first stage one sees how she has got so far away.</summary>
 public sealed class MO691_Stage : SumHopStage
 {
-    private const float LookSeconds = 0.6f;
+    private const float LookSeconds = 0.6f, SecondsToGoOn = 3;
 
     public SkeletonRenderer baby = null!;
     public ParticleSystem particle = null!;
@@ -34,6 +34,8 @@ public sealed class MO691_Stage : SumHopStage
         base.Land();
         if (IsThere)
             SoundLoader.PlaySfxFromKey(MO691_SoundKey.mn412_step_clear__2_2);
+        else
+            AskToGoOn(AreaNumber).Forget();
     }
 
     protected override async Task Finish()
@@ -61,6 +63,14 @@ public sealed class MO691_Stage : SumHopStage
         SoundLoader.PlaySfxFromKey(MO691_SoundKey.c0461_01_skid);
         hero.Figure.State.PlayOnce("surprise");
         await Say(MO691_SoundKey.kr_mo691_na3_01);
+    }
+
+    /// <summary>Whoever counts the post on which she begins stops one hop too early, and waits.</summary>
+    private async Task AskToGoOn(int landed)
+    {
+        await Pause(SecondsToGoOn);
+        if (AreaNumber == landed)
+            SoundLoader.PlayFromKeyIfNonePlaying(MO691_SoundKey.NotYet);
     }
 
     private void LookBackwards() => hero.Node.LocalScale = new(-1, 1, 1);

@@ -49,8 +49,9 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         WhenTapped(rightCastle.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(MO417_SoundKey.ComeOut));
         // Or it wants to bring the crabs together.
         StaysHere(leftCastle.Node);
-        // Whom the sum doesn't help counts on its fingers.
-        await Find(answers, _ => Misses % 2 == 0 ? MO417_SoundKey.Fingers : "", _ =>
+        // Whom the first reason doesn't help counts on its fingers.
+        var seenBall = choiceBalls[leftCastle.crabs.Length - 1];
+        await Find(answers, ball => Misses % 2 == 0 ? MO417_SoundKey.Fingers : ball == seenBall ? MO417_SoundKey.Seen : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
             leftCastle.Play("wrong");

@@ -55,9 +55,9 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         blankMarking.IsSwitchedOn = false;
         WhenTapped(dice.Node, () =>
         {
-            // It has been rolled: another one is asked for.
+            // Some want to go on rolling until it shows the whole number.
             if (_isAsked)
-                AskAgain();
+                SoundLoader.PlayFromKeyIfNonePlaying(MO507_SoundKey.Rolled);
             else
                 Roll().Forget();
         });

@@ -65,6 +65,8 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         OpenTurn(MN489_SoundKey.kr_mn489_na7_04);
         await Say(MN489_SoundKey.kr_mn489_na7_04);
         await Pause(PatienceSeconds);
+        // Nothing is hidden from whoever still counts, and points at one after the other.
+        await Wait.While(() => Array.Exists(countObjs, static thing => thing.Get<MN489_CountObject>()!.IsCounted), Visit);
         // Whoever still waits has just been told what to do.
         await SoundLoader.Quiet(Visit);
         if (!_isChange)

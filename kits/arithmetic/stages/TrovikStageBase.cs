@@ -5,6 +5,9 @@ public abstract class TrovikStageBase : StageBase
 {
     private const float SecondsToGoOn = 0.1f;
 
+    /// <summary>The question marks to which a number may be carried.</summary>
+    private IReadOnlyList<NumberBox> _missing = [];
+
     /// <summary>Looks on, and is happy about each right touch.</summary>
     public SkeletonRenderer? friend;
 
@@ -61,6 +64,38 @@ public abstract class TrovikStageBase : StageBase
         press.Position = press.PressPosition;
         box.OnPointerClick(press);
     };
+
+    /// <summary>
+    /// Many think that a number which stands there already, such as the whole, belongs where another one is missing. Whoever carries it there hears what it
+    /// would make.
+    /// </summary>
+    /// <param name="sum">What is asked: "8 + ? = 11".</param>
+    /// <param name="missing">The question mark, or those that mean the same.</param>
+    protected void HearBrought(string sum, IReadOnlyList<NumberBox> missing, IReadOnlyList<NumberBox> numbers)
+    {
+        (askedSum, _missing) = (sum, missing);
+        foreach (var place in missing)
+            place.Node.GetOrAdd<DropPlace>().Takes = static _ => false;
+        foreach (var number in numbers.Where(static number => number.Node.Get<LoosePiece>() is null))
+            number.Node.Add<LoosePiece>().Dropped += drop => Judge(number, drop);
+    }
+
+    private void Judge(NumberBox number, Drop drop)
+    {
+        if (_missing.FirstOrDefault(box => box.Node == drop.Place?.Node) is not { } place)
+        {
+            AskShortly();
+        }
+        else if (number.Text == place.Text)
+        {
+            place.OnPointerClick(new PointerEvent());
+        }
+        else
+        {
+            Interact?.Choose(int.Parse(number.Text));
+            MissAndHelp();
+        }
+    }
 
     private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers, string question = "", bool goesOn = false) where T : Askable
     {

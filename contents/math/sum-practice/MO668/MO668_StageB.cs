@@ -56,7 +56,9 @@ public class MO668_StageB : MO668_Stage
     /// <param name="ones">The ones of all numbers, from above.</param>
     protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
+        HearBrought(part.Question, [ones[sum.Unknown]], [ones[sum.KnownAt], ones[sum.WholeAt]]);
         await Find(MissingTask, ones[sum.Unknown]);
+        askedSum = "";
         Mark(One, TileLook.Plain);
         await Tell(part.Text, ones);
     }

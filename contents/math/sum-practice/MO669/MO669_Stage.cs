@@ -134,6 +134,7 @@ public sealed class MO669_Stage : TrovikStageBase
         var line = toBranch.Draw();
         if (parts is not null)
             await trays.FillUp(0);
+        HearBrought(sum.BranchQuestion, [branch], terms);
         await Find(sum.BranchQuestion, [terms[0].Node, terms[1].Node, branch.Node], MO669_SoundKey.BrightMark, branch);
         await Task.WhenAll(line, Pause(SecondsAfterNumber));
         foreach (var term in terms)
@@ -151,7 +152,7 @@ public sealed class MO669_Stage : TrovikStageBase
         parts?.Second.Show(TileLook.Marked);
         parts?.Second.SetPale(false);
         var lines = Draw();
-        HearCarried([.. interactableEquation.Questions, known, branch]);
+        HearBrought(sum.Missing, [Mystery], [.. interactableEquation.Questions, known, branch]);
         await Find(finalTask, [branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node], MO669_SoundKey.kr_mo669_na7_51, Mystery);
         await Task.WhenAll(lines, Pause(SecondsAfterNumber));
 
@@ -160,24 +161,6 @@ public sealed class MO669_Stage : TrovikStageBase
             foreach (var line in finalLines)
                 await line.Draw();
         }
-    }
-
-    /// <summary>Many think that what the left side makes comes after the equals sign, and carry it to the question mark, or one of the other numbers.</summary>
-    private void HearCarried(NumberBox[] numbers)
-    {
-        askedSum = sum.Missing;
-        Mystery.Node.Add<DropPlace>(static place => place.Takes = static _ => false);
-        foreach (var number in numbers)
-            number.Node.Add<LoosePiece>().Dropped += _ =>
-            {
-                if (number.Text == Mystery.Text)
-                {
-                    Mystery.OnPointerClick(new PointerEvent());
-                    return;
-                }
-                Interact?.Choose(int.Parse(number.Text));
-                MissAndHelp();
-            };
     }
 
     /// <summary>The numbers of the sum swell one after the other, at last the one that is missing.</summary>

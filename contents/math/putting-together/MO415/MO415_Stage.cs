@@ -67,8 +67,8 @@ public sealed class MO415_Stage : AskingStage
                 SoundLoader.PlaySfxFromKey(MO415_SoundKey.Counts);
                 animal.Node.Pulse();
             });
-            // Whoever wants to bring both groups together is.
-            StaysHere(animal.Node);
+            // Some want to bring both groups together.
+            StaysHere(animal.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(MO415_SoundKey.Stay));
         }
         GiveTask(task, groups);
         await Find(buttons, ball => ball == rightButton, WhyNot, Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));

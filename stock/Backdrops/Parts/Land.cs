@@ -89,7 +89,7 @@ internal static class Land
     /// <summary>Soft light on the grass. It gets narrower with the distance, and leads the eye there.</summary>
     private static void SunnyPatches(this Scenery s, Rect area, int start)
     {
-        var light = s.Light.Land.Sunlit(0.34f).WithAlpha(0.4f);
+        var light = (s.Light.IsWinter ? Color.White : s.Light.Land.Sunlit(0.34f)).WithAlpha(0.4f);
         foreach (var at in Scatter.Over(area, 7, start))
             s.Oval(at.X * 0.65f, at.Y, 760 - ((at.Y - Bottom) * 1.4f), 46 - ((at.Y - Bottom) * 0.09f), light);
     }

@@ -29,7 +29,7 @@ public sealed class MO613_Stage : BringSumStage
     {
         base.OnCreate();
         container.Takes = static _ => false;
-        container.Node.Add<DragEventObject>().OnBeginDragEvent += (_, _) => Stay();
+        StaysHere(container.Node, PointToCart);
         // They can't be caught on their way.
         cartObj1.Enabled = false;
         vessel.Node.IsSwitchedOn = false;
@@ -97,9 +97,9 @@ public sealed class MO613_Stage : BringSumStage
     }
 
     /// <summary>Whoever pulls at what is in its basket already hears where the others are, and sees them swell.</summary>
-    private void Stay()
+    private void PointToCart()
     {
-        if (!Interact!.CanInteract || dragUnit2.Place is not null)
+        if (dragUnit2.Place is not null)
             return;
         SoundLoader.PlayFromKeyIfNonePlaying(MO613_SoundKey.Stays);
         dragUnit2.Node.Pulse(1.2f, times: 3);

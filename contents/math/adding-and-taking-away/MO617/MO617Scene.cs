@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MO617;
 
 /// <summary>Friends in white shirts, then in white cars. Each of them gets the crayon with the answer to a sum.</summary>
+[SoundsOf(typeof(SumPaintStage))]
 public class MO617Scene : Lecture
 {
     private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -390, CrayonsApart = 280, CrayonHeight = 290, Middle = 130, BubbleHeight = 150, SlideSeconds = 2;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MO618;
 
 /// <summary>Vuda travels with a line full of drawings. Each of them gets the paint with the answer to its sum.</summary>
+[SoundsOf(typeof(SumPaintStage))]
 public class MO618Scene : Lecture
 {
     private const float Middle = 130, SheetsY = 100, PapersApart = 385, RopeY = 325, PotsY = -400, PotsApart = 300, PotSize = 215, DrawingHeight = 215;

@@ -55,6 +55,8 @@ public abstract class SumPaintStage : ToolStage
 
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
+    protected sealed override void TellOfPainted() => SoundLoader.PlayFromKeyIfNonePlaying(SumPaintStage_SoundKey.Painted);
+
     protected override void PlayWrong(int? thing) => Picked?.Node.Get<SumBrush>()!.Shake();
 
     protected sealed override async Task Name(int thing)

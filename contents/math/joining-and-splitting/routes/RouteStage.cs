@@ -21,6 +21,7 @@ public sealed class RouteStage : GroupsStage
     public string cut = "";
 
     private SpriteRenderer[] _rest = [];
+    private int _refused;
 
     protected override bool IsSplit => true;
 
@@ -30,7 +31,7 @@ public sealed class RouteStage : GroupsStage
         foreach (var tag in tags)
             tag.Node.IsSwitchedOn = false;
         crossings.Sent += Hit;
-        crossings.Refused += AskShortly;
+        crossings.Refused += PointToArrows;
         crossings.Arrived += () => Split().Forget();
     }
 
@@ -52,6 +53,15 @@ public sealed class RouteStage : GroupsStage
         await Pause(TellSeconds);
         foreach (var place in firstWay)
             await first.Go(place);
+    }
+
+    /// <summary>Whoever pushes it again where no way leads hears what is easier.</summary>
+    private void PointToArrows()
+    {
+        if (++_refused % 2 == 0)
+            SoundLoader.PlayFromKeyIfNotSaying(Routes_SoundKey.ByArrow);
+        else
+            AskShortly();
     }
 
     private async Task Split()

@@ -65,6 +65,8 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         line.Joins = (from, to) => IsAsked(from) && IsAsked(to);
         line.Joined += (_, to) => Feed(to).Forget();
         line.Missed += (_, _) => SendBack();
+        // Whoever takes the food to a mouth has led the line past the plates.
+        line.Lost += static () => SoundLoader.PlayFromKeyIfNonePlaying(MO622_SoundKey.LineFirst);
     }
 
     /// <summary>One sees from afar who is meant by the question.</summary>

@@ -5,6 +5,9 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 {
     private const float Swelling = 1.3f, CountSeconds = 0.4f, SparkleSeconds = 2;
 
+    /// <summary>Whoever counts slowly looks so long for the next one.</summary>
+    private const float SecondsToCountOn = 4;
+
     /// <summary>What is to be counted, in the order in which it lies there.</summary>
     public Node[] jewelArr = [];
 
@@ -73,6 +76,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         var touch = ++_touches;
         count.Count(jewel);
         NoReactionGuide!.StopDelayGuide();
+        await Pause(SecondsToCountOn);
         await Wait.Until(() => !count.IsCounting && Interact is { CanInteract: true }, Visit);
         if (touch != _touches)
             return;

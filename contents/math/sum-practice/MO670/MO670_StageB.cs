@@ -43,6 +43,7 @@ public sealed class MO670_StageB : MO670_Stage
     {
         await things.Play(step);
         formula.Answers[0].Show(TileLook.Asked);
+        HearBrought(question, formula.Answers, formula.Questions);
         await FindNumber(question, formula.Parts, formula.Answers[0]);
         await Explain(solved, formula.Parts);
     }

@@ -83,13 +83,13 @@ public sealed class TrovikVisualQuestionBox : Askable
     /// <summary>All in it light up together.</summary>
     public Task Blink() => TrovikVisualItem.Blink(_items);
 
-    /// <summary>Who misses the small things takes one away all the same, but whoever touches one that doesn't shine hears again which ones are meant.</summary>
+    /// <summary>Who misses the small things takes one away all the same, but whoever touches one that doesn't shine hears which ones are meant.</summary>
     public override void OnPointerClick(PointerEvent pointer)
     {
         if (ToTake.Any(static item => item.IsAsked) && _items.Except(ToTake).FirstOrDefault(item => item.Picture.Bounds.Contains(pointer.WorldPosition.AsVector2())) is { } other)
         {
             other.Node.SayNo();
-            Node.FindAbove<StageBase>()?.AskShortly();
+            SoundLoader.PlayFromKeyIfNotSaying(TrovikMathOperationCommonSound.Stays);
             return;
         }
         if (ToTake.Where(static item => item.IsAsked).MinBy(item => Vector3.Distance(item.Node.Position, pointer.WorldPosition)) is { } item)

@@ -108,6 +108,8 @@ public sealed class DigitSumTests : GameTests
     [InlineData("39 - 3", 0, 2, "Look, it's a minus! Nine take away three leaves six.")] // the ones of twelve
     [InlineData("43 - 30", 1, 7, "Look, it's a minus! Four take away three leaves one.")]
     [InlineData("44 + 21", 0, 6, "Four and one make five.")]
+    [InlineData("44 + 21", 0, 4, "When we count on from four, we start with five.")]
+    [InlineData("89 - 7", 0, 3, "When we count back from nine, we start with eight.")]
     [InlineData("65 - 4", 0, 2, "We take four away from the five, not from the six.")]
     [InlineData("65 - 4", 0, 25, "We take four away from the five, not from the six.")]
     [InlineData("65 - 4", 0, 3, "Five take away four leaves one.")]

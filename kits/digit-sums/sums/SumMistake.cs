@@ -8,7 +8,7 @@ public static class SumMistake
     {
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
         // Whoever typed the tens first has found them, and isn't told how to count.
-        [_, _] when sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForTens(sum.Answer),
+        [_, _] when sum.Answer > 9 && typed == sum.Answer / 10 => CountingMistake.TensFirst(sum.Answer),
         [var first, var second] when sum.CrossesTen => sum.IsPlus
             ? CountingMistake.InMore(first, second, typed) ?? ReasonForLess(first, second, typed)
             : CountingMistake.InLess(first, second, typed),
@@ -33,8 +33,14 @@ public static class SumMistake
         var isOtherSign = sum.DigitsOf(place) is [var first, var second] && typed % 10 == (sum.IsPlus ? System.Math.Abs(first - second) : (first + second) % 10);
         if (!isOtherSign && place == 0 && ReasonForWrongColumn(sum, typed) is { } reason)
             return reason;
+        if (!isOtherSign && ReasonForCounting(sum, place, typed % 10) is { } counted)
+            return counted;
         return $"{(isOtherSign ? $"Look, it's a {(sum.IsPlus ? "plus" : "minus")}! " : "")}{Formula.Sentence(column)}";
     }
+
+    /// <summary>The digit from which one counts was counted, too.</summary>
+    private static string? ReasonForCounting(MO686_QuizInfo sum, int place, int digit) => sum.DigitsOf(place) is not [> 0 and var first, > 0 and var second] ? null
+        : sum.IsPlus ? CountingMistake.InMore(first, second, digit) : CountingMistake.InLess(first, second, digit);
 
     /// <summary>The ones were taken away from the tens, or added to them: 65 - 4 makes 2, or 25.</summary>
     private static string? ReasonForWrongColumn(MO686_QuizInfo sum, int typed)
@@ -47,9 +53,6 @@ public static class SumMistake
             : sum.IsPlus ? $"We add {NumberWords.Of(second)} to the {NumberWords.Of(ones)}, not to the {NumberWords.Of(tens)}."
             : $"We take {NumberWords.Of(second)} away from the {NumberWords.Of(ones)}, not from the {NumberWords.Of(tens)}.";
     }
-
-    private static string ReasonForTens(int answer) =>
-        $"{(answer < 20 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(answer)}. The ones come first!";
 
     /// <summary>One number was taken away from the other, instead of added.</summary>
     private static string? ReasonForLess(int first, int second, int typed) => typed == System.Math.Abs(first - second)

@@ -7,6 +7,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
 
     private ColumnFormula _column = null!;
     private string _justOne = "";
+    private int _asked;
 
     protected override IReadOnlyList<Node> Parts => _column.Rows;
 
@@ -27,6 +28,13 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     /// <summary>Some add the ones to the tens of the other number, or take them away.</summary>
     protected override string WhyOf(NumberBox number, string right) => TermsOf(number.Digit).Length == 1 ? KeypadGameSound.SameTens : "";
 
+    /// <summary>A number is read from its tens on, and many write it so.</summary>
+    protected override string? ReasonFor(string typed)
+    {
+        var answer = Reckon(Numbers.First, Numbers.Second);
+        return _asked == Ones && answer > 9 && typed == $"{answer / Tens}" ? CountingMistake.TensFirst(answer) : null;
+    }
+
     protected override string WayTo(NumberBox number, string right) => AskForColumn(number.Digit).Replace("?", right);
 
     protected override async Task Solve()
@@ -38,6 +46,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
 
     private async Task AskColumn(int digit, string task)
     {
+        _asked = digit;
         var answer = _column.Answers.Single(answer => answer.Digit == digit);
         var sum = AskForColumn(digit);
         (var question, _justOne) = (KeypadGameSound.AndTens, KeypadGameSound.OneNumber);

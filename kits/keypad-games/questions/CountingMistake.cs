@@ -28,6 +28,10 @@ public static class CountingMistake
         return Shows(typed, first - second + 1) ? $"When we count back from {NumberWords.Of(first)}, we start with {NumberWords.Of(first - 1)}." : null;
     }
 
+    /// <summary>What whoever types the tens of the answer in the place of its ones hears.</summary>
+    public static string TensFirst(int answer) =>
+        $"{(answer < 20 ? "That's the ten" : "Those are the tens")} in {NumberWords.Of(answer)}. The ones come first!";
+
     /// <summary>Whether this number was found, though perhaps only its ones are typed yet.</summary>
     private static bool Shows(int typed, int found) => typed == found || (found > 9 && typed == found % 10);
 }

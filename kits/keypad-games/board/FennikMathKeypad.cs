@@ -26,8 +26,8 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key of what is said to whoever types a number of two digits where there is room for one, unless the second is right.</summary>
     public string justOne = KeypadGameSound.OneNumber;
 
-    /// <summary>A wrong answer of two digits. Whoever types it where there is room for one hears of it, though the second digit may be right.</summary>
-    public string tooMuch = "";
+    /// <summary>Answers of two digits that a mistake leads to. Whoever types one where there is room for one digit hears of it, though the second digit may be right.</summary>
+    public IReadOnlyList<string> mistaken = [];
 
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
@@ -143,9 +143,9 @@ public sealed class FennikMathKeypad : Component
             case <= EButtonType.No9 when _room == 1 && IsEnough && IsBetter(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 var isOneNumber = Game.Clock.Time < _typedAt + SecondsOfANumber;
-                var isTooMuch = $"{Typed}{(int)key}" == tooMuch;
+                var isMistaken = mistaken.Contains($"{Typed}{(int)key}");
                 Type(key, "");
-                if (isOneNumber && (isTooMuch || !_isRight(Typed)))
+                if (isOneNumber && (isMistaken || !_isRight(Typed)))
                     SoundLoader.PlayFromKeyIfNotSaying(justOne);
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):

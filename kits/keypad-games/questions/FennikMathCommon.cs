@@ -218,8 +218,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         KeyPad.Show();
         _expected = right;
         KeyPad.whyTooMuch = typed => WhyTooMuch(number, typed);
-        // Whoever adds in place of taking away finds 14 for 9 - 5.
-        (KeyPad.justOne, KeyPad.tooMuch) = (JustOne(number), IsPlus ? "" : $"{Numbers.First + Numbers.Second}");
+        // Whoever adds in place of taking away finds 14 for 9 - 5, and some type the whole answer where only a part is asked for.
+        (KeyPad.justOne, KeyPad.mistaken) = (JustOne(number), IsPlus ? [Sum.Split(' ')[^1]] : [$"{Numbers.First + Numbers.Second}"]);
         var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
             // One sees that a digit is still missing.

@@ -16,7 +16,12 @@ public sealed class MN603_Stage : DotDrawingStage
 
     protected override bool ShinesWhereToGoOn => true;
 
-    protected override void OnCreate() => ornament.Color = Color.White.WithAlpha(0);
+    protected override void OnCreate()
+    {
+        ornament.Color = Color.White.WithAlpha(0);
+        // Whoever only touches the shining dot waits for something to come of it.
+        dotController.Touched += static () => SoundLoader.PlayFromKeyIfNotSaying(DotDrawingStage_SoundKey.GoOn);
+    }
 
     protected override async Task Finish()
     {

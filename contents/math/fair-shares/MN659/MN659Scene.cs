@@ -39,6 +39,7 @@ public sealed class MN659Scene : FairSharesScene
             stage.shut = stage.goal.Picture(Things.Chest(), default, 480, order: 200).Node;
             stage.goal.Area(new(560, 560));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoChest;
             (stage.mouth, stage.cheer) = (new(0, 0), mo613_11_getcoin01);
             Count(stage, Pictures.Get("coin"), 7, Things.Chest(), Colors.Yellow);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn659_po_16, kr_mn659_po_17, kr_mn659_po_19, kr_mn659_po_20);

@@ -31,6 +31,7 @@ public sealed class MN660Scene : FairSharesScene
             stage.friends = [Friend(stage, Guests.Get("princess"), new(-460, -245), 360)];
             stage.goal.Area(new(700, 620));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoCastle;
             (stage.mouth, stage.cheer) = (new(0, -200), mn509_02_laugh);
             Count(stage, Pictures.Get("horse"), 8, Pictures.Get("castle"), Colors.Brown);
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn660_na7_13, kr_mn660_na7_14, kr_mn660_na7_16, kr_mn660_na7_15, kr_mn660_na7_17);

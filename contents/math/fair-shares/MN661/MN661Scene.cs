@@ -46,6 +46,7 @@ public sealed class MN661Scene : FairSharesScene
             stage.friends = [Friend(stage, Guests.Get("snowman"), new(-450, -190), 380)];
             stage.goal.Area(new(720, 620));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoCastle;
             (stage.mouth, stage.cheer) = (new(0, -210), mn509_02_laugh);
             Count(stage, Pictures.Get("penguin"), 8, Pictures.Get("castle"), Colors.Blue);
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_15, kr_mn661_na7_17);

@@ -35,6 +35,7 @@ public sealed class MN662Scene : FairSharesScene
             stage.scooter.Get<SpriteRenderer>()!.FlipX = true;
             stage.goal.Area(new(480, 620));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoBox;
             (stage.mouth, stage.cheer) = (new(0, -108), mn509_02_laugh);
             Count(stage, Pizza.Slice, 7, PizzaBox.Shut, Colors.Red);
             Pizza.Join(stage.pile);

@@ -33,6 +33,7 @@ public sealed class MN663Scene : FairSharesScene
             stage.goal = Friend(stage, Vehicles.Get("ship"), new(0, -190), 560, order: 10).Node;
             stage.goal.Area(new(840, 620), new(0, 300));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = OntoShip;
             (stage.mouth, stage.cheer) = (new(0, 260), ld409_05_shiphorn_02);
             Count(stage, Pictures.Get("package"), 6, Vehicles.Get("ship").ToPicture(), Colors.Brown);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn663_na7_13, kr_mn663_na7_14, kr_mn663_na7_16, kr_mn663_na7_17);

@@ -30,6 +30,7 @@ public sealed class MN664Scene : FairSharesScene
             stage.goal = stage.Node.Picture(RobotMachine.Picture, new(0, 70), 560, order: 10).Node;
             stage.goal.Area(new(620, 640));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoMachine;
             stage.smoke = stage.Node.Effect(Particles.Puff, "smoke", new(0, -60));
             stage.friends = [.. s_robots[..5].Select((robot, i) => Friend(stage, robot, new(0, -180), 260, 30 + i))];
             stage.places = [new(-580, -310), new(580, -310), new(-400, -325), new(400, -325), new(0, -320)];

@@ -37,6 +37,7 @@ public sealed class MN665Scene : FairSharesScene
             stage.Node.Picture(SeaFloor.Mud, new(0, -245), 220, order: 12);
             stage.goal.Area(new(640, 600));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoChest;
             stage.friends = Masked([Friend(stage, Cast.Zoder, new(-500, -200), 330), Friend(stage, Cast.Ziri, new(500, -200), 330)]);
             (stage.mouth, stage.cheer) = (new(0, 60), mm501_plop_1);
             Count(stage, Pictures.Get("coin"), 7, Things.MoneyBag, Colors.Yellow);

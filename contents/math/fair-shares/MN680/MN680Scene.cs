@@ -38,6 +38,7 @@ public sealed class MN680Scene : FairSharesScene
             stage.goal.Picture(Things.Bowl(Colors.Blue, Depth.Front), default, 240, order: 200);
             stage.goal.Area(new(560, 420), new(0, 60));
             stage.place = stage.goal.Add<DropPlace>();
+            stage.where = IntoBowl;
             stage.place.BelongsTo(stage.friends[0].Node);
             (stage.mouth, stage.cheer) = (new(0, 20), c0862_mediumdog);
             Count(stage, s_biscuit, 8, Things.Bowl(Colors.Blue), Colors.Orange);

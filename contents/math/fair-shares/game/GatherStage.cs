@@ -14,12 +14,17 @@ public class GatherStage : GroupsStage
     /// <summary>The key of what is heard when a group has arrived.</summary>
     public string cheer = "";
 
+    /// <summary>The key of where the groups belong, for whoever brings one elsewhere.</summary>
+    public string where = "";
+
     /// <summary>How long nothing can be taken after a group was given.</summary>
     protected virtual float ClosedSeconds => 0.2f;
 
     protected override IReadOnlyList<Node> Hosts => [goal];
 
     protected override Task Serve(Bundle group, int count) => LetGoOn(TakeIn(group, count), IsAwaited(count), ClosedSeconds);
+
+    protected override void Regret(string why) => base.Regret(why.Length == 0 ? where : why);
 
     /// <summary>Whether something else begins when this group is in.</summary>
     protected virtual bool IsAwaited(int count) => count == Groups.Count;

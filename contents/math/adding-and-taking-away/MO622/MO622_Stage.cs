@@ -21,7 +21,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     /// <summary>Joins the two plates that want a line, which fills it.</summary>
     private Node? _slider;
-    private readonly List<ClickableObject> _surplus = [];
+    private readonly List<ClickableObject> _paired = [], _surplus = [];
     private int _order = -1, _wrongLines, _wrongFriends;
     private bool _isAsking;
 
@@ -40,6 +40,8 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var one in characters)
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
+        foreach (var plate in characters.SelectMany(one => one.foods[..Less.foods.Length]))
+            _paired.Add(WhenTapped(plate.Node, () => Touch(plate.Node)));
         // A plate without a line tells as well who has eaten more.
         foreach (var plate in More.foods[Less.foods.Length..])
             _surplus.Add(WhenTapped(plate.Node, () => Answer(More)));
@@ -63,6 +65,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         line.StartsAt = IsAsked;
         line.MayStartAt = _ => _order >= 0;
         line.Joins = (from, to) => IsAsked(from) && IsAsked(to);
+        line.AreMeant = static (from, to) => from != to;
         line.Joined += (_, to) => Feed(to).Forget();
         line.Missed += (_, _) => SendBack();
         // Whoever takes the food to a mouth has led the line past the plates.
@@ -83,6 +86,17 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
             one.foods[order].Ask(true);
         PopUp(_slider = AddSlider(characters[0].foods[order].Node.Position.AsVector2(), characters[1].foods[order].Node.Position.AsVector2()));
         OpenTurn(task);
+    }
+
+    /// <summary>Whoever touches both plates that shine, one after the other, means the line between them.</summary>
+    private void Touch(Node plate)
+    {
+        if (line.Touch(plate))
+            return;
+        if (IsAsked(plate))
+            plate.Pulse(1.15f);
+        else
+            SendBack();
     }
 
     /// <summary>The line led to another plate: which two are meant?</summary>
@@ -132,6 +146,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         (_isAsking, task) = (true, MO622_SoundKey.kr_mo622_na_03);
         foreach (var one in characters)
             one.Node.Get<ClickableObject>()!.Enabled = true;
+        _paired.ForEach(static plate => plate.Enabled = false);
         _surplus.ForEach(static plate => plate.Enabled = true);
         GiveTask(task, [.. Choices]);
     }

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MM408;
 /// <summary>A hot day at the pool. Everybody may go in, and nothing is refused there.</summary>
 public sealed class MM408_Stage : ItemStage
 {
+    /// <summary>Whether a friend has been put down, and not a thing.</summary>
+    private bool _isFriendPlaced;
+
     internal TreeShade Shade => field ??= new(Node.FindAll<Panorama>().First());
 
     protected override string Intro => MM408_SoundKey.kr_m_na_148_01;
@@ -13,9 +16,17 @@ public sealed class MM408_Stage : ItemStage
 
     protected override string EquipSound(bool isNew) => MM408_SoundKey.mm408_02_object;
 
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        _isFriendPlaced = thing is ItemFriend;
+        base.OnPlaceObject(thing, isNew);
+    }
+
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {
         var isAtCoolPlace = ((MM408_Character)friend).IsAtCoolPlace;
+        // Whoever is carried into the pool cools down there, also where something floats that they pick up.
+        hasGot &= !(_isFriendPlaced && isAtCoolPlace);
         if (friend.IsOverWater && !hasGot)
             SoundLoader.PlaySfxFromKey(MM408_SoundKey.mm408_03_splash);
         // Whoever has just got something to cool down doesn't go on complaining, and nobody asks for what the child has done.

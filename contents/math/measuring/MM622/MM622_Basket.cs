@@ -15,6 +15,9 @@ public sealed class MM622_Basket : Component
 
     public Ruler Scale { get; private set; } = null!;
 
+    /// <summary>Whether the ruler begins about where the vegetables do.</summary>
+    public bool IsZeroAtStart => MathF.Abs(ruler.Node.Position.X - zero.Position.X) < Unit;
+
     public Node First { get; private set; } = null!;
 
     public Node Second { get; private set; } = null!;

@@ -17,6 +17,9 @@ public sealed class MM622_PlantStage : AskingStage
     /// <summary>The key of what is said when the ruler shall be brought.</summary>
     public string measure = "";
 
+    /// <summary>The child has laid the ruler beside its place: it hears where the zero belongs.</summary>
+    private bool _wasAside;
+
     protected override async Task Run()
     {
         foreach (var (plant, other) in new[] { (first, second), (second, first) })
@@ -66,6 +69,7 @@ public sealed class MM622_PlantStage : AskingStage
             return;
         CloseTurn();
         Hit();
+        _wasAside = !basket.IsZeroAtStart;
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
     }
 
@@ -105,6 +109,8 @@ public sealed class MM622_PlantStage : AskingStage
     {
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(new(new(0, 50), Near, Seconds: 0.5f));
+        if (_wasAside)
+            await Explain(MM622_SoundKey.ZeroAtStart, basket.zero);
         await Tell(MM622_SoundKey.Stage3_Narration7, first, basket.First);
         await Tell(MM622_SoundKey.Stage3_Narration8, second, basket.Second);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);

@@ -21,6 +21,9 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
 
     private readonly HashSet<MM622_Line> _told = [];
 
+    /// <summary>What the child has laid farther along than the next place.</summary>
+    private readonly HashSet<LoosePiece> _beyondGap = [];
+
     private MM622_Line Longest => lines.MaxBy(static line => line.length)!;
 
     Node IShowsOnCard.OnCard => lines[0].thing;
@@ -36,7 +39,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             item.Settled += () =>
             {
                 item.Node.PopUp(1, 0.7f).Ease(Ease.OutElastic);
-                Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
+                Count(Array.Find(lines, line => line.place == item.Place)!, _beyondGap.Remove(item)).Forget();
             };
         }
         items.ComeInTurn(lines.Select(static line => line.place));
@@ -74,6 +77,8 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         if (drop.IsRight)
         {
             Hit();
+            if (Array.Find(lines, line => line.place == drop.Place)!.LeavesGap(drop.Piece.Node.Position))
+                _beyondGap.Add(drop.Piece);
             SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
         }
         else
@@ -84,10 +89,16 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         }
     }
 
-    /// <summary>The child goes on while a number is said.</summary>
-    private async Task Count(MM622_Line line)
+    /// <summary>The child goes on while a number is said. Whoever has left a gap also hears why the thing moves up to the others.</summary>
+    private async Task Count(MM622_Line line, bool hadGap)
     {
         var seconds = SpokenNumber.Say(line.place.Pieces.Count);
+        if (hadGap && !line.IsMeasured)
+        {
+            await Pause(seconds);
+            SoundLoader.PlayFromKeyIfNonePlaying(MM622_SoundKey.NoGaps);
+            return;
+        }
         // Two may come to lie in the same moment.
         if (!line.IsMeasured || !_told.Add(line))
             return;

@@ -67,6 +67,7 @@ public sealed class MM643_Stage : AskingStage
             CloseTurn();
             Hit();
         };
+        thing.SaysWhenTaken(MM643_SoundKey.BothAtOnce);
         thing.Settled += () => isWeighed = true;
         OpenTurn();
         ShowStep();

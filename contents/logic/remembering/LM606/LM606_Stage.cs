@@ -32,7 +32,11 @@ public sealed class LM606_Stage : StageBase
         foreach (var topping in toppingList)
         {
             topping.piece.Dropped += drop => Judge(topping, drop).Forget();
-            topping.piece.Slipped += _ => ShowPlaces();
+            topping.piece.Slipped += drop =>
+            {
+                ShowPlaces();
+                SoundLoader.PlayFromKey(drop.Place is null ? LM606_SoundKey.nothing : "");
+            };
         }
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);
         await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
@@ -92,7 +96,7 @@ public sealed class LM606_Stage : StageBase
         if (drop.Place == middle)
         {
             ShowPlaces();
-            await Reply(() => Say(LM606_SoundKey.inMiddle));
+            await Reply(() => Say(LM606_SoundKey.nothing));
             return;
         }
         if (!drop.IsRight)

@@ -8,6 +8,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     private const float MoveSeconds = 0.4f, LookSeconds = 0.8f, FailSeconds = 0.6f;
 
     private static readonly Dictionary<IconEnum, string> s_later = new() { [IconEnum.Circle] = LM408_SoundKey.later_circle, [IconEnum.Triangle] = LM408_SoundKey.later_triangle, [IconEnum.Cross] = LM408_SoundKey.later_cross };
+    private static readonly Dictionary<IconEnum, string> s_had = new() { [IconEnum.Circle] = LM408_SoundKey.had_circle, [IconEnum.Triangle] = LM408_SoundKey.had_triangle, [IconEnum.Cross] = LM408_SoundKey.had_cross };
 
     public LM407_House currentHouse = null!;
 
@@ -61,11 +62,14 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         return Task.CompletedTask;
     }
 
-    /// <summary>A button may be right, and only too early.</summary>
+    /// <summary>A button may be right, and only too early, or pressed once too often.</summary>
     protected override Task Wrong(BaseClickItem choice)
     {
         var button = (LM408_Btn)choice;
-        return Task.WhenAll(answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? Say(s_later[button.iconEnum]) : base.Wrong(choice), Fail(button));
+        var reason = answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? Say(s_later[button.iconEnum])
+            : answerIndexList.Contains(choice.index) ? Say(s_had[button.iconEnum])
+            : base.Wrong(choice);
+        return Task.WhenAll(reason, Fail(button));
     }
 
     protected override async Task Clear(BaseClickItem choice)

@@ -23,7 +23,7 @@ public sealed class LM603_Stage : RecallStage
 
     public LM603_Stage()
     {
-        (question, next, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.first, LM603_SoundKey.nar3);
+        (question, next, already, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.nar_there, LM603_SoundKey.first, LM603_SoundKey.nar3);
         noReactionGuideInterval = Hesitation.Short;
     }
 
@@ -136,10 +136,7 @@ public sealed class LM603_Stage : RecallStage
         answerCnt = _before;
         sandwich.BringBack(_before);
         foreach (var card in quizItemObjList.Where(card => answerIndexList.IndexOf(card.index) is var place && place >= 0 && place < _before))
-        {
             card.StrokeActiveOn(true);
-            card.RacastOn(false);
-        }
     }
 
     private async Task Drop(int filling)

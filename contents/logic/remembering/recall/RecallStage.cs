@@ -26,6 +26,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What it is asked after a right answer, where the order counts: the question was about the first one.</summary>
     public string next = "";
 
+    /// <summary>What whoever touches an answer again that is found already hears; otherwise only what is asked next.</summary>
+    public string already = "";
+
     /// <summary>Whether several answers may be given in any order; else in the order of the list.</summary>
     public bool isInAnyOrder;
 
@@ -101,6 +104,11 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         // The same one may come again, and then it may come quickly.
         if (answerCnt > 0 && item == currentClickItem && Game.Clock.Time < _answeredAt + (GetAnswer() == item.index ? SecondsOfABeat : TouchRules.SecondsOfADoubleTap))
             return;
+        if (already.Length > 0 && IsFound(item))
+        {
+            SoundLoader.PlayFromKey(already);
+            return;
+        }
         _answeredAt = Game.Clock.Time;
         // Whichever of them is found first was the one that was asked for.
         if (isInAnyOrder && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
@@ -130,7 +138,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
         Hit();
         choice.StrokeActiveOn(true);
-        choice.RacastOn(answerIndexList.IndexOf(choice.index, answerCnt) >= 0);
+        choice.RacastOn(already.Length > 0 || !IsFound(choice));
         await GoOn(() => Right(choice));
     }
 
@@ -203,6 +211,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
             choice.RacastOn(true);
         }
     }
+
+    /// <summary>Whether it was right, and isn't asked for again.</summary>
+    private bool IsFound(BaseClickItem choice) => answerIndexList.IndexOf(choice.index, 0, answerCnt) >= 0 && answerIndexList.IndexOf(choice.index, answerCnt) < 0;
 
     /// <summary>All that was found before is part of it.</summary>
     private void PraiseAll(BaseClickItem last)

@@ -29,7 +29,7 @@ public sealed class MS412_FlipStage : MS412_Stage
         Lost.Node.Add<DragEventObject>(pull =>
         {
             pull.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
-            pull.OnBeginDragEvent += (_, _) => AskAgainIfQuiet();
+            pull.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKeyIfNonePlaying(MS412_SoundKey.FlipFirst);
         });
     }
 

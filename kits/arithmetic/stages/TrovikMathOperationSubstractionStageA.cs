@@ -48,7 +48,7 @@ public class TrovikMathOperationSubstractionStageA : TrovikStageBase
         Box.Take(int.Parse(term.Text));
         for (var isFirst = true; Box.ToTake.Count > 0; isFirst = false)
         {
-            Box.Remove(await Ask(isFirst ? task : "", isShown: isFirst, Box.ToTake));
+            Box.Remove(await (isFirst ? Ask(task, isShown: true, Box.ToTake) : AskNext("", Box.ToTake)));
             SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
         }
         term.Show(TileLook.Plain);

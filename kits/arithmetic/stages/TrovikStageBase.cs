@@ -48,6 +48,7 @@ public abstract class TrovikStageBase : StageBase
     public Task<T> AskAbout<T>(IReadOnlyList<Node> numbers, string task, T thing, bool isRight = true) where T : Askable => AskFor([thing], task, isShown: true, isRight, numbers);
 
     /// <summary>Asks for the next of several things. Whoever has touched it while the last one still answered needn't hear of it.</summary>
+    /// <param name="task">Its key; empty where the task stays the same.</param>
     protected Task<T> AskNext<T>(string task, params IReadOnlyList<T> things) where T : Askable => AskFor(things, task, isShown: false, isRight: true, [], goesOn: true);
 
     /// <summary>Whoever carries a box over, or something in it, means the same as whoever touches it. If it isn't its turn, the child hears what is.</summary>
@@ -117,7 +118,7 @@ public abstract class TrovikStageBase : StageBase
             TellAndAsk(() => Explain(question, numbers), task);
         else if (task.Length > 0)
             GiveTask(task, numbers);
-        else
+        else if (!goesOn)
             OpenTurn();
         if (isShown)
             ShowNextMove(Visit).Forget();

@@ -15,11 +15,12 @@ public static partial class MS404_SoundKey
         _ => narr_11,
     };
 
-    /// <summary>Said when something of another shape was put where this one belongs. Who takes a kite for a square hears where to look.</summary>
+    /// <summary>Said when something of another shape was put where this one belongs. Who takes a kite for a square, or a slice of pizza for a circle, hears where to look.</summary>
     public static string PlaceFor(Form form, Form other) => (form, other) switch
     {
         (Form.Square, Form.Diamond) => PointyKite,
         (Form.Diamond, Form.Square) => FlatBlock,
+        (Form.Circle, Form.Triangle or Form.Square) => HasCorners,
         (Form.Square, _) => ForSquare,
         (Form.Triangle, _) => ForTriangle,
         (Form.Rectangle, _) => ForRectangle,

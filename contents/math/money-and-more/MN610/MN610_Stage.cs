@@ -33,6 +33,7 @@ public sealed class MN610_Stage : ChoiceRound
     {
         Smaller.skelAnim.State.PlayOnce("wrong", then: "outline");
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.c0162_04_boing);
+        CountedChoice.Refuse(choice);
         // Whoever counts coins, and not money, has found more there.
         if (Smaller.curCount % 10 > Bigger.curCount % 10)
             Say(MN610_SoundKey.TenIsMore).Forget();

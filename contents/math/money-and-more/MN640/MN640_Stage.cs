@@ -53,6 +53,7 @@ public sealed class MN640_Stage : ChoiceRound
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.lc401_01_fail);
+        CountedChoice.Refuse(choice);
         choice.SayNo();
     }
 

@@ -11,6 +11,8 @@ public sealed class MN501_Stage : CardRound
 
     protected override string PlacedSound => MN501_SoundKey.mn509_02_objectdrop;
 
+    protected override string Beside => MN501_SoundKey.Beside;
+
     protected override string WrongSound => MN501_SoundKey.lc401_01_fail;
 
     protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));

@@ -12,6 +12,8 @@ public sealed class MN502_Stage : CardRound
 
     protected override string PlacedSound => MN502_SoundKey.mn502_05_objectdrop;
 
+    protected override string Beside => MN502_SoundKey.Beside;
+
     protected override async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_03_rocketready);

@@ -16,8 +16,8 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
     /// <summary>The keys of the task, and of what comes of it.</summary>
     public string task = "", result = "";
 
-    /// <summary>Where all cards are right, only the place can be wrong.</summary>
-    protected override bool CountsSlips => cards.All(card => card.count == target);
+    /// <summary>A card may be brought to the big number that looks like it.</summary>
+    protected override bool CountsSlips => true;
 
     protected override bool KeepsMistakes => false;
 
@@ -47,6 +47,9 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
 
     protected abstract string PlacedSound { get; }
 
+    /// <summary>The key of what tells where cards belong.</summary>
+    protected abstract string Beside { get; }
+
     /// <summary>The key of what else a mistake sounds like, if anything.</summary>
     protected virtual string WrongSound => "";
 
@@ -74,11 +77,9 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         SoundLoader.PlaySfxFromKey(MN501_SoundKey.mo523_02_back_02_01);
         SoundLoader.PlaySfxFromKey(WrongSound);
         // A card with another number tells what it shows.
+        Say(drop.Place is null ? Beside : card.key).Forget();
         if (drop.Place is not null)
-        {
-            Say(card.key).Forget();
             Interact!.Choose(card.count, target, isGroup: card.form != CardForm.Digit);
-        }
         MissAndHelp();
     }
 }

@@ -36,7 +36,9 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
             {
                 SoundLoader.PlaySfxFromKey(MN614_SoundKey.c0161_07_bigfinger);
                 coin.Node.Pulse();
-                AskAgainIfQuiet();
+                // Whoever is on the way to it has understood, and hears the sum soon.
+                if (!vezez.IsOnTheWay && !_isCounting)
+                    SoundLoader.PlayFromKeyIfNonePlaying(MN614_SoundKey.CoinTouched);
             });
         if (IsFirstStage)
             await Intro();

@@ -28,9 +28,10 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     /// <summary>How far along the road he is.</summary>
     public float Way { get; private set; }
 
-    private Interact? Gate => Interact.Above(Node);
+    /// <summary>Whether he walks.</summary>
+    public bool IsOnTheWay => _figure.State.Current() is { } now && (now.Is("walk") || now.Is("run"));
 
-    private bool IsOnTheWay => _figure.State.Current() is { } now && (now.Is("walk") || now.Is("run"));
+    private Interact? Gate => Interact.Above(Node);
 
     private Vector3 Finger => Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position);
 

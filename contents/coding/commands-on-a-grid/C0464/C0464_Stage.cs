@@ -30,14 +30,8 @@ public sealed class C0464_Stage : CalmWalkStage
 
     /// <summary>What comes twice are two arrows: a frame that has only the first one leads straight on.</summary>
     protected override string WhyNot => answer is [{ Inside.Count: 2 }] && Fault == WalkFault.MissedTurn && Commands.Take(2).Distinct().Count() == 1 ? C0464_SoundKey.OnlyOneArrow
-        : StartsOverTooSoon ? C0464_SoundKey.PartIsLonger
+        : this.StartsOverTooSoon() ? C0464_SoundKey.PartIsLonger
         : base.WhyNot;
-
-    /// <summary>Whether the script begins with a frame that has only the first arrows of what comes twice.</summary>
-    private bool StartsOverTooSoon => answer is [{ Inside: { Count: > 2 } part }]
-        && codingController.RootBlock.Blocks.FirstOrDefault() is PlavoCommandBlockContainer { Blocks: { Count: > 1 } begun }
-        && begun.Count < part.Count
-        && begun.Zip(part).All(static pair => pair.First.Command.Equals(pair.Second.Command));
 
     protected override void OnCreate()
     {

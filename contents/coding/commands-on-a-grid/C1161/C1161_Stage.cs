@@ -122,7 +122,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         var verdict = _fail == FailType.WrongDance && _missed is { } missed ? Show(missed, isRight: false) : null;
         await Explain(_fail switch
         {
-            FailType.WrongDance when this.SplitsPart() => Coding_SoundKey.PartInFrame,
+            FailType.WrongDance when this.SplitsPart() || this.StartsOverTooSoon() => Coding_SoundKey.PartInFrame,
             FailType.WrongDance when _missed is Command.Hop => C1161_SoundKey.IsJumping,
             FailType.WrongDance when _missed is Command.Dash => C1161_SoundKey.IsRunning,
             FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,

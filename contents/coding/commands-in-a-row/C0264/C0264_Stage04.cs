@@ -50,7 +50,8 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
             WhenTapped(counter.Node.Parent!, () =>
             {
                 SoundLoader.PlaySfxFromKey(C0264_SoundKey.TouchObject);
-                AskAgainIfQuiet();
+                if (!SoundManager.Instance.IsPlayingNar)
+                    SoundLoader.PlayFromKey(C0264_SoundKey.CountFirst);
             });
     }
 

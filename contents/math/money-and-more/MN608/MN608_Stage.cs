@@ -114,6 +114,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
     private async Task Pay()
     {
         manager.wallet.Dropped = Judge;
+        WhenTapped(item, AskForMoney);
         await OfferCoins();
         OpenTurn(task);
         // The first time the hand shows at once how to pay.
@@ -123,6 +124,14 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Pause(SpokenNumber.Say(price));
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn407_07_stageclear);
         await Say(s_paid[Index % s_paid.Length]);
+    }
+
+    /// <summary>Whoever takes the thing at once learns what comes first.</summary>
+    private void AskForMoney()
+    {
+        SoundLoader.PlaySfxFromKey(touched);
+        item.Pulse();
+        SoundLoader.PlayFromKeyIfNonePlaying(MN608_SoundKey.PayFirst);
     }
 
     private Task OfferCoins() => manager.wallet.Offer((price / 10) - Cashier.Tens, (price % 10) - Cashier.Ones);

@@ -76,6 +76,10 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         return touch;
     }
 
+    /// <summary>Whoever has backed up to the barrier learns which way it goes on.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        drive.car.X < stations[0] ? Remind(MN440_SoundKey.RoadEnds, token) : base.RepeatTask(token);
+
     /// <summary>All get out, one after the other, and are counted once more. Who was left behind comes running.</summary>
     protected override async Task Arrive()
     {

@@ -119,17 +119,18 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     protected override void OnUpdate()
     {
-        if (!_isFalling)
+        if (!_isFalling && !_isComingBack)
             return;
-        // What a button does while he only hangs there is no steering.
+        // What a button does while he only hangs there is no steering; on his way back he can be steered already.
         _wasSteered |= _move != 0;
         var (ground, step) = (goal.LocalPosition.Y, Game.Clock.Step);
         var at = robot.Node.LocalPosition;
         var wasOver = IsOver;
-        robot.Node.LocalPosition = new(Math.Clamp(at.X + (_move * Pace * step), -Edge, Edge), MathF.Max(ground, at.Y - ((_start.Y - ground) / FallSeconds * step)), 0);
+        var sinking = _isFalling ? (_start.Y - ground) / FallSeconds * step : 0;
+        robot.Node.LocalPosition = new(Math.Clamp(at.X + (_move * Pace * step), -Edge, Edge), MathF.Max(ground, at.Y - sinking), 0);
         if (IsOver != wasOver)
             Shine(IsOver);
-        if (robot.Node.LocalPosition.Y <= ground)
+        if (_isFalling && robot.Node.LocalPosition.Y <= ground)
             Land(IsOver).Forget();
     }
 
@@ -160,8 +161,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         // Whoever has understood changes the arrows meanwhile.
         (_isComingBack, _wasSteered) = (true, false);
         OpenTurn(E1463_SoundKey.kr_E1463_ppi_13);
-        await robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
-        Shine(false);
+        await robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         (_isComingBack, _isFalling) = (false, IsReady);
         OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
         if (needsHelp)

@@ -85,9 +85,11 @@ internal static class CafeStory
         return story;
     }
 
+    /// <summary>Bimo tells the idea that the light bulb stands for.</summary>
     public static Storyboard RingsAgain()
     {
-        var (story, vezez) = AtTheCounter();
+        var (story, vezez) = AtTheCounter(isBimoHere: false);
+        story.Add(Cast.Bimo, -830, size: GuestSize, order: 3).Say("When it rings again, we'll help Vezez!", "talk");
         vezez.Hold(CafeCakes.Chocolate, 130).Say("Here comes your chocolate cake!", "talk");
         Ring(story);
         vezez.Say("It's ringing again! But my hands are full.", "surprise");

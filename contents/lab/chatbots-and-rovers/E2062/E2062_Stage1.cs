@@ -18,7 +18,7 @@ public sealed class E2062_Stage1 : TeachStage
         remarks = Game.Random.Shuffle(remarks);
         // Vezez knows already what his guests like.
         foreach (var card in table.cards)
-            card.Node.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E2062_SoundKey.kr_E2062_po_01);
+            card.Node.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E2062_SoundKey.ForTheRobot);
     }
 
     protected override async Task Begin()

@@ -6,7 +6,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.45f, StepSeconds = 1, ReadSeconds = 2, BreathSeconds = 0.5f, ThinkSeconds = 1.5f;
 
     private static readonly string[] s_notThatDay =
-        [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
+        [E2063_SoundKey.Monday_2, E2063_SoundKey.Tuesday_2, E2063_SoundKey.Wednesday_2, E2063_SoundKey.Thursday_2, E2063_SoundKey.Friday_2, "", E2063_SoundKey.Sunday_2];
 
     public TabReport report = null!;
 

@@ -35,7 +35,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
             hidden.IsSwitchedOn = false;
         // They build by themselves, but who would leave blocks alone?
         foreach (var block in blocks)
-            OnlyShown.Add(block, LR613_SoundKey.narr1);
+            OnlyShown.Add(block, LR613_SoundKey.blocks);
         if (IsFirstStage)
             WhenTapped(box.Node, () => _asksForTouch = false);
         else

@@ -27,12 +27,13 @@ public sealed class LR614_Machine : Component
         (machine._left, machine._right) = (Door(-1), Door(1));
         machine._gears = [.. new[] { -560f, -440, 40 }.Select((x, i) => node.Picture(MachineParts.Gear(color.Darker(0.15f + (i * 0.08f))), new(x, MachineParts.Height + (i == 1 ? 24 : 4)), i == 1 ? 130 : 180, order + 2).Node)];
         var lamp = new Vector2(MachineParts.CabinX, MachineParts.Height + 46);
-        node.Picture(MachineParts.Lamp(false), lamp, 130, order + 2);
+        // It looks like a button, and so does much on the card.
+        OnlyShown.Add(node.Picture(MachineParts.Lamp(false), lamp, 130, order + 2).Node, LR614_SoundKey.IsLamp);
         machine._lampOn = node.Picture(MachineParts.Lamp(true), lamp, 130, order + 3).Node;
         machine._lampOn.IsSwitchedOn = false;
         node.Picture(MachineParts.Body(color), new(0, MachineParts.Height / 2), MachineParts.Height, order + 5);
         machine._card = new Node("card", node) { LocalPosition = new(MachineParts.Slot, 0) };
-        machine._card.Picture(MachineParts.Card(ware, look), new(0, -MachineParts.PaperHeight / 2), MachineParts.PaperHeight, order + 6);
+        OnlyShown.Add(machine._card.Picture(MachineParts.Card(ware, look), new(0, -MachineParts.PaperHeight / 2), MachineParts.PaperHeight, order + 6).Node, LR614_SoundKey.IsCard);
         machine._card.LocalScale = new(1, 0, 1);
         return machine;
 

@@ -42,7 +42,7 @@ public abstract class PlavoCodingStage : BlockStage
             && (first is PlavoCommandBlockContainer { Blocks.Count: 0 } || script.AllBlocks.Count() < answer.Sum(static step => step.BlockCount)));
 
     /// <summary>Whether all blocks lie there, and a frame still waits for its number.</summary>
-    private bool LacksOnlyNumber => codingController.RootBlock.AllBlocks.Count() >= answer.Sum(static step => step.BlockCount) && NextMoves().FirstOrDefault() is Move.Tap(var next)
+    private bool LacksOnlyNumber => codingController.IsReady && codingController.RootBlock.AllBlocks.Count() >= answer.Sum(static step => step.BlockCount) && NextMoves().FirstOrDefault() is Move.Tap(var next)
         && codingController.RootBlock.AllBlocks.OfType<PlavoRepeatCommandBlock>().Any(frame => frame.ClickArea.Node == next);
 
     /// <summary>What is right and wrong about the script that lies there.</summary>

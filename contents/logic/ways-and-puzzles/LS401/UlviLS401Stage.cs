@@ -15,6 +15,9 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
 
     private FruitBar Bar => (FruitBar)shareData!;
 
+    /// <summary>Whoever begins elsewhere, or carries the whole fruit to the bowl, hears what the knife is for.</summary>
+    protected override string BeginHere => LS401_SoundKey.ls401_knife;
+
     /// <summary>Whoever has left the line sees the knife wait, and hears why.</summary>
     protected override string FollowLine => LS401_SoundKey.ls401_kr_l_na_36;
 

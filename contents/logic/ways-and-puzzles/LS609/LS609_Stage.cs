@@ -87,12 +87,15 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
             place.Open();
     }
 
-    /// <summary>Some build on the picture.</summary>
+    /// <summary>Some build on the picture, and some beside the lines. Whose place is taken hears that anyway.</summary>
     private void ComeBack(Drop drop)
     {
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_02_back_02_01);
-        if (page.ExGetSeenArea()?.Contains(drop.Piece.Node.Position.AsVector2()) == true)
+        var at = drop.Piece.Node.Position.AsVector2();
+        if (page.ExGetSeenArea()?.Contains(at) == true)
             GoOn(() => Say(LS609_SoundKey.on_page)).Forget();
+        else if (!places.Any(place => place.Node.ExGetSeenArea()?.Contains(at) == true))
+            GoOn(() => Say(LS609_SoundKey.beside_lines)).Forget();
     }
 
     private void Judge(Drop drop)

@@ -45,6 +45,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     {
         base.OnCreate();
         dots.Walker = () => At(Joined);
+        OnlyShown.Add(card, LS610_SoundKey.on_card);
     }
 
     protected override void Join(int from, int to)

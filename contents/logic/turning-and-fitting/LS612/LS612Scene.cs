@@ -57,7 +57,7 @@ public sealed class LS612Scene : Lecture
         drawn.AddLandmarks(map, order: 16);
         var ways = drawn.Ways;
         stage.star = map.Picture(Pictures.Star, ways[0][0], StarHeight, order: 20).Node;
-        ClickableObject.OnlyHops(stage.star);
+        OnlyShown.Add(stage.star, LS612_SoundKey.ToTheEnd);
         foreach (var (i, way) in ways.Index())
         {
             var place = new Node($"place {i + 1}", map) { LocalPosition = new(way[^1], 0) };

@@ -72,6 +72,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         {
             card.Dropped += _ => Judge(question, card).Forget();
             card.Tapped += _ => Bring(question, card).Forget();
+            card.Slipped += _ => TellWhoHasIt(question, card).Forget();
             card.OnBeginDragEvent += (_, _) => Call();
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
@@ -88,6 +89,18 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await Say(question.Answer);
         face.Place.Room = 0;
         face.Place.Pieces[0].Leave();
+    }
+
+    /// <summary>Whoever brings a part to another face hears that nothing is missing there.</summary>
+    private async Task TellWhoHasIt(FaceQuestion question, FaceCard card)
+    {
+        if (!_faces.Any(face => face.Key != question.Who && face.Value.Covers(card.Node.Position)))
+            return;
+        var line = question.Part == FacePart.Eyes ? Faces_SoundKey.has_eyes : Faces_SoundKey.has_mouth;
+        SoundLoader.PlayFromKey(line);
+        // That helps more than an encouragement, which may have come in between.
+        await Wait.NextFrame(Visit);
+        SoundLoader.PlayFromKeyIfNotSaying(line);
     }
 
     /// <summary>What it is about swells, and goes on as long as a part is held. It always comes to rest by itself.</summary>

@@ -67,7 +67,7 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
         foreach (var (i, landmark) in Landmarks.Index())
             Add(landmark, new(-90, (Passing + 106) * (i == Landmarks.Length - 1 ? -1 : 1)), LandmarkHeight);
 
-        void Add(Picture thing, Vector2 at, float height) => ClickableObject.OnlyHops(map.Picture(thing, Turned(at), height, order).Node);
+        void Add(Picture thing, Vector2 at, float height) => OnlyShown.Add(map.Picture(thing, Turned(at), height, order).Node, LS612_SoundKey.ShowsTheWay);
     }
 
     private static void Stand(Painter p, Picture thing, Vector2 at, float height) => p.Draw(thing, Rect.Around(at, thing.Size * (height / thing.Size.Y)));

@@ -33,6 +33,8 @@ public sealed class LD406_Stage : WatchStage
         base.OnCreate();
         _smoke = Node.Effect(Particles.Puff, order: 40);
         (_left, _right) = (leftBush.LocalPosition.X, rightBush.LocalPosition.X);
+        OnlyShown.Add(leftBush, LD406_SoundKey.bushes);
+        OnlyShown.Add(rightBush, LD406_SoundKey.bushes);
         WhenTapped(animal.Node, static () => SoundLoader.PlayFromKey(LD406_SoundKey.thereItIs));
     }
 

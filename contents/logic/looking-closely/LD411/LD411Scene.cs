@@ -46,6 +46,7 @@ public sealed class LD411Scene : Lecture
                 (stage.isEaten, stage.sparkles, stage.friendStays) = (true, true, round == s_rounds[^1]);
                 // The last one gets a burger.
                 stage.isSoup = !stage.friendStays;
+                stage.counted = round.Wish == LD411_SoundKey.wish_2 ? LD411_SoundKey.counted_2 : "";
                 stage.sighs = [LD411_SoundKey.heroHungry];
             });
     }

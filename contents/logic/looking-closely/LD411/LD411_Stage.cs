@@ -8,10 +8,15 @@ public sealed class LD411_Stage : RequestStage
     /// <summary>Whether it is drunk out of a bowl.</summary>
     public bool isSoup;
 
+    /// <summary>What whoever counts in the picture hears; without it, that it's only a picture.</summary>
+    public string counted = "";
+
     private float _place;
 
     protected override RequestSounds Sounds =>
         new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat, isSoup ? LD411_SoundKey.sip : LD411_SoundKey.chew);
+
+    protected override string WishTouched => counted.Length > 0 ? counted : base.WishTouched;
 
     protected override string Eating => isSoup ? "drink" : base.Eating;
 

@@ -133,7 +133,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     private void KeepWhole(Vector3 finger)
     {
         if (!whole.IsParted && Interact is { CanInteractAndNotInteracting: true } && Array.Exists(guests, guest => guest.IsAt(finger)))
-            SoundLoader.PlayFromKey(SE414_SoundKey.uncut);
+            SoundLoader.PlayFromKey(IsBegun ? SE414_SoundKey.halved : SE414_SoundKey.uncut);
     }
 
     private async Task Deal()

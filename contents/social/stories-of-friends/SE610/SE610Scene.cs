@@ -29,7 +29,7 @@ public sealed class SE610Scene : FriendQuizScene
             Things = static (stage, ground) =>
             {
                 stage.broken = Blocks(stage, (-215, ground - 90, 24), (205, ground - 80, -38), (300, ground - 130, 8));
-                stage.lost = [.. stage.broken.Children];
+                (stage.lost, stage.vain) = ([.. stage.broken.Children], SE610_SoundKey.vain_0);
                 stage.mended = Blocks(stage, (-255, ground - 110, 0), (-255, ground - 12, 0), (-255, ground + 86, 0));
             },
         },
@@ -41,7 +41,7 @@ public sealed class SE610Scene : FriendQuizScene
                 stage.gift = Pictures.Get("soft ice cream").Tint(Colors.Pink);
                 var fallen = stage.Node.Picture(stage.gift, new(210, ground - 130), 120, order: 30).Node;
                 fallen.LocalAngles = new(0, 0, 150);
-                stage.lost = [fallen];
+                (stage.lost, stage.vain) = ([fallen], SE610_SoundKey.vain_1);
                 foreach (var other in stage.quizItemObjList)
                     other.Node.Get<SkeletonRenderer>()!.Hold(stage.gift, SE610_Stage.GiftHeight);
             },
@@ -50,7 +50,11 @@ public sealed class SE610Scene : FriendQuizScene
         new(Backdrops.AmusementPark, Cast.Vezez, Pictures.Get("balloon"), SE610_SoundKey.kr_se610_po_01, SE610_SoundKey.ask_2,
             new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_02), new(Cast.Dozo, SE610_SoundKey.kr_se610_ppi_03, SE610_SoundKey.reply_2), SE610_SoundKey.kr_se610_po_04)
         {
-            Things = static (stage, _) => stage.lost = [stage.balloon = stage.Node.Picture(Pictures.Get("balloon"), new(190, 60), 160, order: 5).Node],
+            Things = static (stage, _) =>
+            {
+                stage.balloon = stage.Node.Picture(Pictures.Get("balloon"), new(190, 60), 160, order: 5).Node;
+                (stage.lost, stage.vain) = ([stage.balloon], SE610_SoundKey.vain_2);
+            },
             Comes = true,
         },
         new(Backdrops.Bedroom.At(Daytime.Evening), Cast.Dozo, Pictures.Get("sauropod"), SE610_SoundKey.kr_se610_ppi_01_3, SE610_SoundKey.ask_3,

@@ -24,8 +24,11 @@ public sealed class SE610_Stage : FriendQuiz
     /// <summary>What flies away while its friend looks on.</summary>
     public Node? balloon;
 
-    /// <summary>What is broken or gone. Whoever wants to bring it back hears again what has happened, and who could help.</summary>
+    /// <summary>What is broken or gone. Whoever wants to bring it back hears why that doesn't help, and is asked again who could.</summary>
     public IReadOnlyList<Node> lost = [];
+
+    /// <summary>The key of that reason.</summary>
+    public string vain = "";
 
     private Vector3 _home;
 
@@ -58,8 +61,9 @@ public sealed class SE610_Stage : FriendQuiz
             gate.ClickInteraction();
             AskAgain(friend.Node, story);
         }));
-        foreach (var thing in lost.Append(bubble!))
-            WhenTapped(thing, () => AskAgain(thing, story));
+        foreach (var thing in lost)
+            WhenTapped(thing, () => AskAgain(thing, vain));
+        WhenTapped(bubble!, () => AskAgain(bubble!, story));
     }
 
     protected override bool SaysAnswer => true;

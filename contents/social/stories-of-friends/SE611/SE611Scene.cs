@@ -51,7 +51,7 @@ public sealed class SE611Scene : FriendQuizScene
             stage.Node.Picture(Pictures.Get("deciduous tree"), new(At, Far + 300), 600, order: 5);
             stage.thing = stage.Node.Picture(Pictures.Get("balloon"), new(At - 70, Far + 340), 150, order: 6);
             // She needs something to get it with.
-            stage.notYet = [(stage.thing.Node, stage.story)];
+            stage.notYet = [(stage.thing.Node, SE611_SoundKey.high_up)];
             stage.stool = stage.Node.Picture(Things.StepStool(), new(At - 70, Far + 70), 190, order: 7);
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Orange, Things.StepStool()), SE611_SoundKey.high_stool, ""),

@@ -85,7 +85,11 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
         await Task.WhenAll(way, Say(E1162_SoundKey.kr_E1162_po_08));
         sloth.State.Set(0, "sit", loop: true);
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_02_maptile_02);
-        await clearButton.Press(E1162_SoundKey.GoOn, Visit);
+        clearButton.Come();
+        SoundLoader.PlayFromKey(E1162_SoundKey.GoOn);
+        // The sloth wears a helmet, too.
+        await Explore([clearButton.Node, sloth.Node], E1162_SoundKey.GoOn);
+        clearButton.Go();
         await Pause(0.4f);
     }
 

@@ -145,7 +145,7 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
     {
         if (_reached == waiting.Length || IsOnItsWay || !lever.Interactable)
             return;
-        SoundLoader.PlayFromKeyIfNonePlaying(_reached == 0 ? E1163_SoundKey.kr_E1163_po_10 : E1163_SoundKey.ToTheSloth);
+        SoundLoader.PlayFromKeyIfNonePlaying(_reached == 0 ? E1163_SoundKey.MonkeysSide : E1163_SoundKey.SlothsSide);
         Interact!.Stray();
     }
 

@@ -190,6 +190,9 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.StopSaying(E1363_SoundKey.TurnOn);
         SoundLoader.PlaySfxFromKey(Board.IsOn ? E1363_SoundKey.SwitchOn : E1363_SoundKey.SwitchOff);
         _room.Switch.Node.Pulse();
+        // That helps against the cold, too, but not by itself.
+        if (!Board.IsOn && Board.Misses(PartKind.Sensor))
+            SoundLoader.PlayFromKey(E1363_SoundKey.OffAtNight);
     }
 
     /// <summary>The house is cool. But night falls, and the fan doesn't stop.</summary>

@@ -23,8 +23,9 @@ public sealed class E0963_Stage15_Turbine : Component
         return node.Add<E0963_Stage15_Turbine>(turbine =>
         {
             turbine._wheel = node.Picture(PlantPictures.Hub, default, order: order + 3).Node;
-            turbine._driven = node.Picture(PlantPictures.Pulley, new(toGenerator, 0), order: order + 4).Node;
-            node.Picture(PlantPictures.Belt(toGenerator), new(toGenerator / 2, 0), order: order + 5);
+            // Beside the turbine, which takes blades wherever one sees it: none belongs on the generator.
+            turbine._driven = parent.Picture(PlantPictures.Pulley, at + new Vector2(toGenerator, 0), order: order + 4).Node;
+            parent.Picture(PlantPictures.Belt(toGenerator), at + new Vector2(toGenerator / 2, 0), order: order + 5);
             turbine._place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Blades, static i => OnWheel(i)));
             for (var i = 0; i < Blades; i++)
             {

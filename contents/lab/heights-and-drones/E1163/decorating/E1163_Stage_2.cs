@@ -11,6 +11,9 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
     /// <summary>The rope from which it hangs.</summary>
     public Node cableRoot = null!;
 
+    /// <summary>Takes no paint.</summary>
+    public Node window = null!;
+
     /// <summary>Crayons; things to stick on.</summary>
     public Node draw = null!, attach = null!;
     public DecorTray tray = null!;
@@ -34,6 +37,7 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         WhenTapped(next, () => Turn(toStickers: true));
         WhenTapped(back, () => Turn(toStickers: false));
         WhenTapped(clearBtn, () => End().Forget());
+        WhenTapped(window, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.StaysClear));
         car.Paint.Painted += _ => ShowClearButton();
         tray.Stuck += _ =>
         {
@@ -78,7 +82,7 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
     private void Turn(bool toStickers)
     {
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.Slide);
-        (draw.IsSwitchedOn, next.IsSwitchedOn, attach.IsSwitchedOn, back.IsSwitchedOn) = (!toStickers, !toStickers, toStickers, toStickers);
+        (draw.IsSwitchedOn, window.IsSwitchedOn, next.IsSwitchedOn, attach.IsSwitchedOn, back.IsSwitchedOn) = (!toStickers, !toStickers, !toStickers, toStickers, toStickers);
         (toStickers ? attach : draw).PopUp();
         // What is stuck on brings the wall before the paint.
         car.Wall.Node.Get<Collider>()!.Enabled = toStickers;
@@ -93,7 +97,7 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0262_01_waterpop);
-        foreach (var node in new[] { draw, attach, next, back, clearBtn })
+        foreach (var node in new[] { draw, window, attach, next, back, clearBtn })
             node.IsSwitchedOn = false;
         bimo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);

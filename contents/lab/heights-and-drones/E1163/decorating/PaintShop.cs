@@ -19,6 +19,8 @@ internal static class PaintShop
         stage.car = car;
         stage.Node.Picture(UpTheMountain.Rope, new(0, RopeY), order: Rope);
         stage.cableRoot = new("hook", stage.Node) { LocalPosition = new(0, RopeY, 0) };
+        stage.window = new("window", stage.Node) { LocalPosition = new(0, 128, 0) };
+        stage.window.Area(new(390, 250));
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-500, -290), 1.2f, order: 10);
         stage.Node.Figure(SlothTrees.Sloth, new(480, -280), order: 10);
 

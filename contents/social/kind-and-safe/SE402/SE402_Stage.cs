@@ -33,6 +33,9 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
             await Pause(ComesIn);
         friend.Node.MoveXTo(friend.Node.Position.X + Outside, ComesIn).Ease(Ease.OutQuad);
         await Pause(ComesIn);
+        var room = friend.LocalBounds;
+        friend.Node.Area(room.Size, room.Center);
+        OnlyShown.Add(friend.Node, SE402_SoundKey.on_signs);
         await base.Tell();
     }
 
@@ -56,6 +59,7 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
     // Nobody cheers about a sad friend: it feels what it feels until somebody has said so.
     protected override async Task Help(Node answer)
     {
+        friend.Node.Get<OnlyShown>()!.Enabled = false;
         answer.Pulse();
         await Pause(JoySeconds);
         HideOthers();

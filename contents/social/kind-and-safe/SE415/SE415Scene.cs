@@ -24,7 +24,7 @@ public sealed class SE415Scene : Lecture
             stage.helpers = [Stand(stage, Cast.Bimo, new(520, Ground))];
             stage.place = Place(stage.Node, new(45, Ground), new(280, 420), static _ => default);
             stage.place.BelongsTo(stage.hero.Node, stage.box);
-            stage.question = SE415_SoundKey.narr_3;
+            (stage.question, stage.stays) = (SE415_SoundKey.narr_3, SE415_SoundKey.BoxStays);
         });
         scene.Stage<BandStage>(static stage =>
         {
@@ -40,7 +40,7 @@ public sealed class SE415Scene : Lecture
             }
             stage.place = Place(stage.Node, new(60, -290), new(1000, 420), static i => new((i - 1) * 300, 0));
             stage.place.BelongsTo(stage.hero.Node);
-            (stage.question, stage.notYet) = (SE415_SoundKey.narr_10, SE415_SoundKey.NotYet);
+            (stage.question, stage.stays, stage.notYet) = (SE415_SoundKey.narr_10, SE415_SoundKey.BandStays, SE415_SoundKey.NotYet);
         });
         scene.Stage<HillStage>(static stage =>
         {
@@ -55,7 +55,7 @@ public sealed class SE415Scene : Lecture
             stage.place.TakesAlong = true;
             (stage.halfway, stage.top) = (OnSlope(0.62f), s_hillTop);
             stage.place.BelongsTo(stage.hero.Node, stage.cart.Node);
-            stage.question = SE415_SoundKey.narr_15;
+            (stage.question, stage.stays) = (SE415_SoundKey.narr_15, SE415_SoundKey.CartStays);
         });
         scene.Stage<BoatStage>(static stage =>
         {
@@ -66,7 +66,7 @@ public sealed class SE415Scene : Lecture
             stage.helpers = [Stand(stage, Guests.Get("boy"), new(-590, -235), 0.95f).WearLifeJacket(), Stand(stage, Cast.Ziri, new(-380, -235), 0.95f).WearLifeJacket()];
             stage.place = Place(stage.boat.Node, new(60, 0), new(560, 460), i => stage.boat.Seats[i + 1].LocalPosition.AsVector2());
             stage.place.BelongsTo(stage.boat.Node);
-            stage.question = SE415_SoundKey.narr_19;
+            (stage.question, stage.stays) = (SE415_SoundKey.narr_19, SE415_SoundKey.BoatStays);
         });
     }
 

@@ -20,6 +20,9 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>The key of how the hero asks.</summary>
     public string question = "";
 
+    /// <summary>The key of what the hero says when the child wants to bring it, or what is too heavy, to the helpers.</summary>
+    public string stays = "";
+
     /// <summary>The key of what is said when somebody comes before its turn, where they have an order.</summary>
     public string notYet = "";
 
@@ -45,7 +48,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         _stars = Node.Effect(Particles.Stars, order: 60);
         // They are brought to it, and not it to them.
         foreach (var thing in new[] { hero.Node, Goal }.Distinct())
-            StaysHere(thing);
+            StaysHere(thing, () => SoundLoader.PlayFromKeyIfNonePlaying(stays));
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = AreThere;

@@ -17,7 +17,11 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
     {
         base.Init();
         // Whoever leads the child to somebody lets it go there.
-        friend.Node.Add<WayToFollow>(way => way.ends = [.. new[] { wanted, unwanted }.OfType<Node>(), .. notYet.Select(static later => later.Thing)]);
+        friend.Node.Add<WayToFollow>(way =>
+        {
+            way.ends = [.. new[] { wanted, unwanted }.OfType<Node>(), .. notYet.Select(static later => later.Thing)];
+            way.Stopped += static () => SoundLoader.PlayFromKeyIfNonePlaying(SE618_SoundKey.astray);
+        });
     }
 
     protected override async Task Tell()

@@ -44,8 +44,8 @@ public abstract class PairStage : MomentStage
     {
         base.OnCreate();
         // Words are needed: nobody is led to the other one, and nothing is handed over.
-        StaysHere(speaker.Node);
-        StaysHere(friend.Node);
+        foreach (var one in new[] { speaker, friend })
+            StaysHere(one.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Talk_SoundKey.Words));
     }
 
     protected sealed override async Task GoOn()

@@ -20,6 +20,7 @@ public sealed class SE620Scene : FriendQuizScene
         scene.Stage<SE620_Stage>(static stage =>
         {
             Meet(stage, Backdrops.Classroom, Cast.Komi, (SE620_SoundKey.narr_1_0, SE620_SoundKey.narr_3, SE620_SoundKey.narr_7, SE620_SoundKey.thanks_1));
+            stage.elsewhere = SE620_SoundKey.narr_6_Twice;
             stage.friend.Hold(Things.Bottle(), BottleHeight);
             stage.opening = static async stage =>
             {
@@ -42,6 +43,7 @@ public sealed class SE620Scene : FriendQuizScene
         scene.Stage<SE620_Stage>(static stage =>
         {
             Meet(stage, Backdrops.Playground, Cast.Vezo, (SE620_SoundKey.narr_8, SE620_SoundKey.narr_9, SE620_SoundKey.narr_12, SE620_SoundKey.thanks_2));
+            stage.elsewhere = SE620_SoundKey.narr_13_Twice;
             stage.opening = static stage =>
             {
                 SoundLoader.PlaySfxFromKey(SE620_SoundKey.hop);
@@ -58,7 +60,7 @@ public sealed class SE620Scene : FriendQuizScene
             Meet(stage, Backdrops.Park.In(Season.Spring), Cast.Dodu, (SE620_SoundKey.narr_14, SE620_SoundKey.narr_15, SE620_SoundKey.narr_19, SE620_SoundKey.narr_22));
             var vovev = stage.Node.Figure(Cast.Vovev, new(-160, Far - 20), 1.2f, order: 20);
             // Whoever touches him wants to comfort him, and carries nobody.
-            (stage.unwanted, stage.replyToTouch) = (vovev.Node, SE620_SoundKey.narr_18_Twice);
+            (stage.unwanted, stage.replyToTouch, stage.elsewhere) = (vovev.Node, SE620_SoundKey.narr_18_Twice, SE620_SoundKey.narr_18_Twice);
             stage.invitation = SE620_SoundKey.narr_21;
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>
@@ -89,7 +91,7 @@ public sealed class SE620Scene : FriendQuizScene
             var bowl = stage.Node.Picture(Things.Bowl(Colors.Blue), new(-215, 0), BowlHeight, order: 20);
             var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
             pieces.IsSwitchedOn = false;
-            stage.unwanted = pieces;
+            (stage.unwanted, stage.elsewhere) = (pieces, SE620_SoundKey.narr_27_Twice);
             stage.calls = true;
             (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
             stage.mic = VoiceTurn.Add(stage.Node, s_bubbleOfCaller, tail: -1, order: 60);

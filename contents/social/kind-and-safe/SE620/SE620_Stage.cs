@@ -13,6 +13,9 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>The keys of what the friend says to the teacher, and of how the child is asked to say it.</summary>
     public string request = "", invitation = "";
 
+    /// <summary>The key of what the friend says to whoever leads it anywhere else.</summary>
+    public string elsewhere = "";
+
     /// <summary>Hears the child; null where the friend speaks for itself.</summary>
     public VoiceTurn? mic;
 
@@ -46,7 +49,11 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     {
         base.Init();
         // Whoever leads the friend to the teacher lets it ask her, or call her; and what lies close to its feet isn't the friend.
-        friend.Node.Add<WayToFollow>(way => way.ends = [.. new[] { teacher.Node, unwanted }.OfType<Node>()]);
+        friend.Node.Add<WayToFollow>(way =>
+        {
+            way.ends = [.. new[] { teacher.Node, unwanted }.OfType<Node>()];
+            way.Stopped += () => SoundLoader.PlayFromKeyIfNonePlaying(elsewhere);
+        });
         // Whoever brings her a friend who is hurt, or sharp pieces, has picked them up; on a picture they only say what it is for.
         unwanted?.Add<WayToFollow>(way =>
         {

@@ -91,10 +91,11 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         face.Place.Pieces[0].Leave();
     }
 
-    /// <summary>Whoever brings a part to another face hears that nothing is missing there.</summary>
+    /// <summary>Whoever brings a part to somebody else hears that nothing is missing there.</summary>
     private async Task TellWhoHasIt(FaceQuestion question, FaceCard card)
     {
-        if (!_faces.Any(face => face.Key != question.Who && face.Value.Covers(card.Node.Position)))
+        var place = card.Node.Position.AsVector2();
+        if (place.Y < TableEdge || !Node.FindAll<SkeletonRenderer>(Among.Active).Any(other => other != question.Who && other.Node.ExGetSeenArea()?.Contains(place) == true))
             return;
         var line = question.Part == FacePart.Eyes ? Faces_SoundKey.has_eyes : Faces_SoundKey.has_mouth;
         SoundLoader.PlayFromKey(line);

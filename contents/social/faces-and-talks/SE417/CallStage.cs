@@ -24,9 +24,12 @@ public sealed class CallStage : MomentStage, IShowsOnCard
         speaker.Skeleton.ScaleX = -1;
         // Whoever shows what the answer is about has yet to find the words for it.
         foreach (var one in new[] { speaker, guest }.OfType<SkeletonRenderer>())
-            SaysAgain(one, Talk_SoundKey.Empty);
+        {
+            SaysAgain(one, SE417_SoundKey.hears);
+            StaysHere(one.Node, static () => SoundLoader.PlayFromKeyIfNotSaying(SE417_SoundKey.hears));
+        }
         if (thing is not null)
-            WhenTapped(thing, static () => SoundLoader.PlayFromKeyIfNotSaying(Talk_SoundKey.Empty));
+            WhenTapped(thing, static () => SoundLoader.PlayFromKeyIfNotSaying(SE417_SoundKey.hears));
     }
 
     protected override async Task Happen()

@@ -28,6 +28,12 @@ public sealed class LD408_Stage : PartStage
 
     protected override float ReasonAfter => 0.5f;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        OnlyShown.Add(places[0].Node, LD408_SoundKey.gap);
+    }
+
     protected override async Task Come()
     {
         hero.State.Set(0, "idle").TimeScale = 0;

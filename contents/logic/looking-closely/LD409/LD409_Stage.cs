@@ -48,6 +48,12 @@ public sealed class LD409_Stage : VehiclePartStage
     {
         base.OnCreate();
         _cloud = Node.Effect(Particles.Puff);
+        foreach (var place in places)
+        {
+            OnlyShown.Add(place.Node, LD409_SoundKey.OnlyShadow);
+            // Where its part has come there is no shadow any more.
+            place.Changed += () => place.Node.Get<OnlyShown>()!.Enabled = false;
+        }
     }
 
     /// <summary>The right part that is let go on the other shadow goes home, and the child hears that only its place was wrong.</summary>

@@ -19,6 +19,12 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 
     protected override Vector2 Way => new(Away, 0);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        OnlyShown.Add(places[0].Node, LD414_SoundKey.OnlyShadow);
+    }
+
     /// <summary>The parts come while the driver still tells what is missing.</summary>
     protected override Task Come()
     {

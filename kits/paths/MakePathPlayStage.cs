@@ -8,7 +8,7 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
 {
     protected const float TraySeconds = 0.5f;
 
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, NextSeconds = 0.7f, CheerSeconds = 3;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, NextSeconds = 0.7f, CheerSeconds = 3, TouchArea = 130;
 
     /// <summary>So long one sees where the road stops, however much is said about it: the child needn't hear it out.</summary>
     private const float StopSeconds = 2.3f;
@@ -99,6 +99,7 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
         base.OnCreate();
         (_joy, _smoke) = (Node.Effect(Particles.Clear), Node.Effect(Particles.Burst));
         WhenTapped(pawn.Node, TouchPawn);
+        AskForRoad(goal.Node, goal.figure is null ? default : new(0, TouchArea / 2));
         pawn.Entered += cell => _map.Tiles[cell].LightUp();
         foreach (var tile in _map.Tiles)
             tile.Place.Received += drop => ExplainRefusal(tile, drop);
@@ -113,11 +114,31 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
             ShowAnswer();
     }
 
-    /// <summary>Some pull it straight to the goal: they see where a piece belongs first, and hear it as soon as nobody speaks.</summary>
+    /// <summary>Some pull the goal to whoever goes there, as if no road were needed: they hear, too, what comes first.</summary>
+    /// <param name="middle">Where the middle of the thing is, seen from where it stands.</param>
+    protected void AskForRoad(Node thing, Vector2 middle = default)
+    {
+        thing.Area(new(TouchArea), middle);
+        WhenTapped(thing, () =>
+        {
+            thing.Pulse();
+            ShowWhatIsFirst();
+        });
+    }
+
+    /// <summary>Nobody has changed its mind who pulls somebody straight to the goal.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => true;
+
     private void TouchPawn()
     {
         pawn.React();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.TilePlaced);
+        ShowWhatIsFirst();
+    }
+
+    /// <summary>One sees where a piece belongs first, and hears it as soon as nobody speaks.</summary>
+    private void ShowWhatIsFirst()
+    {
         if (ShowNext() && !SoundLoader.IsSaying(Path_SoundKey.NoRoadYet))
             NoReactionGuide?.ShowNow(SayNoRoadYet);
     }

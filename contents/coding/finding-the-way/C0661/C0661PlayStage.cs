@@ -8,9 +8,15 @@ public sealed class C0661PlayStage : MakePathPlayStage
 
     private const float MakeRoomSeconds = 1.2f;
 
+    /// <summary>Whoever is waited for, and who comes along.</summary>
+    public IReadOnlyList<Node> vehicles = [];
+
     protected override void OnCreate()
     {
         base.OnCreate();
+        // Some pull the bus itself to whoever waits for it.
+        foreach (var vehicle in vehicles)
+            AskForRoad(vehicle);
         ((C0661PawnController)pawn).blockAt = BlockAt;
     }
 

@@ -40,8 +40,9 @@ public sealed class C0661Scene : PathScene
                 stage.Around((Pictures.Get("construction"), 100), (Pictures.Get(round.Small), 80));
                 stage.Pawn<C0661PawnController>(MachinesFromAbove.Paver, PaverHeight);
                 stage.pawn.moving = C0661_SoundKey.PawnWalk1St;
-                foreach (var (i, vehicle) in new[] { round.Vehicle, VehiclesFromAbove.Car(Colors.Blue) }.Index())
-                    stage.pawn.Take(stage.Node.Picture(vehicle, default, VanHeight, order: 29).Node, (i + 1) * -C0661PlayStage.Apart);
+                stage.vehicles = [.. new[] { round.Vehicle, VehiclesFromAbove.Car(Colors.Blue) }.Select(vehicle => stage.Node.Picture(vehicle, default, VanHeight, order: 29).Node)];
+                foreach (var (i, vehicle) in stage.vehicles.Index())
+                    stage.pawn.Take(vehicle, (i + 1) * -C0661PlayStage.Apart);
                 stage.Goal(Guests.Get(round.Waits), height: 165, isBeside: true);
                 stage.Guide(Cast.Rudov);
                 stage.guide!.figure.Wear(Things.HardHat());

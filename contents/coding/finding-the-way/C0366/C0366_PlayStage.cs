@@ -44,6 +44,8 @@ public sealed class C0366_PlayStage : RoutineStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        // Some take the road itself for the line.
+        TakeBlocksFor(Pieces);
         _flash.IsSwitchedOn = false;
     }
 

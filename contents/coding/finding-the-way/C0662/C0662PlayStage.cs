@@ -5,6 +5,8 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 {
     public C0662CraneController crane = null!;
 
+    private static readonly Vector2 s_load = new(190, 180);
+
     private bool _isBuilt, _isWasteTold;
 
     Node IShowsOnCard.OnCard => crane.Node;
@@ -15,6 +17,12 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
         base.OnCreate();
         TakeBlocksFor(crane.Node, crane.house.plan, crane.building.plan);
         crane.Wasted += TellWhatIsLeft;
+        foreach (var load in new[] { crane.cargoTruck.Node, crane.woodStack.Node })
+        {
+            load.Area(s_load);
+            StaysHere(load, TellWhoLifts);
+            WhenTapped(load, TellWhoLifts);
+        }
     }
 
     /// <summary>When the script waits, the crane finishes what it is doing: nothing stays in the air.</summary>
@@ -41,6 +49,9 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
         await base.PlayCommandsRoutine(run);
         crane.architect.PlayIdle();
     }
+
+    /// <summary>Some carry the bricks themselves.</summary>
+    private static void TellWhoLifts() => SoundLoader.PlayFromKeyIfNonePlaying(C0662_SoundKey.TooHeavy);
 
     /// <summary>Once in each run.</summary>
     private void TellWhatIsLeft()

@@ -95,6 +95,13 @@ public abstract class PlavoCodingStage : BlockStage
             boxes.readers = [.. readers];
     }
 
+    /// <summary>Whoever pulls at what only the script moves hears so.</summary>
+    protected void OnlyScriptMoves(Renderer thing)
+    {
+        thing.Node.Area(thing.LocalBounds.Size, thing.LocalBounds.Center);
+        StaysHere(thing.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.BlocksMoveIt));
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();

@@ -29,6 +29,9 @@ public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
     {
         base.OnCreate();
         (_splash, _stars) = (Node.Effect(Particles.Splash), Node.Effect(Particles.Burst));
+        OnlyScriptMoves(vezo);
+        foreach (var look in things.SelectMany(static thing => thing.FindAll<Renderer>()))
+            OnlyScriptMoves(look);
         _start = vezo.Node.LocalPosition;
         vezo.Node.LocalPosition -= new Vector3(OutOfSight, 0, 0);
         codingController.BlockPanel.Created += WatchFirstPlace;

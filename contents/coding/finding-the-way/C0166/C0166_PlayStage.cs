@@ -18,6 +18,7 @@ public sealed class C0166_PlayStage : RoutineStage
         base.OnCreate();
         // Some take the road itself for the line.
         TakeBlocksFor(Pieces);
+        OnlyScriptMoves(Vehicle.figure);
         // Only its block can be put into the line: whoever tries that with an egg on the road hears which one that is.
         foreach (var egg in eventObjects)
         {

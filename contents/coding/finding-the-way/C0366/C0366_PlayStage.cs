@@ -46,6 +46,7 @@ public sealed class C0366_PlayStage : RoutineStage
         base.OnCreate();
         // Some take the road itself for the line.
         TakeBlocksFor(Pieces);
+        OnlyScriptMoves(Vehicle.figure);
         _flash.IsSwitchedOn = false;
     }
 

@@ -72,6 +72,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         _pawnInitPos = pawn.Node.Position;
         pawn.Node.Position -= new Vector3(0, FarBelow, 0);
         pawn.Skeleton.SetAttachment("tool", "wiper");
+        OnlyScriptMoves(pawn);
         TakeBlocksFor([pawn.Node, .. windows.Select(static window => window.Node)]);
     }
 

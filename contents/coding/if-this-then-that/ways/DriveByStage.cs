@@ -30,6 +30,14 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
     /// <summary>How far it gets when nobody has cleared the way.</summary>
     protected abstract float Bump { get; }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        OnlyScriptMoves(way.vehicle.figure);
+        foreach (var thing in things)
+            OnlyScriptMoves(thing.Find<Renderer>()!);
+    }
+
     protected override async Task Appear()
     {
         await way.Enter(Visit);

@@ -21,6 +21,7 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     {
         base.OnCreate();
         TakeBlocksFor(way.vehicle.Node);
+        OnlyScriptMoves(way.vehicle.figure);
     }
 
     protected override async Task Run()

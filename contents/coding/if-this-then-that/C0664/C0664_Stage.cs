@@ -74,6 +74,12 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         pawn.Skeleton.SetAttachment("tool", "wiper");
         OnlyScriptMoves(pawn);
         TakeBlocksFor([pawn.Node, .. windows.Select(static window => window.Node)]);
+        foreach (var window in windows)
+        {
+            window.Node.Area(TowerPictures.Glass);
+            StaysHere(window.Node, TellWhoCleans);
+            WhenTapped(window.Node, TellWhoCleans);
+        }
     }
 
     protected override async Task Run()
@@ -132,6 +138,9 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
             await Praise(s_ends[order]);
         CompleteStage();
     }
+
+    /// <summary>Some rub the windows clean with their finger.</summary>
+    private static void TellWhoCleans() => SoundLoader.PlayFromKeyIfNonePlaying(C0664_SoundKey.TooFarUp);
 
     /// <summary>The drone shows what is new, and each block swells when it is named.</summary>
     private async Task ShowTools()

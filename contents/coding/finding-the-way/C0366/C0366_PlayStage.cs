@@ -47,6 +47,8 @@ public sealed class C0366_PlayStage : RoutineStage
         // Some take the road itself for the line.
         TakeBlocksFor(Pieces);
         OnlyScriptMoves(Vehicle.figure);
+        foreach (var animal in eventObjects)
+            OnlyScriptMoves(animal.Node.Find<SkeletonRenderer>()!);
         _flash.IsSwitchedOn = false;
     }
 

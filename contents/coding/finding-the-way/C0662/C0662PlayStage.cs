@@ -21,7 +21,11 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
         {
             load.Area(s_load);
             StaysHere(load, TellWhoLifts);
-            WhenTapped(load, TellWhoLifts);
+            WhenTapped(load, () =>
+            {
+                load.Pulse();
+                TellWhoLifts();
+            });
         }
     }
 

@@ -78,7 +78,11 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         {
             window.Node.Area(TowerPictures.Glass);
             StaysHere(window.Node, TellWhoCleans);
-            WhenTapped(window.Node, TellWhoCleans);
+            WhenTapped(window.Node, () =>
+            {
+                window.Node.Pulse();
+                TellWhoCleans();
+            });
         }
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// <summary>The child builds a script and runs it. While it runs, one sees which block is at work; what each command does is the lecture's.</summary>
 public abstract class PlavoCodingStage : BlockStage
 {
-    private const float SecondsToOpen = 0.2f, SecondsBetweenTaps = 1;
+    private const float SecondsToOpen = 0.2f, SecondsBetweenTaps = 1, SmallestArea = 100;
 
     /// <summary>So many commands of an endless script are as good as all.</summary>
     private protected const int Many = 20;
@@ -98,7 +98,7 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Whoever pulls at what only the script moves hears so.</summary>
     protected void OnlyScriptMoves(Renderer thing)
     {
-        thing.Node.Area(thing.LocalBounds.Size, thing.LocalBounds.Center);
+        thing.Node.Area(Vector2.Max(thing.LocalBounds.Size, new(SmallestArea)), thing.LocalBounds.Center);
         StaysHere(thing.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.BlocksMoveIt));
     }
 

@@ -78,11 +78,6 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         {
             window.Node.Area(TowerPictures.Glass);
             StaysHere(window.Node, TellWhoCleans);
-            WhenTapped(window.Node, () =>
-            {
-                window.Node.Pulse();
-                TellWhoCleans();
-            });
         }
     }
 

@@ -28,6 +28,8 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
         hero.State.PlayOnce(opening);
         await Say(hi);
         SaysAgain(hero, hi);
+        // Whoever only takes the present hears that words are missing, too.
+        StaysHere(hero.Node, AskAgain);
         // The words are for him: whoever brings them to him has said them.
         words.Bubble.BelongsTo(hero.Node);
         await Find(words, task);

@@ -100,6 +100,7 @@ public sealed class SE422Scene : Lecture
         Backdrops.Street.WithRoad.AddTo(stage.Node);
         SkeletonRenderer Stand(SkeletonData who, float x, float y = Sidewalk) => stage.Node.Figure(who, new(x, y), Size, Order);
         var ball = stage.Node.Picture(Pictures.Get("soccer ball"), new(-40, Sidewalk - 130), 80, Order + 5).Node;
+        stage.Leave(ball, SE422_SoundKey.ball_2);
         stage.Add(Stand(Cast.Vovev, -560), "curious", SE422_SoundKey.vovev_2);
         var boy = Stand(Guests.Get("boy"), -220, Sidewalk - 40);
         stage.AddInNeed(boy, Mood.Glad, "run", SE422_SoundKey.boy_2, "idle", () =>
@@ -142,6 +143,8 @@ public sealed class SE422Scene : Lecture
         stage.Add(veziz, "idle", SE422_SoundKey.veziz_3);
         stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(Things.Helmet()));
         stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 40), Size, Order - 1), "walk", SE422_SoundKey.dodu_3);
+        // Whoever brings somebody her helmet has found who needs one.
+        veziz.Node.Add<WayToFollow>(way => way.ends = [zerodavi.Node, vuda.Node]);
         Node[] riders = [zerodavi.Node, vuda.Node, veziz.Node];
         foreach (var rider in riders)
             rider.LocalPosition -= new Vector3(Away, 0, 0);

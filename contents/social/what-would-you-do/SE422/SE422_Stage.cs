@@ -4,4 +4,8 @@ namespace Tovana.Contents.Social.SE422;
 public sealed class SE422_Stage : CareStage
 {
     protected override (string Wrong, string Right, string Clear) Sounds { get; } = (SE422_SoundKey.ld401_03_fail, SE422_SoundKey.found, SE422_SoundKey.mn401_02_stageclear);
+
+    /// <summary>Lets something lie where nobody should fetch it.</summary>
+    /// <param name="why">The key of what whoever tries to hears.</param>
+    public void Leave(Node thing, string why) => WhenTapped(thing, () => SoundLoader.PlayFromKeyIfNotSaying(why));
 }

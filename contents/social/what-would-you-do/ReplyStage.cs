@@ -6,9 +6,19 @@ public abstract class ReplyStage : PairStage, IShowsOnCard
     /// <summary>Whether the friend says what it is about, and not the one who looks for words.</summary>
     public bool friendSpeaks;
 
+    /// <summary>The things that it is about. Whoever wants to mend or fetch them hears that words come first.</summary>
+    public IReadOnlyList<Node> things = [];
+
     Node IShowsOnCard.OnCard => Node;
 
     protected sealed override (SkeletonRenderer Who, string Line) Clue => (friendSpeaks ? friend : speaker, hi);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var thing in things)
+            WhenTapped(thing, static () => SoundLoader.PlayFromKeyIfNotSaying(Talk_SoundKey.Words));
+    }
 
     protected sealed override async Task Happen()
     {

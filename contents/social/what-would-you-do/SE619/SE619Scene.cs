@@ -33,7 +33,7 @@ public sealed class SE619Scene : TalkScene
             {
                 var teddy = Pictures.Get("teddy bear");
                 var hidden = stage.Node.Picture(teddy, new(30, PairStage.Ground + 190), TeddySize, PairStage.Order - 7).Node;
-                stage.Node.Picture(Things.Chest(), new(60, PairStage.Ground + (ChestSize / 2)), ChestSize, PairStage.Order - 6);
+                stage.things = [stage.Node.Picture(Things.Chest(), new(60, PairStage.Ground + (ChestSize / 2)), ChestSize, PairStage.Order - 6).Node];
                 hidden.LocalPosition -= new Vector3(0, 60, 0);
                 stage.friend.Feel(Mood.Crying);
                 stage.comes = static stage =>
@@ -77,6 +77,7 @@ public sealed class SE619Scene : TalkScene
     private static void SetUpTower(SE619_Stage stage)
     {
         Node[] blocks = [.. s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), Place(i), BlockSize, PairStage.Order - 5 + i).Node)];
+        stage.things = blocks;
         stage.speaker.Node.LocalPosition = new(-1150, PairStage.Ground, 0);
         stage.comes = async stage =>
         {

@@ -18,6 +18,7 @@ public sealed class SE621Scene : TalkScene
             {
                 var ball = stage.Node.Picture(Pictures.Get("soccer ball"), PairStage.Right + new Vector2(-110, BallSize / 2), BallSize, PairStage.Order + 5).Node;
                 var start = ball.Position.AsVector2();
+                stage.things = [ball];
                 // They were playing ball, and he only stood there.
                 var player = stage.Node.Figure(Cast.Vezo, s_player, order: PairStage.Order - 5);
                 stage.words.listeners = [player.Node];

@@ -7,6 +7,8 @@ public abstract class C0865_Stage : StageBase
 {
     private const float LookSeconds = 1, RestSeconds = 0.5f;
 
+    private static readonly Vector2 s_dog = new(330, 290);
+
     public TickEntry main = null!;
     public PaperReader reader = null!;
     public SkeletonRenderer bimo = null!, dog = null!;
@@ -39,7 +41,13 @@ public abstract class C0865_Stage : StageBase
         await PlayUntil(Play, enough.Token);
     }
 
-    protected override void OnCreate() => wish.IsSwitchedOn = bimo.Node.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        wish.IsSwitchedOn = bimo.Node.IsSwitchedOn = false;
+        // Whoever wants to help the puppy with its own hands hears who brings what it needs.
+        dog.Node.Area(s_dog, new(0, s_dog.Y / 2));
+        WhenTapped(dog.Node, static () => SoundLoader.PlayFromKeyIfNotSaying(C0865_SoundKey.RobotBrings));
+    }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => reader.Remind(token);
 

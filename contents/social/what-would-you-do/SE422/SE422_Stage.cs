@@ -3,9 +3,15 @@ namespace Tovana.Contents.Social.SE422;
 /// <summary>Somebody does what isn't safe. The child finds out who, and they do it safely.</summary>
 public sealed class SE422_Stage : CareStage
 {
+    private static readonly Vector2 s_finger = new(110);
+
     protected override (string Wrong, string Right, string Clear) Sounds { get; } = (SE422_SoundKey.ld401_03_fail, SE422_SoundKey.found, SE422_SoundKey.mn401_02_stageclear);
 
-    /// <summary>Lets something lie where nobody should fetch it.</summary>
+    /// <summary>Lets something small lie where nobody should fetch it.</summary>
     /// <param name="why">The key of what whoever tries to hears.</param>
-    public void Leave(Node thing, string why) => WhenTapped(thing, () => SoundLoader.PlayFromKeyIfNotSaying(why));
+    public void Leave(Node thing, string why)
+    {
+        thing.Area(s_finger);
+        WhenTapped(thing, () => SoundLoader.PlayFromKeyIfNotSaying(why));
+    }
 }

@@ -77,6 +77,8 @@ public sealed class SE619Scene : TalkScene
     private static void SetUpTower(SE619_Stage stage)
     {
         Node[] blocks = [.. s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), Place(i), BlockSize, PairStage.Order - 5 + i).Node)];
+        foreach (var block in blocks)
+            block.Area(new(BlockSize * 1.2f));
         stage.things = blocks;
         stage.speaker.Node.LocalPosition = new(-1150, PairStage.Ground, 0);
         stage.comes = async stage =>

@@ -39,7 +39,7 @@ public sealed class SE622Scene : TalkScene
                 var glass = stage.Node.Picture(Things.Glass(0.8f, Colors.Orange), new(170, top + (GlassSize / 2)), GlassSize, PairStage.Order - 4).Node;
                 var puddle = stage.Node.Picture(s_juice, new(60, top), 46, PairStage.Order - 5).Node;
                 puddle.IsSwitchedOn = false;
-                stage.things = [glass, puddle];
+                stage.things = [glass];
                 stage.comes = async stage =>
                 {
                     glass.MoveBy(new(-40, -34), SpillSeconds);

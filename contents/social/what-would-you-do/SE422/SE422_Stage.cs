@@ -12,6 +12,10 @@ public sealed class SE422_Stage : CareStage
     public void Leave(Node thing, string why)
     {
         thing.Area(s_finger);
-        WhenTapped(thing, () => SoundLoader.PlayFromKeyIfNotSaying(why));
+        WhenTapped(thing, Refuse);
+        // Also whoever brings it to somebody.
+        StaysHere(thing, Refuse);
+
+        void Refuse() => SoundLoader.PlayFromKeyIfNotSaying(why);
     }
 }

@@ -59,6 +59,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         }
         foreach (var thing in others)
             WhenTapped(thing.Node, () => InTime(() => Refuse(thing)));
+        // What a friend thinks of is only a picture, too.
+        foreach (var guide in guides)
+            WhenTapped(guide.bubble, () => InTime(() => PointAway(_kinds.First(static kind => kind.Things.Any(static thing => !thing.Picked)))));
         await Appear();
         if (IsFirstStage)
             AskForMissing(Visit).Forget();
@@ -214,7 +217,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         if (kind.Things.All(static thing => thing.Picked))
             AskAgainIfQuiet();
         else if (!SoundLoader.IsSaying(notOnBoard))
-            NoReactionGuide?.ShowNow(token => Remind(notOnBoard, token));
+            NoReactionGuide?.ShowNow(token => SoundLoader.Say(notOnBoard, token));
     }
 
     private void Refuse(VisualTargetObject thing)

@@ -1,6 +1,9 @@
 namespace Tovana.Modules.Common.Sequences;
 
-/// <summary>Something that only shows what the child looks for. Whoever touches it, or wants to carry it away, hears where to choose.</summary>
+/// <summary>
+/// Something that only shows what the child looks for. Whoever carries it to an answer has chosen that one; whoever only touches it, or wants to carry it away,
+/// hears where to choose.
+/// </summary>
 public sealed class OnlyShown : ClickableObject, IPointerUp
 {
     /// <summary>The key of what is said then.</summary>
@@ -9,7 +12,13 @@ public sealed class OnlyShown : ClickableObject, IPointerUp
     public static void Add(Node thing, string reply) => thing.Add<OnlyShown>(shown => shown.reply = reply);
 
     /// <summary>Wherever the finger has gone meanwhile.</summary>
-    public void OnPointerUp(PointerEvent pointer) => Reply().Forget();
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (Game.Input.Events?.NodeAt(pointer.Position)?.FindAbove<ClickableObject>() is { } answer && answer != this && answer.CanClick(pointer))
+            answer.OnPointerClick(new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position, PressCamera = pointer.PressCamera });
+        else
+            Reply().Forget();
+    }
 
     public override void OnPointerClick(PointerEvent pointer) { }
 
@@ -18,7 +27,7 @@ public sealed class OnlyShown : ClickableObject, IPointerUp
 
     private async Task Reply()
     {
-        // Whoever leads it to an answer chooses that one at this moment, and hears only what comes of it.
+        // What the touch has brought elsewhere is answered there.
         await Wait.NextFrame(Lifetime.Token);
         if (Interact.Above(Node) is { CanInteract: true })
             SoundLoader.PlayFromKeyIfNonePlaying(reply);

@@ -17,8 +17,6 @@ public sealed class C0165_Stage : CalmWalkStage
 
     public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast, asksLast) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true, true);
 
-    protected override string WhyNot => this.StartsOverTooSoon() ? Coding_SoundKey.PartInFrame : base.WhyNot;
-
     protected override void OnCreate()
     {
         base.OnCreate();

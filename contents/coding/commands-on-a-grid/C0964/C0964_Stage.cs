@@ -32,8 +32,6 @@ public sealed class C0964_Stage : TileDriveStage
     /// <summary>A bend takes longer.</summary>
     protected override float StepSeconds => _heading != Direction.None && Next != Direction.None && Next != _heading ? BendSeconds : StraightSeconds;
 
-    protected override string WhyNot => this.StartsOverTooSoon() ? Coding_SoundKey.PartInFrame : base.WhyNot;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -12,8 +12,6 @@ public sealed class C1064_Stage : MineWalkStage
         (blow, loaded, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.Loaded, C1064_SoundKey.dancesuccess02);
     }
 
-    protected override string WhyNot => this.StartsOverTooSoon() ? Coding_SoundKey.PartInFrame : base.WhyNot;
-
     protected override Task Praise()
     {
         worker.State.Set(0, joy, loop: true);

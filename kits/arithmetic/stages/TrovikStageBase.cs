@@ -68,7 +68,7 @@ public abstract class TrovikStageBase : StageBase
 
     /// <summary>
     /// Many think that a number which stands there already, such as the whole, belongs where another one is missing. Whoever carries it there hears what it
-    /// would make.
+    /// would make, until the missing one is found.
     /// </summary>
     /// <param name="sum">What is asked: "8 + ? = 11".</param>
     /// <param name="missing">The question mark, or those that mean the same.</param>
@@ -133,6 +133,7 @@ public abstract class TrovikStageBase : StageBase
                 other.OnClick -= Take;
             }
             CloseTurn();
+            (askedSum, _missing) = ("", []);
             if (isRight)
             {
                 Hit();

@@ -66,7 +66,6 @@ public abstract class MO668_Stage : TrovikStageBase
         // The question mark of the sum means the same.
         HearBrought(part.Question, [cloud.Question, missing], [whole, known, cloud.Whole, cloud.Known]);
         await Ask(MissingTask, isShown: true, cloud.Question, missing);
-        askedSum = "";
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
         await cloud.Question.Complete();

@@ -58,7 +58,6 @@ public class MO668_StageB : MO668_Stage
     {
         HearBrought(part.Question, [ones[sum.Unknown]], [ones[sum.KnownAt], ones[sum.WholeAt]]);
         await Find(MissingTask, ones[sum.Unknown]);
-        askedSum = "";
         Mark(One, TileLook.Plain);
         await Tell(part.Text, ones);
     }

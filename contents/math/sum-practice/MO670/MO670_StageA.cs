@@ -59,7 +59,6 @@ public sealed class MO670_StageA : MO670_Stage
         // Whoever knows it needn't hear the question out.
         TellAndAsk(() => ExplainBoth(sum.FirstQuestion, 0, 1, 3), MO670_SoundKey.kr_mo670_bi_04);
         await FindNumber(row.Branch, column.Branch);
-        askedSum = "";
         await coming;
         await ExplainBoth(sum.First, 0, 1, 3);
     }
@@ -76,7 +75,6 @@ public sealed class MO670_StageA : MO670_Stage
         HearBrought(sum.SecondQuestion, [row.Answer, column.Answer], [row.Branch, column.Branch]);
         TellAndAsk(AskSecond, MO670_SoundKey.kr_mo670_bi_04);
         await FindNumber(row.Answer, column.Answer);
-        askedSum = "";
         await leadOn;
     }
 

@@ -50,8 +50,7 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
             WhenTapped(counter.Node.Parent!, () =>
             {
                 SoundLoader.PlaySfxFromKey(C0264_SoundKey.TouchObject);
-                if (!SoundManager.Instance.IsPlayingNar)
-                    SoundLoader.PlayFromKey(C0264_SoundKey.CountFirst);
+                SoundLoader.PlayFromKeyIfNonePlaying(C0264_SoundKey.CountFirst);
             });
     }
 

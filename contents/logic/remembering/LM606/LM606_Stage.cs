@@ -35,7 +35,8 @@ public sealed class LM606_Stage : StageBase
             topping.piece.Slipped += drop =>
             {
                 ShowPlaces();
-                SoundLoader.PlayFromKey(drop.Place is null ? LM606_SoundKey.nothing : "");
+                if (drop.Place is null)
+                    SoundLoader.PlayFromKey(LM606_SoundKey.nothing);
             };
         }
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);

@@ -280,10 +280,13 @@ public abstract class MN481_BaseStage : StageBase
     }
 
     /// <summary>It belongs to the line all the same, but has to be counted.</summary>
-    private async Task Name(PathDot leftOut)
+    private async Task Name(PathDot leftOut, PathDot goal)
     {
         var reason = $"You skipped number {NumberWords.Of(leftOut.number)}!";
         await SoundLoader.LearnReasons((reason, "Go from number to number, and don't skip any!"));
+        // A quick child is farther already.
+        if (dotController.CurrentDot != goal)
+            return;
         leftOut.Node.Pulse(1.3f, 0.8f, 2);
         await Say(reason);
     }
@@ -308,9 +311,8 @@ public abstract class MN481_BaseStage : StageBase
             await CountTo(missed, () => dotController.CurrentDot != goal);
             CameraMove();
         }
-        else if (leftOut is not null && dotController.CurrentDot == goal)
-            await Name(leftOut);
-        // A quick child is farther already.
+        else if (leftOut is not null)
+            await Name(leftOut, goal);
         if (isFirst && dotController.CurrentDot == goal)
             await Say(lines.FirstGoal);
     }

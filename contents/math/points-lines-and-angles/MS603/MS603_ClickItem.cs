@@ -10,7 +10,7 @@ public sealed class MS603_ClickItem : Component
 
     public AngleMark angle = null!;
 
-    /// <summary>Where the angle is, if it is to be touched elsewhere, and a place where it is.</summary>
+    /// <summary>Where the angle is, if that is no place for a finger, and the ring of the handle that the hand touches instead.</summary>
     public Node? blades, ring;
 
     /// <summary>The shares by which the two rays turn.</summary>

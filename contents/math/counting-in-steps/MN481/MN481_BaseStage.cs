@@ -4,9 +4,9 @@ namespace Tovana.Contents.Math.MN481;
 /// The child joins dots in their order, and so draws something. Every so many dots there is a goal, whose number is said: that is how one
 /// counts in steps.
 /// </summary>
-public abstract class MN481_BaseStage : StageBase
+public abstract partial class MN481_BaseStage : StageBase
 {
-    private const float FollowSeconds = 1, Margin = 110, LongestTap = 30;
+    private const float LongestTap = 30;
 
     public DotPath dotController = null!;
 
@@ -15,32 +15,16 @@ public abstract class MN481_BaseStage : StageBase
 
     public MN481_Lines lines = null!;
 
-    private Sequence? _travel;
     private Vector2 _pressed;
 
     /// <summary>The dot on which the child has put its finger, if that comes later.</summary>
     private PathDot? _ahead;
-
-    /// <summary>The dot that the child has reached last.</summary>
-    private PathDot? _before;
-
-    /// <summary>The first dot since the last goal that a line has passed by.</summary>
-    private PathDot? _leftOut;
 
     /// <summary>How many dots the child's lines have touched.</summary>
     private int _touched;
 
     /// <summary>The key of the number of the goal that was reached last.</summary>
     private string _named = "";
-
-    /// <summary>What was said last about the order of two numbers.</summary>
-    private string _order = "";
-
-    /// <summary>Half the height of what the camera shows while the child draws.</summary>
-    protected abstract float OrthoSizeTarget { get; }
-
-    /// <summary>Whether the scenery goes on to the sides.</summary>
-    protected virtual bool IsEndless => false;
 
     /// <summary>Whether the next goal shines. In the end the child finds it alone.</summary>
     protected virtual bool ShowsGoals => !IsLastStage;
@@ -73,19 +57,6 @@ public abstract class MN481_BaseStage : StageBase
 
     /// <summary>Whether somebody still says what to do, or how far the child has come: until then it can't be wrong.</summary>
     private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal, _named, _order], SoundLoader.IsSaying);
-
-    protected Camera Camera => Game.Screen.MainCamera!;
-
-    /// <summary>Half of it. Where one goal can't be seen from the last one, the view is wider.</summary>
-    private float HeightOfView
-    {
-        get
-        {
-            var way = PlaceOf(dotController.Dots[dotController.targetNumberIndex]) - PlaceOf(dotController.Dots[dotController.targetNumberIndex - dotController.step]);
-            var half = (Vector2.Abs(way) / 2) + new Vector2(Margin);
-            return MathF.Max(OrthoSizeTarget, MathF.Min(Screen.Height / 2, MathF.Max(half.Y, half.X / Camera.Aspect)));
-        }
-    }
 
     protected override async Task Run()
     {
@@ -168,69 +139,12 @@ public abstract class MN481_BaseStage : StageBase
 
     protected virtual void Disappoint() => character.State.PlayOnce("wrong02");
 
-    /// <summary>The middle of the view at a dot, before it is moved so that the way to the next goal is seen.</summary>
-    protected virtual Vector2 ViewOf(PathDot current) => PlaceOf(current) * new Vector2(0.66f, 0.5f);
-
-    /// <summary>Looks at the present dot, and shows as much as possible of the way to the next goal.</summary>
-    protected void CameraMove(float seconds = FollowSeconds)
-    {
-        var height = HeightOfView;
-        var width = height * Camera.Aspect;
-        var current = dotController.CurrentDot ?? dotController.Dots[0];
-        var place = ViewOf(current);
-        foreach (var dot in new[] { dotController.Dots[dotController.targetNumberIndex], dotController.NextDot ?? current, current })
-            place = Vector2.Clamp(place, PlaceOf(dot) - new Vector2(width - Margin, height - Margin), PlaceOf(dot) + new Vector2(width - Margin, height - Margin));
-        // Beyond the scenery there is nothing to see.
-        var most = new Vector2(IsEndless ? float.MaxValue : (Backdrop.Width / 2) - width, (Backdrop.Height / 2) - height);
-        Travel(Vector2.Clamp(place, -most, most), height, seconds);
-    }
-
-    protected void Travel(Vector2 place, float size, float seconds)
-    {
-        _travel?.Kill();
-        _travel = Camera.GoTo(new(place, size, Seconds: seconds));
-    }
-
     /// <summary>The goals, in their order.</summary>
     protected IEnumerable<PathDot> Goals => dotController.Dots.Where(static dot => dot.IsGoal);
 
     protected static Vector2 PlaceOf(PathDot dot) => new(dot.Node.Position.X, dot.Node.Position.Y);
 
     private void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
-
-    /// <summary>Whoever begins at a goal counts on in steps, and may touch the next one. All others go from number to number.</summary>
-    private bool LeavesOut(PathDot dot) => IsAhead(dot) && !(CountsInSteps && dot.index == dotController.targetNumberIndex);
-
-    private bool IsAhead(PathDot dot) => ShowsAll && dot.index > dotController.CurrentDot?.index + 1;
-
-    private void ShowNext()
-    {
-        SoundLoader.PlaySfxFromKey(DotSounds.Dot);
-        dotController.NextDot?.Node.Pulse(1.3f, 0.8f, 2);
-    }
-
-    /// <summary>Whoever touches a later number, begins a line there, or ends one beside all numbers, sees and hears which one comes next. The second time the hand shows the way there.</summary>
-    private async Task AskForNext()
-    {
-        ShowNext();
-        if (!ShowsAll || dotController is not { CurrentDot: { } current, NextDot: { } next })
-        {
-            SoundLoader.PlayFromKeyIfNonePlaying(HasBegun ? lines.Hint : TaskKey);
-            return;
-        }
-        var number = NumberWords.Of(next.number);
-        var order = CountsInSteps && current.IsGoal
-            ? $"Count {NumberWords.Of(dotController.step)} more, and begin with {number}!"
-            : $"After {NumberWords.Of(current.number)} comes {number}.";
-        await SoundLoader.LearnReasons((order, $"Find number {number}, and go there first!"));
-        // A quick child is farther already.
-        if (next != dotController.NextDot)
-            return;
-        SoundLoader.PlayFromKeyIfNonePlaying(order);
-        if (order == _order)
-            await ShowNextMove(Visit);
-        _order = order;
-    }
 
     /// <summary>Counts the dots up to the first goal, until the child draws on.</summary>
     private async Task CountTo(string line, Func<bool> drawsOn)
@@ -270,25 +184,6 @@ public abstract class MN481_BaseStage : StageBase
         }
         if (!IsCompleted && Interact.CanInteract)
             CameraMove();
-    }
-
-    /// <summary>The first dot that a line has passed by on its way here. Whoever goes from goal to goal leaves out none.</summary>
-    private PathDot? LeftOutBefore(PathDot dot)
-    {
-        var before = _before ?? dotController.Dots[0];
-        return ShowsAll && dot.index > before.index + 1 && !(before.IsGoal && dot.IsGoal) ? dotController.Dots[before.index + 1] : null;
-    }
-
-    /// <summary>It belongs to the line all the same, but has to be counted.</summary>
-    private async Task Name(PathDot leftOut, PathDot goal)
-    {
-        var reason = $"You skipped number {NumberWords.Of(leftOut.number)}!";
-        await SoundLoader.LearnReasons((reason, "Go from number to number, and don't skip any!"));
-        // A quick child is farther already.
-        if (dotController.CurrentDot != goal)
-            return;
-        leftOut.Node.Pulse(1.3f, 0.8f, 2);
-        await Say(reason);
     }
 
     /// <param name="missed">The key of the numbers that the line has left out: they are counted before the view moves on.</param>

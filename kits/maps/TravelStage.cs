@@ -1,14 +1,12 @@
 namespace Tovana.Modules.Maps;
 
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
-public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
+public partial class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 {
-    private const float TravelSeconds = 0.3f, LightSeconds = 0.2f, SecondsApart = 3, SecondsToBegin = 0.5f, NeighboursInSight = 640, OutOfReach = 0.35f;
+    private const float TravelSeconds = 0.3f, LightSeconds = 0.2f, SecondsToBegin = 0.5f, OutOfReach = 0.35f;
 
     /// <summary>What lights up on an arrow that leads on.</summary>
     internal const string Light = "light";
-
-    private static readonly Dictionary<string, (int Right, int Down)> s_ways = new() { ["left"] = (-1, 0), ["right"] = (1, 0), ["up"] = (0, -1), ["down"] = (0, 1) };
 
     public NumberMap map = null!;
     public TravelLines lines = null!;
@@ -39,26 +37,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>What the child taps when it has arrived, whichever it likes: the place itself, unless the lecture has buttons for it.</summary>
     protected virtual IReadOnlyList<Node> Asking => [map[_current].Node];
 
-    /// <summary>
-    /// How long after its line the neighbour with less is named, and the one with more, so that the child can say it first; and how long one sees each
-    /// before the next line.
-    /// </summary>
-    protected virtual (float ToLess, float ToMore, float ToSee) NeighbourSeconds => (2.5f, 1.5f, 2);
-
     /// <summary>How large what the child taps at the goal swells.</summary>
     protected virtual float InvitingSize => 1.3f;
 
     /// <summary>How long one may look round at the goal before anything is said of it.</summary>
     protected virtual float SecondsToLookRound => 1;
-
-    /// <summary>In the row of the goal only one way leads there: down and up again would be the same mistake.</summary>
-    private string WhyNotHere => (_current < _answer, map.Numbers.RowOf(_current) == map.Numbers.RowOf(_answer)) switch
-    {
-        (true, true) => Map_SoundKey.TooSmallInRow,
-        (true, false) => Map_SoundKey.TooSmall,
-        (false, true) => Map_SoundKey.TooBigInRow,
-        (false, false) => Map_SoundKey.TooBig,
-    };
 
     /// <summary>Whoever has set out, and rests at the wrong place, soon hears where to go.</summary>
     protected override bool IsBegun => _current != start;
@@ -211,16 +194,6 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             place.Show(isKnown: _passed.Contains(place.Number));
     }
 
-    /// <summary>A number is named in the end: that of the goal, or its neighbour with less (-1) or more (1).</summary>
-    protected virtual void Meet(int number, int way)
-    {
-        map[number].Show(isKnown: true);
-        map[number].Node.Pulse(1.3f, 1, 2);
-    }
-
-    /// <summary>The goal is found, and both of its neighbours will be named.</summary>
-    protected virtual void Find(int less, int more) { }
-
     protected override void OnCreate()
     {
         _current = start;
@@ -269,31 +242,6 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
         SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_move_b : Map_SoundKey.mn622_move_a);
         await Travel(to);
-    }
-
-    /// <summary>The place that an arrow leads to. One goes only where both neighbours can be met.</summary>
-    private int? Next(Node arrow) => Beside(arrow) is { } to && Neighbour(to, -1) is not null && Neighbour(to, 1) is not null ? to : null;
-
-    /// <summary>The place that an arrow points to, whether one goes there or not.</summary>
-    private int? Beside(Node arrow)
-    {
-        var (right, down) = s_ways[arrow.Name];
-        return map.Numbers.Beside(_current, right, down);
-    }
-
-    private int? Neighbour(int place, int way) => meetsAcross ? map.Numbers.Beside(place, way, 0) : map.Numbers.Beside(place, 0, way);
-
-    /// <summary>How many places the goal lies to the right of this one, and how many below it.</summary>
-    private (int Right, int Down) WayFrom(int place)
-    {
-        var (columns, to, now) = (map.Numbers.Columns, map.Numbers.PlaceOf(_answer), map.Numbers.PlaceOf(place));
-        return ((to % columns) - (now % columns), (to / columns) - (now / columns));
-    }
-
-    private int StepsFrom(int place)
-    {
-        var (right, down) = WayFrom(place);
-        return Math.Abs(right) + Math.Abs(down);
     }
 
     private async Task Travel(int to)
@@ -353,81 +301,4 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     }
 
     private Vector3 StopAt(int place) => map[place].Node.Position + map.Stop;
-
-    private async Task Answer()
-    {
-        _presses++;
-        if (_current != _answer)
-        {
-            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong);
-            sign.Pulse(1.2f);
-            foreach (var thing in Asking)
-                thing.SayNo();
-            Interact!.Choose(_current, _answer);
-            if (Miss())
-                await Travel(_answer);
-            else
-                SoundLoader.PlayFromKey(WhyNotHere);
-            return;
-        }
-        Interact!.CanInteract = false;
-        Hit();
-        foreach (var thing in joySticks.Append(sign))
-            thing.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
-        var (less, more) = (Neighbour(_answer, -1)!.Value, Neighbour(_answer, 1)!.Value);
-        Find(less, more);
-        ShowPrize();
-        Celebrate().Forget();
-        if (prize.Find<SkeletonRenderer>() is { } friend)
-            await Pause(friend.Call(Cry.Joy));
-        await Say(lines.Done);
-        await Name(_answer, 0, 0);
-        if (!meetsAcross)
-            Camera.GoTo(ViewOf(_answer) with { Size = NeighboursInSight });
-        var (toLess, toMore, toSee) = NeighbourSeconds;
-        await Task.WhenAll(Say(lines.Less), Pause(toLess));
-        await Name(less, -1, toSee);
-        await Task.WhenAll(Say(lines.More), Pause(toMore));
-        await Name(more, 1, toSee);
-        await Say(lines.Known);
-        await Task.WhenAll(Say(lines.End), Pause(toSee));
-        CompleteStage();
-    }
-
-    /// <summary>The joy goes on, but behind the places, whose numbers are to be read, and never into anybody's words.</summary>
-    private async Task Celebrate()
-    {
-        for (LetRocketsBurst(isBehind: false); ; LetRocketsBurst(isBehind: true))
-            await Pause(SecondsApart);
-    }
-
-    private void LetRocketsBurst(bool isBehind)
-    {
-        if (!isBehind || !SoundManager.Instance.IsPlayingNar)
-            SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
-        var rockets = Node.Effect(Particles.Firework, order: isBehind ? 0 : 50);
-        if (isBehind)
-            rockets.SortingLayer = SortingLayers.Object;
-        rockets.PlayOnce(map[_answer].Node.Position);
-    }
-
-    private void ShowPrize()
-    {
-        var place = map[_answer].Node.Position + map.Prize;
-        prize.IsSwitchedOn = true;
-        if (!isPrizeThere)
-        {
-            prize.MoveTo(place, 0.7f).From(vehicle.Position).Ease(Ease.OutBack);
-            return;
-        }
-        prize.Position = place;
-        prize.PopUp();
-    }
-
-    private Task Name(int place, int way, float toSee)
-    {
-        Meet(place, way);
-        return Pause(MathF.Max(toSee, SpokenNumber.Say(place) + 0.3f));
-    }
 }

@@ -63,10 +63,14 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         signBoard.Pulse(1.15f, 0.6f, 3);
         // Whoever has counted needn't listen to the end.
         OpenTurn(MN489_SoundKey.kr_mn489_na7_04);
+        // Nobody talks to whoever still counts, and points at one after the other, and nothing is hidden.
+        await Wait.While(IsCounting, Visit);
+        if (_isChange)
+            return;
+        ReopenTurn();
         await Say(MN489_SoundKey.kr_mn489_na7_04);
         await Pause(PatienceSeconds);
-        // Nothing is hidden from whoever still counts, and points at one after the other.
-        await Wait.While(() => Array.Exists(countObjs, static thing => thing.Get<MN489_CountObject>()!.IsCounted), Visit);
+        await Wait.While(IsCounting, Visit);
         // Whoever still waits has just been told what to do.
         await SoundLoader.Quiet(Visit);
         if (!_isChange)
@@ -108,6 +112,8 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         card.Area(new(270, 310));
         return card;
     }
+
+    private bool IsCounting() => Array.Exists(countObjs, static thing => thing.Get<MN489_CountObject>()!.IsCounted);
 
     private bool IsRight(Node card) => card.Name == $"{Answer}";
 

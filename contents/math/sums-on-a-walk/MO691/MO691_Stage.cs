@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO691.Scripts;
 /// <summary>A kangaroo hops back to her baby. In the first stage one sees how she has got so far away.</summary>
 public sealed class MO691_Stage : SumHopStage
 {
-    private const float LookSeconds = 0.6f, SecondsToGoOn = 3;
+    private const float LookSeconds = 0.6f, SecondsToGoOn = 5;
 
     public SkeletonRenderer baby = null!;
     public ParticleSystem particle = null!;

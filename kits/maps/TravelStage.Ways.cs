@@ -14,6 +14,12 @@ public partial class TravelStage
         (false, false) => Map_SoundKey.TooBig,
     };
 
+    private void ShowWays()
+    {
+        foreach (var arrow in joySticks.Where(arrow => Next(arrow) is not null))
+            arrow.Pulse(1.1f, 0.6f, 2);
+    }
+
     /// <summary>The place that an arrow leads to. One goes only where both neighbours can be met.</summary>
     private int? Next(Node arrow) => Beside(arrow) is { } to && Neighbour(to, -1) is not null && Neighbour(to, 1) is not null ? to : null;
 

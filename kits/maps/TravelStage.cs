@@ -209,12 +209,6 @@ public partial class TravelStage : CustomShareDataStage<Destinations>, IKnowsNex
     /// <summary>Whether all of a place is on the screen.</summary>
     private static bool IsInSight(Node place) => Camera.WorldToViewport(place.Position) is { X: > 0.08f and < 0.92f, Y: > 0.1f and < 0.9f };
 
-    private void ShowWays()
-    {
-        foreach (var arrow in joySticks.Where(arrow => Next(arrow) is not null))
-            arrow.Pulse(1.1f, 0.6f, 2);
-    }
-
     /// <summary>Any of the places that hide their numbers may be the one that is asked for.</summary>
     protected virtual void Wonder()
     {

@@ -96,6 +96,20 @@ public sealed class ArithmeticTests : PlayedStage
         Assert.Equal((1, 2, true), (stage.StageResult.wrongCount.Value, stage.StageResult.correctCount.Value, stage.IsCompleted));
     }
 
+    /// <summary>Later the same way is no answer to what is asked then.</summary>
+    [Fact]
+    public void ANumberAtTheQuestionMarkIsAMistakeOnlyWhileThatIsAsked()
+    {
+        var stage = BeginSum<TwoNumbersStage>(static stage => stage.formula = stage.Node.SumLine("3 + 5 = 8", new(0, 100)));
+        var (missing, whole) = (stage.formula.Questions[1].Node, stage.formula.Answers[0].Node);
+        Carry(whole, missing);
+        Assert.Equal((1, 0), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
+        Touch(missing);
+        Step(3);
+        Carry(whole, missing);
+        Assert.Equal((1, 1), (stage.StageResult.wrongCount.Value, stage.StageResult.correctCount.Value));
+    }
+
     private static void Lay(TrovikMathOperationAddStageA stage, string sum)
     {
         var numbers = sum.Split(' ').Where(static part => char.IsAsciiDigit(part[0])).Select(int.Parse).ToArray();
@@ -126,4 +140,17 @@ public sealed class ArithmeticTests : PlayedStage
     }
 
     private static Vector2 OnScreen(Node thing) => Middle + new Vector2(thing.Position.X, thing.Position.Y);
+
+    /// <summary>Asks for the second number, and then for the first one.</summary>
+    private sealed class TwoNumbersStage : TrovikStageBase
+    {
+        public TrovikNumberFormula formula = null!;
+
+        protected override async Task StartStageAsync()
+        {
+            HearBrought("3 + ? = 8", [formula.Questions[1]], formula.Answers);
+            await Find("", formula.Questions[1]);
+            await Find("", formula.Questions[0]);
+        }
+    }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MN440;
 
 /// <summary>
-/// At each stop a friend gets in, and all in the car are counted. Whoever is driven back to the own stop gets out again.
+/// At each stop a friend gets in, and all in the car are counted. Whoever is driven back to the own stop gets out again, and is fetched on the way to the fair.
 /// </summary>
 public sealed class MN440_Stage : RoadStage, IShowsOnCard
 {
@@ -43,7 +43,12 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         for (var i = 1; i < stations.Length; i++)
         {
             var station = i;
-            drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
+            drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () =>
+            {
+                // Whoever drives on to the fair, as it was told to, loses nobody.
+                if (!_isRide[station] || drive.car.Speed < 0)
+                    Stop(station).Forget();
+            });
             WhenTapped(monsters[i].Node, () => Stop(station).Forget()).ClickPredicate += (_, _) => WaitsBesideCar(station);
         }
         drive.Meet(stations[0] - BrakingWay, stations[0] + BrakingWay, () => RestAtStart().Forget());

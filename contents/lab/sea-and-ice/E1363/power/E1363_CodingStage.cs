@@ -191,7 +191,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Board.IsOn ? E1363_SoundKey.SwitchOn : E1363_SoundKey.SwitchOff);
         _room.Switch.Node.Pulse();
         // That helps against the cold, too, but not by itself.
-        if (!Board.IsOn && Board.Misses(PartKind.Sensor))
+        if (!_isPlayingFreely && !Board.IsOn && Board.Misses(PartKind.Sensor))
             SoundLoader.PlayFromKey(E1363_SoundKey.OffAtNight);
     }
 

@@ -33,6 +33,8 @@ public sealed class MO648_Side : Component
     /// <summary>Keeps a block. The rod that ten ones have become is a new one, and is returned.</summary>
     public Node? Keep(Node block, bool isRod)
     {
+        // Whoever goes on with small blocks wants to keep them.
+        _isRodMeant = false;
         blocks.Take([block], isRod).Forget();
         if (blocks.Ones.Count < Ten)
             return null;

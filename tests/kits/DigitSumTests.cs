@@ -86,6 +86,8 @@ public sealed class DigitSumTests : GameTests
     [InlineData("17 - 9", 9, "When we count back from seventeen, we start with sixteen.")]
     [InlineData("20 - 5", 6, "When we count back from twenty, we start with nineteen.")]
     [InlineData("13 - 5", 2, "We take five away from thirteen, not from three.")]
+    [InlineData("12 - 5", 0, "We take five away from twelve, not from two.")]
+    [InlineData("20 - 4", 0, "We take four away from twenty, not from zero.")]
     [InlineData("10 - 7", 7, "That's the seven we take away, not what's left!")]
     [InlineData("20 - 4", 24, "That's more than twenty. We take four away!")]
     [InlineData("76 + 12", 87, null)] // its columns tell more

@@ -17,8 +17,8 @@ public static class CountingMistake
     /// <summary>The same for whoever has taken the second number away from the first.</summary>
     public static string? InLess(int first, int second, int typed)
     {
-        // The smaller digit was taken from the larger one, whichever comes first.
-        if (first % 10 > 0 && typed == second - (first % 10))
+        // The smaller digit was taken from the larger one, whichever comes first; or the ones were all taken away, and nothing was left.
+        if ((first % 10 > 0 && typed == second - (first % 10)) || (typed == 0 && first > 9 && first % 10 < second))
             return $"We take {NumberWords.Of(second)} away from {NumberWords.Of(first)}, not from {NumberWords.Of(first % 10)}.";
         // A ten has no ones from which anybody could have taken them.
         if (first % 10 == 0 && typed == second)

@@ -1,20 +1,20 @@
 namespace Tovana.Modules.Common.Sequences;
 
-/// <summary>
-/// Something that only shows what the child looks for. Whoever carries it to an answer has chosen that one; whoever only touches it, or wants to carry it away,
-/// hears where to choose.
-/// </summary>
+/// <summary>Something that only shows what the child looks for, or has found. Whoever touches it, or wants to carry it away, hears where to choose.</summary>
 public sealed class OnlyShown : ClickableObject, IPointerUp
 {
     /// <summary>The key of what is said then.</summary>
     public string reply = "";
 
-    public static void Add(Node thing, string reply) => thing.Add<OnlyShown>(shown => shown.reply = reply);
+    /// <summary>Whether an answer is looked for that belongs to it: whoever carries it to one has chosen that.</summary>
+    public bool isSought;
+
+    public static void Add(Node thing, string reply, bool isSought = false) => thing.Add<OnlyShown>(shown => (shown.reply, shown.isSought) = (reply, isSought));
 
     /// <summary>Wherever the finger has gone meanwhile.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (Game.Input.Events?.NodeAt(pointer.Position)?.FindAbove<ClickableObject>() is { } answer && answer != this && answer.CanClick(pointer))
+        if (isSought && Game.Input.Events?.NodeAt(pointer.Position)?.FindAbove<ClickableObject>() is { } answer && answer != this && answer.CanClick(pointer))
             answer.OnPointerClick(new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position, PressCamera = pointer.PressCamera });
         else
             Reply().Forget();

@@ -25,7 +25,7 @@ public sealed class LD405_Stage : PartStage
         base.OnCreate();
         _paper = Node.Effect(Particles.Confetti);
         places[0].Node.IsSwitchedOn = false;
-        OnlyShown.Add(places[0].Node, LD405_SoundKey.OnlyShadow);
+        OnlyShown.Add(places[0].Node, LD405_SoundKey.OnlyShadow, isSought: true);
         places[0].Changed += static () => SoundLoader.PlaySfxFromKey(LD405_SoundKey.good);
         var answer = answers[0];
         answer.Get<LoosePiece>()!.Tapped += _ => Burst(answer);

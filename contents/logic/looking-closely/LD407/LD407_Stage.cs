@@ -31,7 +31,7 @@ public sealed class LD407_Stage : PartStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        OnlyShown.Add(places[0].Node, LD407_SoundKey.hole);
+        OnlyShown.Add(places[0].Node, LD407_SoundKey.hole, isSought: true);
         _firework = Node.Effect(Particles.Firework, order: 5);
     }
 

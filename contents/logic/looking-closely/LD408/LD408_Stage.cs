@@ -31,7 +31,7 @@ public sealed class LD408_Stage : PartStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        OnlyShown.Add(places[0].Node, LD408_SoundKey.gap);
+        OnlyShown.Add(places[0].Node, LD408_SoundKey.gap, isSought: true);
     }
 
     protected override async Task Come()

@@ -14,6 +14,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     private readonly HashSet<EPhase> _seen = [];
     private bool _isPraised;
 
+    /// <summary>Whether the last painting has never been put on: whoever ends then mostly believes that it is there already.</summary>
+    private bool _isNotOnYet;
+
     public enum EPhase
     {
         None,
@@ -58,7 +61,10 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         CurrentPhaseObject?.OnExit();
         var startsOver = phase == EPhase.Coding && IsPaintingNew && Commands.Any();
         if (startsOver)
+        {
             codingController.DestroyAllBlock();
+            _isNotOnYet = true;
+        }
         phaseObjectDict[phase].OnEnter();
         _phase.Value = phase;
         if (phase == EPhase.Paint)
@@ -115,6 +121,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
+        _isNotOnYet = false;
         await base.PlayScriptRoutine(run);
         Hit();
         if (_isPraised)
@@ -147,6 +154,12 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         {
             SoundLoader.PlayFromKey(PaintAndCode_SoundKey.DrawButtonClick);
             Switch(EPhase.Coding).Forget();
+            return;
+        }
+        if (_isNotOnYet)
+        {
+            _isNotOnYet = false;
+            SoundLoader.PlayFromKey(PaintAndCode_SoundKey.NotOnYet);
             return;
         }
         codingPaintShareData.drawButton.Node.IsSwitchedOn = false;

@@ -13,7 +13,11 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     {
         foreach (var (row, bar) in board.Rows.Zip(graph.Bars))
         {
-            WhenTapped(row.Node, () => Move(row));
+            WhenTapped(row.Node, () =>
+            {
+                Move(row);
+                TellOfBar(bar);
+            });
             // Whoever touches the graph, where they shall go, moves one there, too. Later its bars are asked for.
             WhenTapped(bar.Node, () =>
             {
@@ -55,6 +59,14 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
         customShareData.smallCorrectParticle.PlayOnce(row.Last);
         board.Change(row, -1);
         customShareData.largeCorrectParticle.PlayOnce(graph.Bars[board.Rows.Index().First(one => one.Item == row).Index].Stamp());
+    }
+
+    /// <summary>Whoever carries a row to the bar of others may think that any will do.</summary>
+    private void TellOfBar(GraphBar own)
+    {
+        var finger = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2();
+        if (graph.Bars.Any(bar => bar != own && bar.Node.Get<Collider>()!.Contains(finger)))
+            SoundLoader.PlayFromKeyIfNonePlaying(MM675_SoundKey.OwnBar);
     }
 
     /// <summary>The child's turn, until all animals are in the graph. Then the bars rise.</summary>

@@ -107,7 +107,7 @@ internal static class ParcelStory
     public static Storyboard IsGlad()
     {
         var (story, milo) = InTheValley();
-        milo.Say("You built a drone, and you showed it the way. You're my hero!", "clear");
+        milo.Say("You sent me a drone, and showed it the way. You're my hero!", "clear");
         return story;
     }
 

@@ -100,8 +100,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>
-    /// Whoever waits sees how a bug is caught and how the meadow is pulled, in turns. Whoever has found those that are near only hears that there are more,
-    /// unless all that are left are in sight.
+    /// Whoever waits sees how a bug is caught and, until the meadow has been pulled, how that is done, in turns. Later it only hears that there are more bugs
+    /// where none is in sight.
     /// </summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
@@ -118,13 +118,14 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         }
         var view = Game.Screen.MainCamera!.Node.Position;
         var left = bugs.FindAll(static bug => bug.IsLoose);
-        var areAllInSight = left.Count > 0 && left.TrueForAll(bug => IsInReach(bug.Node.Position, view.X));
-        await Remind(areAllInSight ? MN452_SoundKey.kr_m_na_206_03 : MN452_SoundKey.kr_mn452_na_02_b, token);
+        var near = left.Find(bug => IsInReach(bug.Node.Position, view.X));
+        var isToPull = near is null || (Count < FirstIsEnough && MathF.Abs(view.X) < 1);
+        await Remind(isToPull ? MN452_SoundKey.kr_mn452_na_02_b : MN452_SoundKey.kr_m_na_206_03, token);
         // Whoever has come to the end finds the rest on the way back.
         var pull = left.Exists(bug => bug.Node.Position.X > view.X) ? s_pull : -s_pull;
-        var hand = areAllInSight
-            ? HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(left[0].Node, () => place.Node.Position))
-            : HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + pull, SwipeSeconds);
+        var hand = isToPull
+            ? HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + pull, SwipeSeconds)
+            : HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(near!.Node, () => place.Node.Position));
         if (hand is not null)
             await hand.SequenceToUniTask(token);
     }

@@ -52,6 +52,8 @@ public sealed class MM402_Stage : ItemStage
             Wishes.Compare(thing);
     }
 
+    protected override void OnRefused() => SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);
+
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {
         if (friend.IsOverWater || hasGot)

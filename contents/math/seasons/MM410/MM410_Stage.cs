@@ -80,6 +80,8 @@ public sealed class MM410_Stage : ItemStage
             SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.OnFoot);
     }
 
+    protected override void OnRefused() => Correct(MM410_SoundKey.SomethingElse);
+
     /// <summary>Skates and the ice sledge are for the ice, skis and the snow sledge for the top of a hill.</summary>
     protected override bool MayUse(ItemFriend friend) => MM410_SkateArea.CanSkateItem(friend.Item) ? skateArea.CanSkate((MM410_Character)friend)
         : !MM410_SlidingArea.CanSlidingItem(friend.Item) || slidingAreas.Any(area => area.IsOnTop((MM410_Character)friend));

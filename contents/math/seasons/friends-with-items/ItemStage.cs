@@ -81,7 +81,14 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             else
                 Vanish(item);
         }
+        else if (Node.FindAll<ItemFriend>(Among.Active).Any(one => OpenWish(one) is not null && one.Area.Contains(thing.Node.ExGetSeenMiddle().AsVector2())))
+        {
+            OnRefused();
+        }
     }
+
+    /// <summary>Something that nobody can hold was brought to somebody who has asked for something else.</summary>
+    protected virtual void OnRefused() { }
 
     /// <summary>Somebody stands at a new place, or has got something.</summary>
     protected virtual void OnStands(ItemFriend friend, bool hasGot) { }

@@ -38,6 +38,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override bool SmokesWhenCleared => false;
 
+    /// <summary>Whether a new painting is seen only when a block has put it on, and not by itself.</summary>
+    protected virtual bool IsPutOnByBlocks => true;
+
     protected PlavoCodingPaint_Phase? CurrentPhaseObject => phaseObjectDict.GetValueOrDefault(_phase.Value);
 
     public static EPatternType SelectedNumberToPatternType(int selectedNumber) => (EPatternType)(selectedNumber + 1);
@@ -63,7 +66,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         if (startsOver)
         {
             codingController.DestroyAllBlock();
-            _isNotOnYet = true;
+            _isNotOnYet = IsPutOnByBlocks;
         }
         phaseObjectDict[phase].OnEnter();
         _phase.Value = phase;

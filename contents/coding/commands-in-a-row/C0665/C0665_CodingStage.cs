@@ -34,6 +34,8 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
 
     Node IShowsOnCard.OnCard => Phase.CurrentValue == EPhase.Coding ? _codingPhase.Buildings[0].Node : phaseObjectDict[EPhase.Paint].Node;
 
+    protected override bool IsPutOnByBlocks => false;
+
     protected override void OnCreate()
     {
         _codingPhase = (C0665_CodingPhase)phaseObjectDict[EPhase.Coding];

@@ -8,6 +8,8 @@ public sealed class C0962PlayStage : PlavoCodingPaint_CodingStage
 
     public C0962CarManager carManager = null!;
 
+    protected override bool IsPutOnByBlocks => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

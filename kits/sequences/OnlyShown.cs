@@ -14,7 +14,7 @@ public sealed class OnlyShown : ClickableObject, IPointerUp
     /// <summary>Wherever the finger has gone meanwhile.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (isSought && Game.Input.Events?.NodeAt(pointer.Position)?.FindAbove<ClickableObject>() is { } answer && answer != this && answer.CanClick(pointer))
+        if (isSought && Game.Input.Events?.NodeAt(pointer.Position)?.FindAbove<ClickableObject>() is { } answer and not OnlyShown && answer.CanClick(pointer))
             answer.OnPointerClick(new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position, PressCamera = pointer.PressCamera });
         else
             Reply().Forget();

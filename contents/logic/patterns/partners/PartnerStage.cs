@@ -72,7 +72,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         _joy = Node.Effect(Particles.Stars);
         partner.Node.IsSwitchedOn = false;
         if (places.Count == 0)
-            OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap);
+            OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap, isSought: true);
         foreach (var (thing, reply) in _taken)
             WhenTapped(thing, () =>
             {

@@ -33,7 +33,8 @@ public sealed class LS603Scene : Lecture
         (share.helloKey, share.stepKey) = (LS603_SoundKey.hello, LS603_SoundKey.ls603_01_walking_single);
         foreach (var (i, round) in s_rounds.Index())
         {
-            scene.Road(round.Talk with { Why = (_, hole) => LS603_SoundKey.corners.Of(round.Corners[hole]) }, stage =>
+            int[] all = [.. round.Corners, .. round.Strays];
+            scene.Road(round.Talk with { Why = (block, hole) => WhyNot(round.Corners[hole]).Of(all[block]) }, stage =>
             {
                 stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((count, i) => Block(count).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
                     round.Loose, [.. round.Strays.Select(Block)]);
@@ -49,6 +50,15 @@ public sealed class LS603Scene : Lecture
             });
         }
     }
+
+    /// <summary>What the hole is like, by the blocks that don't fit into it: whoever errs again hears about the block.</summary>
+    private static NumberedKeys WhyNot(int hole) => hole switch
+    {
+        3 => LS603_SoundKey.three,
+        4 => LS603_SoundKey.four,
+        5 => LS603_SoundKey.five,
+        _ => LS603_SoundKey.six,
+    };
 
     /// <summary>Each insect has one to sit on.</summary>
     private static void AddFlowers(FillTheBrokenRoadWithBlocksStage stage, LS603Canvas share)

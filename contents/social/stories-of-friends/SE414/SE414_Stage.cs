@@ -10,6 +10,9 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     private ParticleSystem _stars = null!;
 
+    /// <summary>The child has cut somewhere else than along a line.</summary>
+    private bool _hasCutBeside;
+
     public SE414_Guest[] guests = [];
     public CutPicture whole = null!;
 
@@ -125,8 +128,10 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     private async Task Cut(bool isWiped)
     {
         await Pause(isWiped ? SecondsToFollow : 0);
-        if (Interact is { CanInteractAndNotInteracting: true })
-            whole.CutNext();
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return;
+        _hasCutBeside = true;
+        whole.CutNext();
     }
 
     /// <summary>Whoever brings somebody all of it hears that it has to be cut first. A finger that comes out of the food between two plates has gone along a line.</summary>
@@ -151,9 +156,10 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             // Nobody has done anything wrong; there's only somebody else who is hungry, too.
             piece.SaysWhenTaken(SE414_SoundKey.enough);
         }
-        GiveTask(give, whole.Parts);
+        // It does matter where one cuts, even if the knife has found the line by itself.
+        TellAndAsk(_hasCutBeside ? SE414_SoundKey.beside : "", give, whole.Parts);
         if (IsFirstStage)
-            await ShowNextMove(Visit);
+            ShowStep();
     }
 
     private async Task Give(Drop drop)

@@ -37,6 +37,9 @@ public sealed class MN610_Stage : ChoiceRound
         // Whoever counts coins, and not money, has found more there.
         if (Smaller.curCount % 10 > Bigger.curCount % 10)
             Say(MN610_SoundKey.TenIsMore).Forget();
+        // Whoever has learned to look at the golden coins finds no difference there.
+        else if (Smaller.curCount / 10 == Bigger.curCount / 10 && StageResult!.consecutiveWrongCount.Value % 2 == 0)
+            Say(MN610_SoundKey.SameTens).Forget();
     }
 
     protected override async Task Celebrate()

@@ -131,9 +131,6 @@ public partial class StageBase
         return Explain(reason, Miss());
     }
 
-    /// <summary>Tells the reason of a mistake that has counted already.</summary>
-    internal Task Explain(string line, bool needsHelp) => Explain(() => SayReason(line), needsHelp);
-
     /// <summary>
     /// What was said twice, and hasn't helped, doesn't help the third time: the child hears the task again. Without a line of its own the lecture leaves
     /// it to <see cref="WrongAnswer"/>, which finds another reason for each answer.
@@ -145,17 +142,6 @@ public partial class StageBase
         _told = (line, line == _told.Line ? _told.Times + 1 : 1);
         // Where the hand shows it next, that needn't wait for a long task.
         return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 && !NeedsHelp ? RestOf(_task) ?? _task : line);
-    }
-
-    private async Task Explain(Func<Task> reason, bool needsHelp)
-    {
-        await Reply(async () =>
-        {
-            await SoundLoader.Quiet(Ending);
-            await reason();
-        });
-        if (needsHelp)
-            await ShowNextMove(Visit);
     }
 
     /// <summary>Counts a right answer.</summary>
@@ -183,144 +169,4 @@ public partial class StageBase
 
     /// <summary>The same as it stands now. The key of the task may be one.</summary>
     protected virtual string AskedSum => askedSum.Length > 0 ? askedSum : _task;
-
-    /// <summary>Whether mistakes are written into the child's record. Where a lecture only practices, they bring help, and are forgotten.</summary>
-    protected virtual bool KeepsMistakes => true;
-
-    /// <summary>The wrong answers to the present question.</summary>
-    public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
-
-    /// <summary>Whether the last mistake was one after which the child is shown the right answer: the sixth in this stage, the ninth, the twelfth.</summary>
-    protected bool NeedsHelp { get; private set; }
-
-    /// <summary>
-    /// Counts a wrong answer. Unless the lecture has a line of its own, the child hears what it has chosen, and after every third one it is
-    /// encouraged. True when it needs stronger help, whatever it got right between its mistakes.
-    /// </summary>
-    public bool Miss()
-    {
-        CutTask();
-        var misses = CountMiss() ? Misses : 0;
-        Hush(_before);
-        Explain(misses).Forget();
-        // Whoever hurries on and on before it is asked needs help, too.
-        return NeedsHelp = MindSet.NeedsHelp(misses > 0 ? misses : _earlyMisses);
-    }
-
-    /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
-    /// <param name="before">What else was said before the answer, and isn't true of it.</param>
-    private void Hush(SoundClip? before = null)
-    {
-        var sound = SoundManager.Instance;
-        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || ((line == before || line.Name == _comment) && !sound.HasJustBegun) || IsTask(line.Name)))
-            SoundLoader.StopNarration();
-        _cutOff = null;
-    }
-
-    /// <summary>What asks for something is true of a mistake, too, also where the child's turn goes on with another task meanwhile.</summary>
-    private void RememberLine() =>
-        _before = SoundManager.Instance is { IsPlayingNar: true, HasJustBegun: false } sound && !SoundLoader.IsSaying(_begun) ? sound.Line : null;
-
-    /// <summary>
-    /// Only counts a wrong answer: the lecture says and shows all that there is to say about it. False as long as the child hasn't heard what is asked: then it
-    /// is no mistake.
-    /// </summary>
-    protected bool CountMiss()
-    {
-        (_slips, _strays) = (0, 0);
-        _early.Clear();
-        if (_isUnasked)
-        {
-            _earlyMisses++;
-            StageResult?.AddEarlyCount();
-            return false;
-        }
-        SoundLoader.Miss(_task);
-        StageResult?.AddWrongCount();
-        if (shareData?.MindSet is { } mindSet)
-            mindSet.FailCnt++;
-        return true;
-    }
-
-    /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
-    public void MissAndHelp()
-    {
-        if (Miss() || Misses == firstHelp)
-            ShowNextMove(Visit).Forget();
-    }
-
-    /// <summary>Answers a mistake with a sound and a friend who is sad, counts it, and helps.</summary>
-    /// <param name="line">The key of what is said, unless somebody speaks already.</param>
-    public void MissAndHelp(string soundKey, ISkeletonView friend, string line = "")
-    {
-        SoundLoader.PlaySfxFromKey(soundKey);
-        friend.State.PlayOnce("wrong");
-        MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
-    }
-
-    /// <summary>True when there is a line for this many wrong answers.</summary>
-    private bool Encourage(int misses)
-    {
-        if (shareData?.MindSet is not { } mindSet || mindSet.PlayFailSound(misses) <= 0)
-            return false;
-        _comment = SoundManager.Instance.Line?.Name ?? "";
-        return true;
-    }
-
-    /// <summary>Says why the last answer was wrong, and then encourages, as long as the child hasn't answered again.</summary>
-    private async Task Explain(int misses)
-    {
-        var tries = StageResult?.tryCount.Value;
-        var (task, choice) = (SoundLoader.TextOf(_task), Interact?.Take());
-        var reason = _reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
-        if (reason.Length > 0)
-            await SoundLoader.Learn([(reason, reason)]);
-        // Whoever hasn't heard the task out needs all of it, and once is enough.
-        else if (choice is { IsBeside: true } && double.IsFinite(_toldAt))
-            _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? await SoundLoader.EndOf(_task));
-        else
-            _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? _task);
-        // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.
-        var isTold = false;
-        do
-        {
-            await Wait.NextFrame(Visit);
-            if (SoundManager.Instance is { IsPlayingNar: true, Line: { } told } && !IsNamed())
-                (isTold, _comment) = (true, IsLast() ? told.Name : _comment);
-            HearTask();
-        }
-        while (IsLast() && Interact is { CanInteract: false });
-        await Pause(SecondsToAnswer);
-        while (IsWaiting() && (Game.Input.IsDown() || (SoundManager.Instance.IsPlayingNar && IsNamed())))
-            await Wait.NextFrame(Visit);
-        if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)
-            SoundLoader.SayInFull(reason);
-        for (var calm = 0f; calm < SecondsOfCalm && IsWaiting(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
-        {
-            await Wait.NextFrame(Visit);
-            HearTask();
-        }
-        if (!IsWaiting())
-            return;
-        // Whoever never lets a long task be said to its end is encouraged, too.
-        if (!Encourage(misses) && Game.Clock.Time < _toldAt)
-            AskAgain();
-
-        // Whoever has just heard the task with the reason needn't hear it once more.
-        void HearTask()
-        {
-            if (SoundLoader.IsSaying(_task))
-                (_toldAt, _isUnasked) = (double.IsPositiveInfinity(_toldAt) ? 0 : _toldAt, false);
-        }
-
-        bool IsNamed() => SoundManager.Instance.Line is { } line && choice?.IsNamed(line.Name) == true;
-
-        bool IsLast() => StageResult?.tryCount.Value == tries && !IsCompleted;
-
-        // Many lectures count a right answer only after all that follows it. They close the turn at once.
-        bool IsWaiting() => IsLast() && Interact is not { CanInteract: false };
-
-        bool IsCalm() => !SoundManager.Instance.IsPlayingNar && Interact is not { IsInteracting: true } && !Game.Input.IsDown();
-    }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// asked for; typing, judging and showing what is right are the same for all. Each number is asked once: whoever is wrong sees the right one.
 /// </summary>
 /// <param name="sign">Whether the numbers are added or taken away.</param>
-public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
+public abstract partial class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
     private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 1, MoveSeconds = 0.5f, NameSeconds = 0.6f;
 
@@ -188,20 +188,6 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         }
     }
 
-    /// <summary>Answers whoever touches a number that isn't asked for.</summary>
-    private Node Cover(NumberBox number, string whyNot)
-    {
-        var glass = NumberGlass.Over(number);
-        var touch = glass.Add<ClickableObject>();
-        touch.ClickPredicate += (_, _) => _game.IsOpen;
-        touch.OnClick += (_, _) =>
-        {
-            SoundLoader.PlayFromKey(KeypadGameSound.mo503_03_touch);
-            SoundLoader.PlayFromKeyIfNotSaying(whyNot);
-        };
-        return glass;
-    }
-
     /// <summary>The sum moves up, so that there is room below it.</summary>
     protected Task MakeRoom() => Board!.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token);
 
@@ -245,28 +231,6 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
-    /// <summary>Marks the numbers that it is about now, and no others.</summary>
-    private void Mark(IReadOnlyList<NumberBox> meant)
-    {
-        foreach (var number in Node.FindAll<NumberBox>(Among.All).Where(static number => number.Look == TileLook.Marked).Except(meant))
-            number.Show(TileLook.Plain);
-        foreach (var number in meant)
-            number.Show(TileLook.Marked);
-    }
-
-    /// <summary>The numbers that lead to what is asked swell one after the other, until the child has answered.</summary>
-    private async Task Name(IReadOnlyList<NumberBox> meant)
-    {
-        var question = _question;
-        foreach (var number in meant)
-        {
-            if (_question != question)
-                return;
-            number.Node.Pulse(MarkedSize, NameSeconds);
-            await Pause(NameSeconds);
-        }
-    }
-
     /// <summary>Opens the child's turn, and says what is asked.</summary>
     /// <param name="isSaid">Else only whoever waits hears it.</param>
     private void Open(string question, bool isTyped = false, bool isSaid = true)
@@ -291,56 +255,6 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         SoundLoader.StopNarration();
         _game.HandGuide?.Stop();
         (_expected, _question) = (null, null);
-    }
-
-    /// <param name="way">What leads to the number: "8 = 1 + 7". Nobody reads it later, as the sum is.</param>
-    private async Task Reveal(NumberBox number, string right, int digit, string typed, bool isResult, string way)
-    {
-        var isRight = typed == right;
-        var told = Task.CompletedTask;
-        _game.Count(isRight);
-        gameCharacterAnimator?.State.PlayOnce(Game.Random.Pick(isRight ? s_glad : s_sorry));
-        if (isRight)
-        {
-            SoundLoader.PlayFromKey(KeypadGameSound.mn412_step_clear__2_2);
-            SoundLoader.PlayFromKey(KeypadGameSound.d0262_04_smalldown);
-            _correctEffect.PlayOnce(number.Node.Position);
-        }
-        else
-        {
-            WrongCount++;
-            _isClear &= !isResult;
-            SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
-            // In a quiz this is heard when one loses ground.
-            if (!_game.IsQuiz)
-                SoundLoader.PlayFromKey(KeypadGameSound.mn443_turtle_3);
-            foreach (var tile in number.Numbers)
-                tile.ShowWrong();
-            await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
-            told = WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why))
-                : (ReasonFor(typed) ?? CountingWay.For(way, typed)) is { } reason ? _game.Tell(reason)
-                : way.Length > 0 ? _game.Tell(Formula.Sentence(way)) : _game.Correct(typed, right);
-            await Pause(secondsOfWrong);
-            SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
-        }
-        number.Write(right, digit);
-        number.Show(TileLook.Marked);
-        number.Node.Pulse(FoundSize);
-        await (isRight ? Pause(SecondsToSee) : told);
-    }
-
-    /// <summary>The sum comes back to its place, and is read as a whole.</summary>
-    private async Task Close()
-    {
-        Mark([]);
-        Board!.MoveLocalTo(restPlace, MoveSeconds);
-        if (_isClear)
-            await _game.Praise();
-        foreach (var number in Parts)
-            number.Pulse(MarkedSize);
-        await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));
-        if (!_isClear && !_game.EndsWith(false))
-            await Pause(SoundLoader.PlayFromKey(_game.WordToNext));
     }
 
     private string Terms(MathQuestion question) =>

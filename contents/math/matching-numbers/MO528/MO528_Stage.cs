@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO528.Scripts;
 /// Somebody travels over two dots that make a number together. The child pulls the traveller along, or touches the dots; the first time
 /// it only looks on.
 /// </summary>
-public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
+public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, SecondsToNumber = 1.2f, SecondsToGoOn = 3, LookSeconds = 4.5f;
 
@@ -56,9 +56,6 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>Whether the number at the end comes only while it is said.</summary>
     public bool hidesNumber;
-
-    /// <summary>The last dot on its way, or where it came from.</summary>
-    private Vector3 Last => _selectItemList is [.., var dot] ? dot.Node.Position : _firstPos;
 
     /// <summary>Whoever has reached a right dot is asked for the other.</summary>
     protected override bool IsBegun => _selectItemList is [var only] && quizItemObjList.Take(2).Contains(only);
@@ -156,80 +153,6 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private static void SpringUp(Node number) => number.PopUp(PopSeconds, PopFrom).Ease(Ease.OutElastic);
 
-    private void Remember(MO528_ClickItem dot)
-    {
-        if (Interact is { CanInteract: false } && _selectItemList.Count == 1 && !dot.selectOn)
-            _next = dot;
-    }
-
-    private void Touch(MO528_ClickItem dot)
-    {
-        if (!dot.selectOn)
-        {
-            Choose(dot);
-            return;
-        }
-        // A right one stays: the other one goes with it.
-        if (Interact is { CanInteract: true } && !IsBegun)
-            PutBack(dot).Forget();
-    }
-
-    /// <summary>Whoever draws a way with a finger has chosen the dot where it begins, and the last one on it.</summary>
-    private void Connect(MO528_ClickItem from, IReadOnlyList<Vector3> way)
-    {
-        if (Interact is not { CanInteract: true })
-            return;
-        var others = quizItemObjList.Where(dot => dot != from).ToArray();
-        var met = way.SelectMany(place => others.Where(dot => dot.Node.Get<Collider>()!.Contains(place.AsVector2()))).ToArray();
-        _passed.Clear();
-        _passed.AddRange(met.Where(dot => dot != met[^1]));
-        Choose(from);
-        if (met is not [.., var to])
-            return;
-        Remember(to);
-        Choose(to);
-    }
-
-    /// <summary>The child has pulled the traveller to a dot, and stays there or lets go.</summary>
-    private void Rest(MO528_ClickItem dot)
-    {
-        if (!IsTwice(dot))
-        {
-            Choose(dot);
-            return;
-        }
-        dragItem.LetGo();
-        PutBack(dot).Forget();
-    }
-
-    /// <summary>Whether the child takes four and four for eight, though there is only one four.</summary>
-    private bool IsTwice(MO528_ClickItem dot) => _isBack && IsHalf(dot) && _selectItemList is [var only] && only == dot && Interact is { CanInteract: true };
-
-    /// <summary>Whether the child has gone over every dot there is, and chosen none.</summary>
-    private bool HasPassedAll => !isDemonstration && !quizItemObjList.Except(_selectItemList.Union(_passed)).Any();
-
-    private bool IsHalf(MO528_ClickItem dot) => 2 * dot.number == number;
-
-    /// <summary>A second touch takes a dot back.</summary>
-    private Task PutBack(MO528_ClickItem dot)
-    {
-        if (IsHalf(dot))
-            SoundLoader.PlayFromKey(MO528_SoundKey.OnlyOne.Of(dot.number));
-        return BeginAnew();
-    }
-
-    /// <summary>No dot is chosen any more, and the traveller starts once more.</summary>
-    private async Task BeginAnew()
-    {
-        Interact!.CanInteract = false;
-        SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
-        foreach (var dot in _selectItemList)
-            dot.selectOn = false;
-        _selectItemList.Clear();
-        await FlyBack();
-        LetGoOn();
-    }
-
     private void Choose(MO528_ClickItem dot)
     {
         if (dot.selectOn || !Interact!.CanInteract)
@@ -264,34 +187,6 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         NoReactionGuide?.SetFirstDelayDuration(_selectItemList.Count == 1 ? SecondsToGoOn : noReactionGuideInterval);
         ReopenTurn();
     }
-
-    private async Task Reach(MO528_ClickItem dot)
-    {
-        var (last, isPulled) = (Last, _passed is [.., var passed] && dot == passed);
-        _selectItemList.Add(dot);
-        var stop = dot.Node.Position - (Vector3.Normalize(dot.Node.Position - last) * Before);
-        if (!isPulled)
-        {
-            await LeaveDot(last);
-            await Fly(stop, FlySeconds);
-        }
-        else if (IsNear(dot.Node.Position))
-            await dragItem.Node.MoveTo(stop, FlySeconds).Ease(Ease.Linear).Finished(Visit);
-        Mark(dot);
-        if (_selectItemList.Count == 1)
-            await Pause(0.2f);
-    }
-
-    /// <summary>Goes on over the dot before which it stands: the way leads through all of them.</summary>
-    private async Task LeaveDot(Vector3 dot, float seconds = FlySeconds / 3)
-    {
-        if (!IsNear(dot) || dot == _firstPos)
-            return;
-        Hum(true);
-        await dragItem.Node.MoveTo(dot, seconds).Finished(Visit);
-    }
-
-    private bool IsNear(Vector3 dot) => Vector3.Distance(dragItem.Node.Position, dot) < Before + Tolerance;
 
     /// <summary>Marks a dot and says its number. With the second one it is heard whether both are right.</summary>
     private void Mark(MO528_ClickItem dot)
@@ -363,46 +258,5 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         SwellForHelp(quizItemObjList.Take(2).Select(static dot => dot.Node));
         ShowNextMove(Visit).Forget();
-    }
-
-    /// <summary>The way begins anew, and the traveller looks as it did then.</summary>
-    private async Task FlyBack()
-    {
-        _passed.Clear();
-        _isAway = _isBack = false;
-        await Fly(_firstPos, FlySeconds);
-        if (turns)
-            traveller.Node.Parent!.TurnLocalTo(firstTurn, TurnSeconds);
-        else
-            traveller.Skeleton.ScaleX = 1;
-        lineCreater.Clear();
-    }
-
-    private async Task Fly(Vector3 to, float seconds)
-    {
-        Hum(true);
-        LookAhead(dragItem.Node.Position, to);
-        dragItem.Node.MoveTo(to, seconds).Ease(Ease.Linear);
-        await Pause(seconds);
-        Hum(false);
-    }
-
-    private void LookAhead(Vector3 from, Vector3 to)
-    {
-        var way = to - from;
-        _beforePos = to;
-        // A rocket comes back as it stood, and a car drives back.
-        if (turns)
-            traveller.Node.Parent!.TurnLocalTo(to == _firstPos && firstTurn == 0 ? 0 : (MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) - 90, TurnSeconds);
-        else if (MathF.Abs(way.X) > Tolerance)
-            traveller.Skeleton.ScaleX = MathF.Sign(way.X);
-    }
-
-    private void Hum(bool isOn)
-    {
-        if (isOn == (_loopSound is not null))
-            return;
-        _loopSound?.Destroy();
-        _loopSound = isOn ? SoundLoader.PlaySfxLoopFromKey(loop) : null;
     }
 }

@@ -3,7 +3,7 @@ using Tovana.Common.Script.Manager.API;
 namespace Tovana.Contents.Math.MN452;
 
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
-public sealed class MN452_Stage : StageBase, IKnowsNextMoves
+public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
 {
     private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, CloseSeconds = 0.5f, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36, PictureHeight = 600, LookSeconds = 1;
     private const int FirstIsEnough = 3, BeforeJar = 80, PictureOrder = 200;
@@ -236,12 +236,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         ReopenTurn();
     }
 
-    private void TakePicture()
-    {
-        main.TakePicture();
-        _inPicture = _count;
-    }
-
     private async Task SetFree()
     {
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_refresh_06);
@@ -265,52 +259,5 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             if (Count > 0 && Interact!.CanInteract)
                 refreshButton.Pulse(1.1f, 1, 2);
         }
-    }
-
-    /// <summary>The child sees what is kept before the bugs fly home.</summary>
-    private async Task ShowPicture(Texture picture)
-    {
-        SoundLoader.PlaySfxFromKey(MN452_SoundKey.c0363_08_shutter);
-        var size = new Vector2(PictureHeight * picture.Width / picture.Height, PictureHeight);
-        var paper = Picture.Draw($"paper of a picture {size}", size.X + 60, size.Y + 60, p => p.Solid(Craft.Box(0, 0, size.X + 50, size.Y + 50, 12), Color.White, 8));
-        var frame = Node.Picture(paper, Game.Screen.MainCamera!.Node.Position.AsVector2(), order: PictureOrder).Node;
-        new Node("picture", frame).Add<SpriteRenderer>(own =>
-            (own.Sprite, own.SortingLayer, own.SortingOrder) = (new Sprite(picture) { PixelsPerUnit = picture.Height / size.Y }, SortingLayers.Object, PictureOrder + 1));
-        frame.PopUp();
-        await Say(MN452_SoundKey.PictureKept);
-        await Say(await LearnCount());
-        await Pause(LookSeconds);
-        frame.ExFadeActive(false, CloseSeconds);
-        await Pause(CloseSeconds);
-    }
-
-    /// <summary>Tells how far the child has counted, and whether there was more to count.</summary>
-    private Task<string> LearnCount()
-    {
-        var counted = _inPicture * hunt.Each;
-        string[] words = counted == 1 ? [MN452_SoundKey.CountedOne] : [MN452_SoundKey.CountedTo, $"{NumberWords.Of(counted)}!"];
-        return SoundLoader.Join(_most < hunt.Bugs ? [.. words, MN452_SoundKey.MoreNextTime] : words);
-    }
-
-    private async Task End()
-    {
-        if (_isEnding)
-            return;
-        _isEnding = true;
-        // The bugs may just be on their way out.
-        await Wait.Until(() => Interact!.CanInteract, Visit);
-        Interact!.CanInteract = false;
-        refreshButton.IsSwitchedOn = false;
-        Lift(true);
-        await Pause(GrowSeconds);
-        // An empty jar has nobody to show, and nobody to let go.
-        if (Count > 0)
-            TakePicture();
-        await ShowPicture(main.Picture!);
-        number.Node.Pulse(1.5f, 1);
-        if (Count > 0)
-            await SetFree();
-        await SoundLoader.Quiet(Visit);
-        await CompleteStage(MN452_SoundKey.mn401_02_stageclear);
     }
 }

@@ -10,5 +10,5 @@ public static class WrongPair
     /// <summary>Prepares what is told of such pairs, and what helps whoever takes the same two again.</summary>
     public static Task Learn(IEnumerable<(int From, int Other)> pairs, int whole) =>
         SoundLoader.LearnReasons(pairs.Distinct().Where(pair => pair.From + pair.Other != whole)
-            .Select(pair => (Tell(pair.From, pair.Other, whole), $"Start with the number {NumberWords.Of(pair.From)}! How many more make {NumberWords.Of(whole)}?")));
+            .Select(pair => (Tell(pair.From, pair.Other, whole), $"Say {NumberWords.Of(pair.From)}, and keep counting to {NumberWords.Of(whole)}. Hold up one finger for each new number!")));
 }

@@ -26,8 +26,8 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key of what is said to whoever types a number of two digits where there is room for one, unless the second is right.</summary>
     public string justOne = KeypadGameSound.OneNumber;
 
-    /// <summary>Answers of two digits that a mistake leads to. Whoever types one where there is room for one digit hears of it, though the second digit may be right.</summary>
-    public IReadOnlyList<string> mistaken = [];
+    /// <summary>The key of what is said to whoever types just these two digits there, though the second may be right; null where nothing is known of them.</summary>
+    public Func<string, string?> whyTwo = static _ => null;
 
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
@@ -143,10 +143,10 @@ public sealed class FennikMathKeypad : Component
             case <= EButtonType.No9 when _room == 1 && IsEnough && IsBetter(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 var isOneNumber = Game.Clock.Time < _typedAt + SecondsOfANumber;
-                var isMistaken = mistaken.Contains($"{Typed}{(int)key}");
+                var typed = $"{Typed}{(int)key}";
                 Type(key, "");
-                if (isOneNumber && (isMistaken || !_isRight(Typed)))
-                    SoundLoader.PlayFromKeyIfNotSaying(justOne);
+                if (isOneNumber && (whyTwo(typed) ?? (_isRight(Typed) ? null : justOne)) is { } line)
+                    SoundLoader.PlayFromKeyIfNotSaying(line);
                 break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);

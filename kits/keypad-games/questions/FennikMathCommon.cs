@@ -204,8 +204,8 @@ public abstract partial class FennikMathCommon(string sign) : Component, IKnowsN
         KeyPad.Show();
         _expected = right;
         KeyPad.whyTooMuch = typed => WhyTooMuch(number, typed);
-        // Whoever adds in place of taking away finds 14 for 9 - 5, and some type the whole answer where only a part is asked for.
-        (KeyPad.justOne, KeyPad.mistaken) = (JustOne(number), IsPlus ? [Sum.Split(' ')[^1]] : [$"{Numbers.First + Numbers.Second}"]);
+        KeyPad.justOne = JustOne(number);
+        KeyPad.whyTwo = typed => WhyTwo(question, typed);
         var typing = KeyPad.Read(right.Length, typed => typed == right, typed =>
         {
             // One sees that a digit is still missing.
@@ -218,6 +218,15 @@ public abstract partial class FennikMathCommon(string sign) : Component, IKnowsN
         CloseGate();
         KeyPad.Hide();
         await Reveal(number, right, digit, typed, isResult, Steps(Numbers).Contains(question) ? question.Replace("?", right) : WayTo(number, right));
+    }
+
+    /// <summary>Some add in place of taking away, and find 14 for 9 - 5; others type the whole number or answer where only a part is asked for.</summary>
+    private string? WhyTwo(string question, string typed)
+    {
+        string[] signs = question.Split(' ');
+        return signs is [var first, "-", var second, "=", "?"] && int.TryParse(first, out var one) && int.TryParse(second, out var other) && typed == $"{one + other}" ? KeypadGameSound.GetsSmaller
+            : signs[0] == typed || Sum.EndsWith($" {typed}", StringComparison.Ordinal) ? KeyPad.justOne
+            : null;
     }
 
     /// <summary>Says a line while some numbers of the sum show that they are meant.</summary>

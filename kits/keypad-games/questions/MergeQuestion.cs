@@ -13,8 +13,8 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
         ? $"That's the answer at the very end! First, it's just {NumberWords.Of(Numbers.First)} {(IsPlus ? "and" : "take away")} {NumberWords.Of(Numbers.Second)}."
         : null;
 
-    /// <summary>Whoever types the two digits of the whole answer adds all three, or adds where something is taken away.</summary>
-    protected override string JustOne(NumberBox number) => !IsPlus ? KeypadGameSound.GetsSmaller : number == _merged ? KeypadGameSound.OnlyFirstTwo : base.JustOne(number);
+    /// <summary>Whoever types the two digits of the whole answer adds all three.</summary>
+    protected override string JustOne(NumberBox number) => number == _merged ? KeypadGameSound.OnlyFirstTwo : base.JustOne(number);
 
     protected override void Lay()
     {

@@ -11,9 +11,6 @@ public abstract class SingleQuestion(string sign) : LineQuestion(sign, splitsAns
         await Ask(Formula.Answers[0], Question, isResult: true, Formula.Questions);
     }
 
-    /// <summary>Whoever types two digits where one is left has added.</summary>
-    protected override string JustOne(NumberBox number) => IsPlus ? base.JustOne(number) : KeypadGameSound.GetsSmaller;
-
     /// <summary>What was wrong where the number tells that; else how it is solved.</summary>
     protected override string? ReasonFor(string typed)
     {

@@ -25,9 +25,19 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
                 await Scale(block, -1, C0363_SoundKey.Shrink, run);
                 break;
             case var pose:
+                var (animation, already) = pose switch
+                {
+                    Command.Stand => ("idle", C0363_SoundKey.StandsAlready),
+                    Command.Sit => ("sit", C0363_SoundKey.SitsAlready),
+                    _ => ("sleep", C0363_SoundKey.SleepsAlready),
+                };
+                // Whoever has chosen nothing else would wonder why it doesn't move.
+                var isNothingNew = isLast && pawn.figure.State.Current()?.Is(animation) == true && Commands.All(other => other.Command.Equals(block.Command));
                 // One sees it get up, or lie down.
-                pawn.figure.State.Set(0, pose switch { Command.Stand => "idle", Command.Sit => "sit", _ => "sleep" }, loop: true).MixDuration = ChangeSeconds;
+                pawn.figure.State.Set(0, animation, loop: true).MixDuration = ChangeSeconds;
                 await Task.WhenAll(EnterCommandBlock(block, PoseSeconds, run), Growl(run));
+                if (isNothingNew)
+                    await SoundLoader.Say(already, run);
                 break;
         }
         return true;

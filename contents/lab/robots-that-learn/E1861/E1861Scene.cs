@@ -14,6 +14,13 @@ public sealed class E1861Scene : MissionScene
     private static readonly Vector2[] s_crates = [new(-700, -275), new(780, -265)];
     private static readonly Vector2 s_crate = new(190, 120);
 
+    /// <summary>What one sees of the other trees that bear fruit, in both orchards.</summary>
+    private static readonly Rect[] s_farTrees =
+    [
+        Rect.Around(new(-830, 120), new(320, 240)), Rect.Around(new(-610, 35), new(120, 180)),
+        Rect.Around(new(280, 0), new(145, 120)), Rect.Around(new(850, 120), new(220, 240)),
+    ];
+
     /// <summary>Where fruit hangs in the tree, seen from its foot.</summary>
     private static readonly Vector2[] s_twigs = [new(-285, 410), new(-100, 380), new(95, 375), new(285, 415), new(-185, 555), new(5, 540), new(190, 565), new(0, 700)];
 
@@ -67,16 +74,21 @@ public sealed class E1861Scene : MissionScene
         var basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(300, Ground + 90), 300, (Ripe, InBasket), order: 20);
         basket.BelongsTo(stage.hero.Node, bimo.Node);
         foreach (var at in s_crates)
-        {
-            var crate = new Node("crate", stage.Node) { LocalPosition = new(at, 0) };
-            crate.Area(s_crate);
-            OnlyShown.Add(crate, E1861_SoundKey.InCrate);
-        }
+            Refuse("crate", at, s_crate, E1861_SoundKey.InCrate);
+        foreach (var far in s_farTrees)
+            Refuse("far tree", far.Center, far.Size, E1861_SoundKey.FarTrees);
         var fruits = s_twigs.Select((at, i) => stage.Node.Picture((i < RipeCount ? ripe : unripe).Sticker(Color.White), s_tree + at, i < RipeCount ? Ripe : Unripe, order: 30).Node).ToArray();
         stage.AddPlace(basket, wrong: "", fruits[..RipeCount]);
         stage.choices.AddRange(fruits[RipeCount..]);
         foreach (var (i, fruit) in fruits[..RipeCount].Index())
             stage.remarks[fruit] = praises[i % praises.Length];
         (stage.hints, stage.question, stage.smile) = (hints, task, end);
+
+        void Refuse(string name, Vector2 at, Vector2 size, string why)
+        {
+            var drawn = new Node(name, stage.Node) { LocalPosition = new(at, 0) };
+            drawn.Area(size);
+            OnlyShown.Add(drawn, why);
+        }
     }
 }

@@ -6,8 +6,8 @@ public abstract partial class MN481_BaseStage
     /// <summary>The dot that the child has reached last.</summary>
     private PathDot? _before;
 
-    /// <summary>The first dot since the last goal that a line has passed by.</summary>
-    private PathDot? _leftOut;
+    /// <summary>The dots since the last goal that a line has passed by.</summary>
+    private readonly List<PathDot> _leftOut = [];
 
     /// <summary>What was said last about the order of two numbers.</summary>
     private string _order = "";
@@ -46,22 +46,25 @@ public abstract partial class MN481_BaseStage
         _order = order;
     }
 
-    /// <summary>The first dot that a line has passed by on its way here. Whoever goes from goal to goal leaves out none.</summary>
-    private PathDot? LeftOutBefore(PathDot dot)
+    /// <summary>The dots that a line has passed by on its way here. Whoever goes from goal to goal leaves out none.</summary>
+    private IEnumerable<PathDot> LeftOutBefore(PathDot dot)
     {
         var before = _before ?? dotController.Dots[0];
-        return ShowsAll && dot.index > before.index + 1 && !(before.IsGoal && dot.IsGoal) ? dotController.Dots[before.index + 1] : null;
+        return ShowsAll && !(before.IsGoal && dot.IsGoal) ? dotController.Dots.Take(dot.index).Skip(before.index + 1) : [];
     }
 
-    /// <summary>It belongs to the line all the same, but has to be counted.</summary>
-    private async Task Name(PathDot leftOut, PathDot goal)
+    /// <summary>They belong to the line all the same, and nothing is to be mended, but they have to be counted.</summary>
+    private async Task Name(PathDot[] leftOut, PathDot goal)
     {
-        var reason = $"You skipped number {NumberWords.Of(leftOut.number)}!";
-        await SoundLoader.LearnReasons((reason, "Go from number to number, and don't skip any!"));
+        string[] numbers = [.. leftOut.Select(static dot => NumberWords.Of(dot.number))];
+        var reason = numbers.Length == 1 ? $"Number {numbers[0]} was on the way, too!" : $"{string.Join(", ", numbers[..^1])} and {numbers[^1]} were on the way, too!";
+        reason = char.ToUpperInvariant(reason[0]) + reason[1..];
+        await SoundLoader.LearnReasons((reason, "Go from number to number, and count them all!"));
         // A quick child is farther already.
         if (dotController.CurrentDot != goal)
             return;
-        leftOut.Node.Pulse(1.3f, 0.8f, 2);
+        foreach (var dot in leftOut)
+            dot.Node.Pulse(1.3f, 0.8f, 2);
         await Say(reason);
     }
 }

@@ -170,7 +170,7 @@ public abstract partial class MN481_BaseStage : StageBase
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         Follow(dot);
         _touched++;
-        _leftOut ??= LeftOutBefore(dot);
+        _leftOut.AddRange(LeftOutBefore(dot));
         _before = dot;
         if (dot.index == dotController.LastNumberIndex)
             Clear(dot).Forget();
@@ -189,8 +189,8 @@ public abstract partial class MN481_BaseStage : StageBase
     /// <param name="missed">The key of the numbers that the line has left out: they are counted before the view moves on.</param>
     private async Task Correct(PathDot goal, string? missed)
     {
-        var leftOut = _leftOut;
-        _leftOut = null;
+        PathDot[] leftOut = [.. _leftOut];
+        _leftOut.Clear();
         var isFirst = dotController.targetNumberIndex == dotController.step;
         dotController.GoOn();
         Celebrate(goal);
@@ -206,7 +206,7 @@ public abstract partial class MN481_BaseStage : StageBase
             await CountTo(missed, () => dotController.CurrentDot != goal);
             CameraMove();
         }
-        else if (leftOut is not null)
+        else if (leftOut.Length > 0)
             await Name(leftOut, goal);
         if (isFirst && dotController.CurrentDot == goal)
             await Say(lines.FirstGoal);

@@ -35,6 +35,8 @@ public sealed class LD406_Stage : WatchStage
         (_left, _right) = (leftBush.LocalPosition.X, rightBush.LocalPosition.X);
         OnlyShown.Add(leftBush, LD406_SoundKey.bushes);
         OnlyShown.Add(rightBush, LD406_SoundKey.bushes);
+        // Whoever asks may be pink, too.
+        OnlyShown.Add(hero.Node, LD406_SoundKey.notMe);
         WhenTapped(animal.Node, static () => SoundLoader.PlayFromKey(LD406_SoundKey.thereItIs));
     }
 

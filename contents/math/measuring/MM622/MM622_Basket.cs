@@ -15,8 +15,8 @@ public sealed class MM622_Basket : Component
 
     public Ruler Scale { get; private set; } = null!;
 
-    /// <summary>Whether the ruler begins about where the vegetables do.</summary>
-    public bool IsZeroAtStart => MathF.Abs(ruler.Node.Position.X - zero.Position.X) < Unit;
+    /// <summary>Whether the ruler begins about where the vegetables do. Many begin with its one.</summary>
+    public bool IsZeroAtStart => MathF.Abs(ruler.Node.Position.X - zero.Position.X) < 0.6f * Unit;
 
     public Node First { get; private set; } = null!;
 

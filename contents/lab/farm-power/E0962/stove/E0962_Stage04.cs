@@ -143,6 +143,10 @@ public sealed class E0962_Stage04 : StageBase
     {
         if (!drop.IsRight)
             return;
+        var place = drop.Piece.Node.Position.AsVector2();
+        // It comes into her hands first, and whoever has reached for the fire hears why.
+        if (stoveRedImage.Bounds.Contains(place) && !farmer.Bounds.Contains(place))
+            SoundLoader.PlayFromKey(E0962_SoundKey.TooHot);
         _heap.Remove(drop.Piece);
         farmer.State.PlayOnce("throw");
         Hit();

@@ -20,7 +20,7 @@ public sealed class HoldToRepeat : Component
     /// <summary>Whether the finger that was on it last has held it: letting go is no tap then.</summary>
     public bool WasHeld { get; private set; }
 
-    private bool IsUnderFinger => Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] && (first.Node == Node || first.Node.IsBelow(Node));
+    private bool IsUnderFinger => Game.Input.Events?.NodeAt(Game.Input.Position)?.IsBelow(Node) == true;
 
     protected override void OnUpdate()
     {

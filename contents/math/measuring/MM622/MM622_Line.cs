@@ -20,8 +20,8 @@ public sealed class MM622_Line : Component
 
     public bool IsMeasured => place.Pieces.Count == length;
 
-    /// <summary>Whether something laid there would be at least one place too far along.</summary>
-    public bool LeavesGap(Vector3 at) => at.X - blank.Position.X > place.Spot!(1).X - place.Spot(0).X;
+    /// <summary>Whether what has just been laid was let go at least one place too far along: the empty place has moved on by then.</summary>
+    public bool LeavesGap(Vector3 at) => at.X > blank.Position.X;
 
     protected override void OnStart()
     {

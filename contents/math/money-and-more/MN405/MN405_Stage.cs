@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN405;
 /// <summary>The curtain opens on some musicians who sleep. The child wakes each of them, and they are counted.</summary>
 public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
 {
-    private const float CurtainSeconds = 2, Calling = 1.2f;
+    private const float CurtainSeconds = 2, Calling = 1.2f, LightWidth = 200;
 
     private static readonly string[] s_counts = [MN405_SoundKey.kr_m_na_270, MN405_SoundKey.kr_m_na_271, MN405_SoundKey.kr_m_na_272, MN405_SoundKey.kr_m_na_273];
     private static readonly string[] s_totals = [MN405_SoundKey.kr_m_na_11_01, MN405_SoundKey.kr_m_na_12_01, MN405_SoundKey.kr_m_na_13_01, MN405_SoundKey.kr_m_na_14_01];
@@ -39,7 +39,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         foreach (var actor in actors)
             WhenTapped(actor.Node, () => Wake(actor));
         WhenTapped(manager.theater.count.Node, static () => Answer(MN405_SoundKey.HowMany));
-        foreach (var light in manager.theater.lights)
+        foreach (var light in manager.theater.lights.Where(light => !actors.Any(actor => MathF.Abs(actor.Node.Position.X - light.Position.X) < LightWidth)))
             WhenTapped(light, static () => Answer(MN405_SoundKey.Nobody));
         GiveTask(task);
         await Wait.Until(() => !Sleepers.Any(), Visit);

@@ -48,11 +48,12 @@ public sealed class MM402_Stage : ItemStage
         base.OnPlaceObject(thing, isNew);
         if (thing is MM402_Object { IsInWater: true } castle)
             castle.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
-        else if (isNew && thing is MM402_Object)
+        // Whoever hears that something else is wished for looks at the bubble, and needn't hear the wish on top.
+        else if (isNew && thing is MM402_Object && !SoundLoader.IsSaying(MM402_SoundKey.SomethingElse))
             Wishes.Compare(thing);
     }
 
-    protected override void OnRefused() => SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);
+    protected override void OnUnwanted() => SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);
 
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {

@@ -80,7 +80,7 @@ public sealed class MM410_Stage : ItemStage
             SoundLoader.PlayFromKeyIfNonePlaying(MM410_SoundKey.OnFoot);
     }
 
-    protected override void OnRefused() => Correct(MM410_SoundKey.SomethingElse);
+    protected override void OnUnwanted() => Correct(MM410_SoundKey.SomethingElse);
 
     /// <summary>Skates and the ice sledge are for the ice, skis and the snow sledge for the top of a hill.</summary>
     protected override bool MayUse(ItemFriend friend) => MM410_SkateArea.CanSkateItem(friend.Item) ? skateArea.CanSkate((MM410_Character)friend)

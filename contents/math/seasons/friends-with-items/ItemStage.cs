@@ -83,12 +83,12 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         }
         else if (Node.FindAll<ItemFriend>(Among.Active).Any(one => OpenWish(one) is not null && one.Area.Contains(thing.Node.ExGetSeenMiddle().AsVector2())))
         {
-            OnRefused();
+            OnUnwanted();
         }
     }
 
     /// <summary>Something that nobody can hold was brought to somebody who has asked for something else.</summary>
-    protected virtual void OnRefused() { }
+    protected virtual void OnUnwanted() { }
 
     /// <summary>Somebody stands at a new place, or has got something.</summary>
     protected virtual void OnStands(ItemFriend friend, bool hasGot) { }

@@ -17,7 +17,7 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
 
     protected override string RightEffect => SE611_SoundKey.mn607_07_marimba;
 
-    /// <summary>The question mark blinks before the pictures come. Whoever touches something has thought enough, and has them at once.</summary>
+    /// <summary>The question mark blinks before the pictures come. Whoever touches something has thought enough, and has them as soon as the question is said.</summary>
     protected override async Task AskQuestion()
     {
         var isReady = false;

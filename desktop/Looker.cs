@@ -200,12 +200,13 @@ internal static class Looker
         return 0;
     }
 
-    /// <summary>Writes down how lectures answer to each way of playing.</summary>
+    /// <summary>Writes down how lectures answer to each way of playing. What is known of all others stays.</summary>
     private static int WriteWays(string[] codes)
     {
-        var before = File.Exists(Ways) ? ReadWays(Ways) : [];
-        var lines = WayTrial.Play(HowFar.Tell(Chosen(codes)));
-        Write(Path.GetFileName(Ways), string.Concat(lines.Select(static line => $"{line}\n")));
+        var (before, lectures) = (File.Exists(Ways) ? ReadWays(Ways) : [], Chosen(codes));
+        var lines = WayTrial.Play(HowFar.Tell(lectures));
+        var others = before.Where(line => !lectures.Any(lecture => lecture.Code == line.Code));
+        Write(Path.GetFileName(Ways), string.Concat(lines.Concat(others).Select(static line => $"{line}\n").Order(StringComparer.Ordinal)));
         Console.Write(WayFaults.Tell(before, lines));
         return 0;
     }

@@ -8,7 +8,7 @@ public sealed record ChildRecord(Child Child, string Registered)
     /// <summary>When it saw the intro, if it has.</summary>
     public string? SawIntro { get; init; }
 
-    /// <summary>Whether it was made older while another one played: that is celebrated when it comes.</summary>
+    /// <summary>Whether parents have made it older: that is celebrated when it plays.</summary>
     public bool HasGrown { get; init; }
 
     /// <summary>The codes of the lectures that it likes, the latest first.</summary>

@@ -51,7 +51,7 @@ public sealed class Family : IFamily
         return child;
     }
 
-    public void Change(Child child) => Change(child.Id, one => one with { Child = child, HasGrown = child.Level == one.Child.Level ? one.HasGrown : IsSurprised(one, child.Level) });
+    public void Change(Child child) => Change(child.Id, one => one with { Child = child, HasGrown = child.Level == one.Child.Level ? one.HasGrown : IsOlder(one, child.Level) });
 
     public void Choose(int id) => Save(_record with { Chosen = RecordOf(id).Child.Id });
 
@@ -117,7 +117,7 @@ public sealed class Family : IFamily
     {
         if (KidLevel.ToEKidLevel(level).ToKidLevel() != level)
             return false;
-        Change(RecordOf(id).Child with { Level = level });
+        Change(id, one => one with { Child = one.Child with { Level = level }, HasGrown = false });
         return true;
     }
 
@@ -158,8 +158,8 @@ public sealed class Family : IFamily
         Enum.IsDefined(level) ? new() { title = level.ToKidLevelTitle(), code = level.ToKidLevel() } : null;
 
     /// <summary>Whether a child will find itself older than it was when it played last.</summary>
-    private bool IsSurprised(ChildRecord one, string level) =>
-        one.Child.Id != _record.Chosen && one.SawIntro is not null && KidLevel.ToEKidLevel(level) > KidLevel.ToEKidLevel(one.Child.Level);
+    private static bool IsOlder(ChildRecord one, string level) =>
+        one.SawIntro is not null && KidLevel.ToEKidLevel(level) > KidLevel.ToEKidLevel(one.Child.Level);
 
     private ChildRecord RecordOf(int id) => _record.Children.Find(one => one.Child.Id == id) ?? throw new KeyNotFoundException($"There is no child {id}.");
 

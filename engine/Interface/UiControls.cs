@@ -80,7 +80,7 @@ public static class UiControls
             // Whole entries above, so that the last one is cut and one sees that there are more.
             var hidden = dropdown.Options.Count - MostEntries;
             if (hidden > 0)
-                scroll.Position = new Vector2(0, 1 - MathF.Min(1, Math.Max(0, dropdown.Value - 2) / hidden));
+                scroll.Position = new Vector2(0, 1 - MathF.Min(1, Math.Max(0, dropdown.Value - 2.25f) / hidden));
         }).AddTo(dropdown);
         return dropdown;
     }

@@ -46,7 +46,7 @@ public static class CodingPieces
             (controller.scriptArea, controller.simulationBlock) = (Tray(panel, left + LoopWidth + BetweenTrays, left + LoopWidth + BetweenTrays + width), Ghost(panel));
             controller.scriptArea.exchanges = room is not null;
             // Some put their block onto the one that never ends: it can't be changed, so they mean the script beside it.
-            controller.scriptArea.readers = [frame.Node];
+            controller.scriptArea.reader = frame.Node;
         });
     }
 

@@ -93,17 +93,15 @@ public abstract partial class ToolStage : StageBase
     /// <summary>All is painted.</summary>
     protected abstract Task Finish();
 
-    /// <summary>Only one is picked; a second touch puts it back. Whoever has used it meanwhile wants to go on with it.</summary>
+    /// <summary>Only one is picked; a second touch puts it back.</summary>
     private void Pick(PaintTool tool)
     {
         Interact!.ClickInteraction();
-        if (tool.IsPicked && tool == _untried)
+        if (tool.IsPicked)
         {
             tool.Pick(false);
             return;
         }
-        if (tool.IsPicked)
-            tool.look.Pulse(1.1f);
         Choose(tool);
         _untried = tool;
         OnPick(tool);

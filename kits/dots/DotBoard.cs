@@ -6,7 +6,7 @@ namespace Tovana.Modules.Dots;
 /// </summary>
 public sealed class DotBoard : Component
 {
-    private const float StepSeconds = 0.7f, LookSeconds = 0.7f;
+    private const float StepSeconds = 0.7f, LookSeconds = 0.7f, ShineSeconds = 0.6f;
 
     private readonly List<LineRenderer> _shown = [];
     private readonly HashSet<SpriteRenderer> _joined = [];
@@ -15,12 +15,6 @@ public sealed class DotBoard : Component
     private LiveLine _line = null!;
     private LectureHandGuide? _hand;
     private SpriteRenderer? _held;
-
-    /// <summary>It was only touched, and shines until the child touches the dot to which a line shall lead, or draws one.</summary>
-    private SpriteRenderer? _touched;
-
-    /// <summary>They were touched before the hand drew its way, or in vain: whoever goes on from there needn't touch them again.</summary>
-    private SpriteRenderer[] _begun = [];
 
     /// <summary>Told of two dots that the child has joined.</summary>
     public event Action<int, int>? Joined;
@@ -35,7 +29,7 @@ public sealed class DotBoard : Component
         remove => _line.Lost -= value;
     }
 
-    /// <summary>Told of a dot that is only tapped. Whoever taps another one then has drawn a line between them.</summary>
+    /// <summary>Told of a dot that is only tapped. It shines for a moment.</summary>
     public event Action? Touched;
 
     /// <summary>Told when the child goes along a line that it has drawn already.</summary>
@@ -51,14 +45,11 @@ public sealed class DotBoard : Component
     /// <summary>Whether a line leads from the first dot to the second, as matters stand.</summary>
     public Func<int, int, bool> Joins { get; set; } = static (_, _) => true;
 
-    /// <summary>Where somebody stands whom the child leads: whoever only taps a dot leads it there. Else a line begins at the dot that was tapped before.</summary>
-    public Func<int>? Walker { get; set; }
-
-    /// <summary>Whether who has tapped the two ends of a line, and then a dot that is free and no neighbor, only begins the next line there.</summary>
-    public bool BeginsAnew { get; set; }
-
     /// <summary>Where the dots are in the world.</summary>
     public IReadOnlyList<Vector3> Places => [.. _dots.Select(static dot => dot.Node.Position)];
+
+    /// <summary>Whether the child may begin at a dot, as matters stand; else it doesn't answer.</summary>
+    public Func<int, bool> StartsAt { get; set; } = static _ => true;
 
     /// <param name="places">Where the dots are, seen from the parent.</param>
     public static DotBoard Add(Node parent, IEnumerable<Vector2> places, DotBoardLook look)
@@ -87,9 +78,7 @@ public sealed class DotBoard : Component
     /// <param name="andBack">Whether the hand then draws it once more from the other end.</param>
     public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token, bool andBack = false)
     {
-        var begun = _touched is null ? _begun : [_touched];
         Clear();
-        _begun = begun;
         hand.Stop();
         Draw(hand.ShowAt(Place(way[0])), way);
         if (andBack)
@@ -109,7 +98,6 @@ public sealed class DotBoard : Component
     {
         _line.StartOver();
         _joined.Clear();
-        (_touched, _begun) = (null, []);
         Wipe();
     }
 
@@ -141,12 +129,8 @@ public sealed class DotBoard : Component
         if (_hand is { } hand)
             _shown[^1].SetPoint(1, hand.Node.Position);
         Hold(Array.Find(_dots, dot => dot.Node == _line.From));
-        if (Game.Input.WentUp())
-            Dry();
-    }
-
-    private void Dry()
-    {
+        if (!Game.Input.WentUp())
+            return;
         foreach (var drawn in Node.FindAll<LineRenderer>().Except(_shown))
             drawn.Color = _look.Line;
     }
@@ -179,12 +163,13 @@ public sealed class DotBoard : Component
             _line.Add(dot.Node);
             dot.Node.Add<ClickableObject>(touch =>
             {
+                touch.ClickPredicate += (_, _) => StartsAt(IndexOf(dot.Node));
                 touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
-                touch.OnClick += (_, _) => Touch(dot);
+                touch.OnClick += (_, _) => Touch(dot).Forget();
             });
         }
-        _line.Began += _ => Forget();
         _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
+        _line.StartsAt = dot => StartsAt(IndexOf(dot));
         _line.Joined += (from, to) =>
         {
             foreach (var dot in new[] { _dots[IndexOf(from)], _dots[IndexOf(to)] })
@@ -201,31 +186,15 @@ public sealed class DotBoard : Component
         };
     }
 
-    /// <summary>Where a line begins that leads to the dot that is tapped next.</summary>
-    private SpriteRenderer? Start => Walker is { } walker ? _dots[walker()] : _touched;
-
-    private void Touch(SpriteRenderer dot)
+    private async Task Touch(SpriteRenderer dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        var from = Start ?? Array.Find(_begun, begun => AreNeighbors(begun, dot));
-        Forget();
-        if (from is null || from == dot || (BeginsAnew && _joined.Contains(from) && !_joined.Contains(dot) && !AreNeighbors(from, dot)))
-            Touched?.Invoke();
-        else if (!_line.Stroke(from.Node, dot.Node))
-        {
-            _begun = [from, dot];
-            return;
-        }
-        Dry();
+        Touched?.Invoke();
         dot.Node.Pulse();
-        (_touched, dot.Color) = (dot, _look.Line);
-    }
-
-    private void Forget()
-    {
-        if (_touched is not null && !_joined.Contains(_touched))
-            _touched.Color = _look.Dot;
-        (_touched, _begun) = (null, []);
+        dot.Color = _look.Line;
+        await Wait.Seconds(ShineSeconds, Lifetime.Token);
+        if (!_joined.Contains(dot))
+            dot.Color = _look.Dot;
     }
 
     /// <summary>Wipes what the child hasn't drawn itself.</summary>
@@ -236,11 +205,9 @@ public sealed class DotBoard : Component
         foreach (var line in _shown.Where(static line => line.IsAlive))
             line.Node.Destroy();
         _shown.Clear();
-        foreach (var dot in _dots.Where(dot => dot != _touched && !_joined.Contains(dot)))
+        foreach (var dot in _dots.Where(dot => !_joined.Contains(dot)))
             dot.Color = _look.Dot;
     }
-
-    private bool AreNeighbors(SpriteRenderer from, SpriteRenderer to) => Joins(IndexOf(from.Node), IndexOf(to.Node));
 
     private int IndexOf(Node dot) => Array.FindIndex(_dots, own => own.Node == dot);
 

@@ -150,7 +150,10 @@ public sealed class DotPath : Component
                 NextDot?.Node.Pulse();
             // Whoever has begun too far ahead hears which one comes next, wherever the stroke ends.
             else if (from.Get<PathDot>() is { } start && start.index > CurrentDot?.index)
-                Touch(start);
+            {
+                NextDot?.Node.Pulse();
+                Strayed?.Invoke();
+            }
             // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever has missed just one only wanted to go on too fast.
             else if (thing?.Get<PathDot>() is { } dot && (!IsExact || (IsBehind(from) && dot.index <= CurrentDot?.index)))
             {
@@ -198,9 +201,6 @@ public sealed class DotPath : Component
     private void Touch(PathDot dot)
     {
         Interact.Above(Node)?.ClickInteraction();
-        // Beyond the goal a tap is held there, as a stroke is. Round a figure such a dot may lie behind as well.
-        if (HasGoals && _dashes.Count == LastNumberIndex && dot.index > targetNumberIndex)
-            dot = Dots[targetNumberIndex];
         if (CanReach(dot))
             SetActiveDot(dot.index);
         else if (!HasGoals && dot.index > CurrentDot!.index)

@@ -83,7 +83,8 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     private void OnEmoticonClick(int index)
     {
-        if (_chosen is not null)
+        // A finger that still holds a face when the time is over lets go of it.
+        if (_chosen is not null || !Node.IsActive)
             return;
         _chosen = index;
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);

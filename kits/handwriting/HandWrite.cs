@@ -7,7 +7,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1, SecondsToNextDigit = 0.8f, SecondsToThink = 3;
+    private const float Rest = 0.5f, ShownSeconds = 1, UntilReason = 1;
 
     public HandWrite_Write write = null!;
     public HandWrite_Keypad keypad = null!;
@@ -20,10 +20,10 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <summary>What helps after the third mistake on the pad, unless the last answer couldn't be read; the way to the keys, unless the lecture has a better idea.</summary>
     public Func<Task>? firstHelp;
 
-    private int _unread, _reminders, _typedWrong, _entry;
+    private int _unread, _reminders, _typedWrong;
     private bool _isSolved;
 
-    /// <summary>Told of an answer that was wrong, as the child has given it. One that can't be read is none.</summary>
+    /// <summary>Told of an answer that was wrong, as the child has given it; empty where the pad itself says why. One that can't be read is none.</summary>
     public event Action<string>? OnWrong;
 
     public string Answer { get; private set; } = "";
@@ -32,7 +32,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 
     public bool IsKeypad => keypad.Node.IsSwitchedOn;
 
-    /// <summary>Whether the last answer couldn't be read.</summary>
+    /// <summary>Whether the last answer couldn't be read, or only its writing was wrong.</summary>
     public bool IsUnread { get; private set; }
 
     /// <summary>Whether a sign is asked for, such as ">".</summary>
@@ -136,8 +136,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             {
                 // The next reminder is about what stands there now.
                 _reminders = 0;
-                if (keypad.DoClick(sign) || !Answer.StartsWith(keypad.Entered, StringComparison.Ordinal))
-                    JudgeEntered().Forget();
+                if (keypad.DoClick(sign))
+                    Judge(keypad.Entered);
             });
         // Whoever has entered a wrong digit can begin anew.
         if (keypad.priview is { } entered)
@@ -166,27 +166,11 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             part.IsSwitchedOn = !isKeypad;
     }
 
-    /// <summary>The key of why this is no number or sign; null when it is one.</summary>
+    /// <summary>The key of what is wrong with the writing itself; null when it is a number or a sign.</summary>
     private string? WhyUnread(string given) =>
         !write.IsWrite ? WriteIt
         : !IsSign ? write.WhyNoNumber(given, Answer)
         : given.Length > 0 ? null : HandWriting_SoundKey.cantReadSign;
-
-    /// <summary>One wrong digit may be the first of a longer number: only when no other one follows it is all that the child meant, also where the right number has more.</summary>
-    private async Task JudgeEntered()
-    {
-        var (given, entry) = (keypad.Entered, ++_entry);
-        if (!IsSign && (given.Length < Answer.Length || (given.Length == 1 && given != Answer)))
-        {
-            await Wait.Seconds(given.Length < Answer.Length ? SecondsToThink : SecondsToNextDigit, Lifetime.Token);
-            await Wait.While(static () => Game.Current.Input.IsDown(), Lifetime.Token);
-            await Wait.NextFrame(Lifetime.Token);
-            // It may have been wiped away meanwhile, or the turn is over.
-            if (!IsOpen || entry != _entry || keypad.Entered != given)
-                return;
-        }
-        Judge(given);
-    }
 
     private void Judge(string given)
     {
@@ -209,13 +193,14 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     private async Task Fail(string given)
     {
         var whyNot = IsKeypad ? null : WhyUnread(given);
+        var isRead = given.Length > 0;
         IsUnread = whyNot is not null;
-        if (whyNot is null)
+        if (isRead)
         {
             Stage.Interact!.Write(given, Answer);
             Stage.Miss();
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
-            OnWrong?.Invoke(given);
+            OnWrong?.Invoke(whyNot is null ? given : "");
             // Who errs now and then on the keys needs help, too, whatever it got right in between.
             _typedWrong += IsKeypad ? 1 : 0;
         }
@@ -225,7 +210,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         }
         if (IsKeypad && (Failures >= Guided || MindSet.MindSet.NeedsHelp(_typedWrong)))
             keypad.SetNumberGuide(Answer);
-        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(whyNot);
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead, whyNot);
         await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
         if (HandWrite_Write.ShowsAnswer(whyNot))
@@ -236,25 +221,24 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>After every third mistake: first what the lecture thinks best, then how the answer is written, then the way to the keys.</summary>
-    /// <param name="whyNot">The key of why nothing could be read; null when the answer is wrong.</param>
-    private async Task HelpWithPen(string? whyNot)
+    /// <param name="whyNot">The key of what is wrong with the writing itself, if anything.</param>
+    private async Task HelpWithPen(bool isRead, string? whyNot)
     {
         var failures = Failures;
-        if (failures % MissesBetweenHelps != 0)
-        {
-            if (whyNot is not null)
-                SoundLoader.PlayFromKey(whyNot);
+        var needsHelp = failures % MissesBetweenHelps == 0;
+        if (whyNot is not null && (isRead || !needsHelp))
+            SoundLoader.PlayFromKey(whyNot);
+        if (!needsHelp)
             return;
-        }
         if (failures == Guided)
             write.Show(Answer, isGuide: true);
         // Whoever has written something wrong hears the reason first, and may go on meanwhile.
-        await (whyNot is null ? HearReason(Lifetime.Token) : SoundLoader.Quiet(Lifetime.Token));
+        await (isRead ? HearReason(Lifetime.Token) : SoundLoader.Quiet(Lifetime.Token));
         if (_isSolved || IsKeypad || failures != Failures)
             return;
         if (failures == Guided)
             SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
-        else if (whyNot is null && firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
+        else if (isRead && firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
             await firstHelp();
         else
         {

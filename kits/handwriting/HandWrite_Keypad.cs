@@ -10,7 +10,6 @@ public sealed class HandWrite_Keypad : Component
     public TextRenderer? priview;
 
     private int _length;
-    private double _enteredAt;
 
     /// <summary>What was entered since the last answer.</summary>
     public string Entered { get; private set; } = "";
@@ -30,16 +29,12 @@ public sealed class HandWrite_Keypad : Component
     /// <summary>What leads on to an answer: its next key. Where something else was entered, that has to be touched first, and is wiped away.</summary>
     public Node NextOf(string answer) => priview is null || answer.StartsWith(Entered, StringComparison.Ordinal) ? KeyOf(answer[Entered.Length]) : priview.Node;
 
-    /// <summary>Enters a sign; true when there are as many as the answer has, or more.</summary>
+    /// <summary>Enters a sign; true when the answer is complete.</summary>
     public bool DoClick(char sign)
     {
         KeyOf(sign).Pulse(1.12f);
-        // Only the second touch of a double tap: one digit is enough.
-        if (_length == 1 && Entered == $"{sign}" && Game.Clock.Time < _enteredAt + TouchRules.SecondsOfADoubleTap)
-            return false;
-        _enteredAt = Game.Clock.Time;
         Show(Entered + sign);
-        return Entered.Length >= _length;
+        return Entered.Length == _length;
     }
 
     public void DoPriviewNumberClear() => Show("");

@@ -9,11 +9,11 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private int? _goal;
     private bool _isHopping;
 
-    /// <summary>The pushes whose hops are still to come.</summary>
-    private int _pushes;
+    /// <summary>How many hops it still takes to an island that was touched.</summary>
+    private int _hopsLeft;
 
     /// <summary>Where the hero has to go: some touch that, or the hero, in place of the button.</summary>
-    protected virtual IEnumerable<Island> Way => islands.Islands;
+    protected virtual IEnumerable<Island> Way => islands.Islands.Take(islands.PlaceOf(Goal) + 1);
 
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
@@ -107,11 +107,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private void HopOnTo(Node island)
     {
         var place = islands.Islands.Index().First(other => other.Item.Node == island).Index;
-        _pushes = System.Math.Max(_pushes, ((place - Line.At) / Stride) - 1);
-        if (_isHopping)
-            SoundLoader.PlaySfxFromKey(PushSound);
-        else
-            OnPushed();
+        // One of them may have begun.
+        _hopsLeft = System.Math.Max(_hopsLeft, ((place - Line.At) / Stride) - (_isHopping ? 1 : 0));
+        OnPushed();
     }
 
     private void OnPushed() => Push().Forget();
@@ -119,7 +117,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private async Task Push()
     {
         SoundLoader.PlaySfxFromKey(PushSound);
-        _pushes++;
         if (_isHopping)
             return;
         _isHopping = true;
@@ -127,14 +124,14 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         SoundLoader.StopNarration();
         do
         {
-            _pushes = System.Math.Max(0, _pushes - 1);
+            _hopsLeft = System.Math.Max(0, _hopsLeft - 1);
             // Whoever holds the button is busy all the time.
             Interact!.ClickInteraction();
             if (islands.NumberOf(Line.At + Stride) == _goal)
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
-        while (!IsThere && (_pushes > 0 || button.IsHeld));
-        (_pushes, _isHopping) = (0, false);
+        while (!IsThere && (_hopsLeft > 0 || button.IsHeld));
+        (_hopsLeft, _isHopping) = (0, false);
     }
 }

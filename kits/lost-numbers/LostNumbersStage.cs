@@ -209,13 +209,18 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         await CompleteStage(LostNumberSounds.Clear);
     }
 
-    /// <summary>The tray lies on the left. On the right, below the buttons, a gap only has to be seen: many a child is on its way there already.</summary>
+    /// <summary>
+    /// The tray lies on the left. On the right, below the buttons, a gap only has to be seen: many a child is on its way there already. So it is where the view
+    /// comes no nearer.
+    /// </summary>
     private bool IsInReach(LostNumber number)
     {
         const float HalfTile = 100, Buttons = 150;
-        var way = Place(number) - Camera.Node.Position.AsVector2();
-        return way.X > -s_seen.X && MathF.Abs(way.Y) <= s_seen.Y
-            && (way.X <= s_seen.X || (way.Y < Buttons && Camera.WorldToViewport(number.Node.Position + new Vector3(HalfTile, 0, 0)).X < 1));
+        var (place, view) = (Place(number), Camera.Node.Position.AsVector2());
+        var way = place - view;
+        return Vector2.Distance(ViewOf(place), view) < 1
+            || (way.X > -s_seen.X && MathF.Abs(way.Y) <= s_seen.Y
+                && (way.X <= s_seen.X || (way.Y < Buttons && Camera.WorldToViewport(number.Node.Position + new Vector3(HalfTile, 0, 0)).X < 1)));
     }
 
     private static Vector2 Place(LostNumber number) => number.Node.Position.AsVector2();

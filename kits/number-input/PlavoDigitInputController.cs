@@ -6,10 +6,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private const float BlinkSeconds = 0.8f, SecondsToTick = 1.5f;
     private const int Blinks = 3;
 
-    /// <summary>Two digits that follow so soon on each other, and make no more than this, are one number to whoever has a single box.</summary>
-    private const float SecondsOfANumber = 1.5f;
-    private const int LargestOfThem = 20;
-
     public PlavoDigitInputField inputField = null!;
     public PlavoNumberSelector numberSelector = null!;
 
@@ -24,15 +20,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private (EButtonType Key, double Until) _last;
     private double _judged = double.NegativeInfinity;
 
-    /// <summary>The first digit of such a number: the second one has driven it out.</summary>
-    private string _drivenOut = "";
-    private double _typedAt = double.NegativeInfinity;
-
     /// <summary>Whether what stands there was written, and not typed.</summary>
     private bool _isWritten;
-
-    /// <summary>Whether the child was told that a digit is missing.</summary>
-    private bool _isShort;
 
     /// <summary>Told each time the child is done.</summary>
     public event Action<EResult>? Answered;
@@ -71,7 +60,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         // Who writes one digit after the other goes on with what stands there, unless that was wrong, or misread, and the right number begins only now.
         if (!_isWritten || inputField.CurrentDigit + number.Length > inputField.LimitDigit || (!IsBegunWith(inputField.Digits) && IsBegunWith(number)))
             inputField.ClearValue();
-        (_isWritten, _drivenOut) = (true, "");
+        _isWritten = true;
         if (number.Length > inputField.LimitDigit)
             return false;
         foreach (var digit in number)
@@ -117,27 +106,15 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
-                var isRight = inputField.EnteredValue == CorrectNumber;
-                Interact.Above(Node)?.Write(isRight ? inputField.Digits : _drivenOut + inputField.Digits, Answer);
-                Answered?.Invoke(isRight ? EResult.Correct : EResult.Incorrect);
+                Interact.Above(Node)?.Write(inputField.Digits, Answer);
+                Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
                 break;
             // Only the second touch of a double tap.
             case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsTwiceHere(key):
                 break;
-            // Whoever hears that a digit is missing, and types the wrong one again, still means that one, and not 99.
-            case var _ when _isShort && inputField.Digits == $"{(int)key}" && !IsBegunWith(inputField.Digits):
-                AskForMore();
-                break;
             default:
                 _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);
-                var isOneNumber = inputField is { LimitDigit: 1, CurrentDigit: 1 } && Game.Clock.Time < _typedAt + SecondsOfANumber && (inputField.EnteredValue * 10) + (int)key is >= 10 and <= LargestOfThem;
-                (_drivenOut, _typedAt) = (isOneNumber ? inputField.Digits : "", Game.Clock.Time);
-                // Who has a single box and touches another digit has changed its mind, and who hears that a digit is missing begins anew where the first one was wrong:
-                // of two the next digit is another try, and of more than two, if it is right.
-                if ((inputField.LimitDigit == 1 && judgesAfter == 0) || (_isShort && !IsBegunWith(inputField.Digits) && (inputField.LimitDigit == 2 || IsBegunWith($"{(int)key}"))))
-                    inputField.ClearValue();
-                _isShort = false;
                 // Where all boxes are full, the tick comes next.
                 if (!inputField.TryAppendValue((int)key))
                     numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);
@@ -150,7 +127,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once, or that this number is too small.</summary>
     private void AskForMore()
     {
-        _isShort = true;
         if (inputField.CurrentDigit == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(NumberStage_SoundKey.TypeFirst);
         else

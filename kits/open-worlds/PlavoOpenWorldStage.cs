@@ -184,10 +184,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (thing.IsOverTray && (isNew || thing.destroyable))
         {
             Vanish(thing);
-            if (isNew)
-                SampleOf(thing).OfferAgain(thing.GetObjectType());
             // Whoever tidies up is playing, too, and isn't called.
-            else
+            if (!isNew)
                 Hit();
             Save();
         }
@@ -199,12 +197,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         else if (isNew)
         {
             thing.Enabled = false;
-            var sample = SampleOf(thing);
-            thing.Node.JumpTo(sample.Node.Position, JumpHeight, BackSeconds).OnComplete(() =>
-            {
-                Vanish(thing);
-                sample.OfferAgain(thing.GetObjectType());
-            });
+            thing.Node.JumpTo(Tray.SampleOf(thing.GetObjectType())!.Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
             OnRefused(drop);
         }
         else
@@ -214,9 +207,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
                 OnRefused(drop);
         }
     }
-
-    /// <summary>Where in the tray something new has come from.</summary>
-    private PlavoObjectSample SampleOf(PlavoPlacementObject thing) => Tray.SampleOf(thing.GetObjectType())!;
 
     private async Task GoBack(PlavoPlacementObject thing)
     {
@@ -231,18 +221,13 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         SoundLoader.PlaySfxFromKey(DropSound(thing, isNew));
         Hit();
         // Whoever wishes for blossoms wants to see them in a tree.
-        if (thing is not HangingThing { Tree: null })
-        {
-            if (isNew)
-                Guides.Fulfil(thing.GetObjectType());
-            else
-                Guides.Bring(thing);
-        }
+        if (isNew && thing is not HangingThing { Tree: null })
+            Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
         HasBegun |= isNew && IsAllowComplete();
         if (!(HasBegun || EndsAfterMove) || _reminder is not null)
             return;
-        main.OfferEnd(OnFinished);
+        main.OfferEnd(End);
         _reminder = PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
     }
 
@@ -254,9 +239,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         Tray.SampleOf(thing.GetObjectType())?.TakeBack(thing);
         thing.Node.ScaleTo(0, VanishSeconds).OnComplete(thing.Node.Destroy);
     }
-
-    /// <summary>The child says with the tick that it has finished.</summary>
-    protected virtual void OnFinished() => End();
 
     /// <summary>The lecture is over: by the tick, or because all is done.</summary>
     protected void End()

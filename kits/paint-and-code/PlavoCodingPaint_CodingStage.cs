@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>
 /// First the child paints, then it writes a script that puts the painting on models. It can go back and paint anew as often as it likes; then
-/// the script begins anew, too. Whoever has painted nothing finds all as it was.
+/// the script begins anew, too.
 /// </summary>
 public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
@@ -14,8 +14,8 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     private readonly HashSet<EPhase> _seen = [];
     private bool _isPraised;
 
-    /// <summary>Whether the last painting has never been put on: whoever ends then mostly believes that it is there already.</summary>
-    private bool _isNotOnYet;
+    /// <summary>Whether blocks have gone since the child went back to painting.</summary>
+    private bool _startsOver;
 
     public enum EPhase
     {
@@ -27,9 +27,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     /// <summary>What the child does now.</summary>
     public ReadOnlyReactiveProperty<EPhase> Phase => _phase;
 
-    /// <summary>Whether something was painted that the blocks don't know yet.</summary>
-    public bool IsPaintingNew { get; internal set; } = true;
-
     Node? IShowsOnCard.OnCard => null;
 
     bool IShowsOnCard.IsWorthShowing => _phase.Value == EPhase.Coding;
@@ -37,9 +34,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     public PlavoCodingPaint_ShareData codingPaintShareData => (PlavoCodingPaint_ShareData)programingShareData;
 
     protected override bool SmokesWhenCleared => false;
-
-    /// <summary>Whether a new painting is seen only when a block has put it on, and not by itself.</summary>
-    protected virtual bool IsPutOnByBlocks => true;
 
     protected PlavoCodingPaint_Phase? CurrentPhaseObject => phaseObjectDict.GetValueOrDefault(_phase.Value);
 
@@ -62,25 +56,16 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         if (phase == _phase.Value)
             return;
         CurrentPhaseObject?.OnExit();
-        var startsOver = phase == EPhase.Coding && IsPaintingNew && Commands.Any();
-        if (startsOver)
-        {
-            codingController.DestroyAllBlock();
-            _isNotOnYet = IsPutOnByBlocks;
-        }
         phaseObjectDict[phase].OnEnter();
         _phase.Value = phase;
         if (phase == EPhase.Paint)
             HideBlocks();
-        else
-            IsPaintingNew = false;
         if (_seen.Add(phase))
             Introduce(phase).Forget();
         else if (phase == EPhase.Coding)
         {
-            RewindPlayButtonInteractable();
             ShowBlocks();
-            if (startsOver)
+            if (_startsOver)
                 SoundLoader.PlayFromKey(PaintAndCode_SoundKey.StartOver);
         }
     }
@@ -124,7 +109,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
-        _isNotOnYet = false;
         await base.PlayScriptRoutine(run);
         Hit();
         if (_isPraised)
@@ -148,21 +132,10 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override void OnConfirmButtonClick()
     {
-        if (CurrentPhaseObject is { IsBlank: true })
-        {
-            codingPaintShareData.paintController.AskForPainting();
-            return;
-        }
         if (_phase.Value == EPhase.Paint)
         {
             SoundLoader.PlayFromKey(PaintAndCode_SoundKey.DrawButtonClick);
             Switch(EPhase.Coding).Forget();
-            return;
-        }
-        if (_isNotOnYet)
-        {
-            _isNotOnYet = false;
-            SoundLoader.PlayFromKey(PaintAndCode_SoundKey.NotOnYet);
             return;
         }
         codingPaintShareData.drawButton.Node.IsSwitchedOn = false;
@@ -193,16 +166,15 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             NoReactionGuide?.ShowNow(OnNoReactionGuideStart);
     }
 
-    /// <summary>They stay as they are until something is painted.</summary>
     private void HideBlocks()
     {
         StopCommandRoutine();
-        foreach (var block in codingController.RootBlock.AllBlocks)
-            ExitCommandBlock(block);
         // What was being said was about the blocks.
         SoundLoader.StopNarration();
         ReopenTurn();
-        playButton.Interactable = false;
+        _startsOver = Commands.Any();
+        codingController.DestroyAllBlock();
+        RewindPlayButtonInteractable();
         codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
     }
 

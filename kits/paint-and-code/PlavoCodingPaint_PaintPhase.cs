@@ -8,7 +8,7 @@ public class PlavoCodingPaint_PaintPhase : PlavoCodingPaint_Phase
     public override void Init(PlavoCodingPaint_CodingStage stage)
     {
         base.Init(stage);
-        codingPaintShareData.paintController.PaintManager.IsPainting.Where(static isPainting => isPainting).Subscribe(_ => Painted()).AddTo(this);
+        codingPaintShareData.paintController.PaintManager.IsPainting.Where(static isPainting => isPainting).Take(1).Subscribe(_ => AllowConfirm()).AddTo(this);
         codingPaintShareData.paintController.ExplainEraser();
     }
 

@@ -8,7 +8,7 @@ public class PlavoCodingPaint_Phase : Component
     /// <summary>Whether the child has done enough here to go on. From then on it may.</summary>
     public ReadOnlyReactiveProperty<bool> CanConfirm => _canConfirm;
 
-    /// <summary>Whether nothing is left of what the child has done here. Then there is nothing to go on with.</summary>
+    /// <summary>Whether nothing is left of what the child has done here. Whoever waits then is asked to paint.</summary>
     public virtual bool IsBlank => false;
 
     protected PlavoCodingPaint_CodingStage Stage { get; private set; } = null!;
@@ -26,13 +26,6 @@ public class PlavoCodingPaint_Phase : Component
 
     /// <summary>Offers the way on.</summary>
     protected void AllowConfirm() => _canConfirm.Value = true;
-
-    /// <summary>The child has painted something, and may go on with it.</summary>
-    protected void Painted()
-    {
-        Stage.IsPaintingNew = true;
-        AllowConfirm();
-    }
 
     protected override void OnDestroy() => _canConfirm.Dispose();
 }

@@ -10,9 +10,6 @@ internal sealed class PaperHabits : Component
     /// <summary>Whether it would rather write with its finger, though there is a camera.</summary>
     public bool Writes { get; set; }
 
-    /// <summary>Whether the child wants to end the game.</summary>
-    public EndQuestion End { get; } = new();
-
     public CameraPermissionChecker Permission { get; } = new();
 
     /// <summary>Whether the child hears this line for the first time. It does now.</summary>

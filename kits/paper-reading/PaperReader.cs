@@ -8,7 +8,7 @@ namespace Tovana.Modules.PaperReading;
 public sealed class PaperReader : Component
 {
     private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180;
-    private const int ResultOrder = 80, MissesBeforeEnd = 3;
+    private const int ResultOrder = 80;
     private const float Swollen = 1.06f;
 
     /// <summary>Beside the robot's head.</summary>
@@ -24,27 +24,19 @@ public sealed class PaperReader : Component
     /// <summary>Leads from the board back to the camera.</summary>
     public Node cameraButton = null!;
 
-    /// <summary>Whether the child has been told that it can end the game now. Then it can do so beside an empty board, too.</summary>
-    public bool mayEnd;
-
     private string _question = "";
     private Node? _sign;
     private bool _isExcused;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
-    private TickEntry? Entry => Node.FindAbove<TickEntry>();
-
     /// <summary>Holds for all readers of the lecture.</summary>
     private PaperHabits Habits => Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>();
 
     private bool IsCamera => paperCamera.Node.IsSwitchedOn;
 
-    /// <summary>
-    /// Whether a tick would be taken for the one of the answer: on the board always, also where keys have taken the place of that one, and below a sheet once
-    /// it was photographed. But whoever errs again and again, or was told so, may have had enough, and on an empty board there is no answer yet.
-    /// </summary>
-    private bool HasOwnTick => IsCamera ? paperCamera.HasPhoto : pad.IsKeypad || pad.write.IsWrite || (!mayEnd && Stage.Misses < MissesBeforeEnd);
+    /// <summary>Whether there is an answer that only waits for its own tick.</summary>
+    private bool HasAnswer => IsCamera ? paperCamera.HasPhoto : !pad.IsKeypad && pad.write.IsWrite;
 
     /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
     private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;
@@ -81,8 +73,6 @@ public sealed class PaperReader : Component
         (_question, _sign, _isExcused) = (question, sign, false);
         var token = Lifetime.Token;
         await FindCamera();
-        // The board's own tick is seen as soon as it comes.
-        Entry?.StepAside(HasOwnTick);
         await Node.RiseToWriteOn(token);
         if (IsCamera)
             await paperCamera.Look();
@@ -97,7 +87,6 @@ public sealed class PaperReader : Component
             Stage.CloseTurn();
             paperCamera.Stop();
             await Node.SinkBelow(token);
-            Entry?.StepAside(false);
             return;
         }
         await Wait.Seconds(JoySeconds, token);
@@ -112,27 +101,10 @@ public sealed class PaperReader : Component
         // With the next question nobody shall see this answer again.
         pad.Clear();
         paperCamera.Clear();
-        Entry?.StepAside(false);
     }
 
     /// <summary>The child has had enough: it needn't answer any more, and the robot goes.</summary>
     public void Excuse() => _isExcused = true;
-
-    /// <summary>
-    /// Whether a child that touches the tick which ends the game means that one: each answer ends with a tick as well. The first touch is only asked about, and
-    /// the next one counts. Who was told before what it is for knows.
-    /// </summary>
-    public bool IsSureToEnd() => Habits.End.IsSure(PaperReader_SoundKey.WantsToEnd, mayEnd);
-
-    /// <summary>Whoever was asked whether it wants to stop has time to say so before the next question comes. From then on a tick means the answer.</summary>
-    public async Task LetDecide(CancellationToken token)
-    {
-        await Wait.While(() => Habits.End.IsAsked, token);
-        await SoundLoader.Quiet(token);
-        // Who has had enough may still need the other one.
-        if (!_isExcused)
-            Entry?.StepAside(true);
-    }
 
     /// <summary>Helps a child who hesitates: the stage calls it in place of its own help.</summary>
     public Task Remind(CancellationToken token) => IsCamera ? paperCamera.Remind(_question, token) : pad.Remind(_question, token);
@@ -199,20 +171,20 @@ public sealed class PaperReader : Component
     }
 
     /// <summary>
-    /// Whoever has had enough can end the lecture with its tick, but never beside the one for the answer: nobody shall end all when it means one answer. Who has
-    /// typed it may still look for a tick while it is read.
+    /// Whoever has had enough can end the lecture with its tick as long as the board is empty. Then only the board's own is there: nobody shall end all when
+    /// it means one answer.
     /// </summary>
     private async Task KeepOneTick(Task answered, CancellationToken token)
     {
-        if (Entry is not { } entry)
+        if (Node.FindAbove<TickEntry>() is not { } entry)
             return;
         while (!answered.IsCompleted)
         {
-            var hadOwnTick = HasOwnTick;
-            entry.StepAside(hadOwnTick);
-            await Wait.Until(() => answered.IsCompleted || HasOwnTick != hadOwnTick, token);
+            var hadAnswer = HasAnswer;
+            entry.StepAside(hadAnswer);
+            await Wait.Until(() => answered.IsCompleted || HasAnswer != hadAnswer, token);
         }
-        entry.StepAside(!IsCamera && pad.IsKeypad);
+        entry.StepAside(false);
     }
 
     /// <summary>Whoever answers meanwhile knows how, and hears what is said of the answer.</summary>

@@ -25,8 +25,6 @@ public sealed class PatternRow
         {
             var gap = Gap.Add(parent, at, room, order);
             gap.Takes = piece => Fits(rule[i], ((RowPiece)piece).Kind);
-            // Where the child chooses the kind, it may change its mind.
-            gap.LetsGo = !rule.Contains(char.ToUpperInvariant(rule[i]));
             _things.Add((gap.Mark, gap));
             Marks.Add(gap.Mark);
             Places.Add(gap);
@@ -50,19 +48,14 @@ public sealed class PatternRow
         return piece;
     }
 
-    /// <summary>
-    /// Pieces of one kind, side by side around a place. When the child has brought one away, the others move together; for one that it takes back they make room.
-    /// </summary>
+    /// <summary>Pieces of one kind, side by side around a place. When the child has brought one away, the others move together.</summary>
     /// <param name="count">So many as there are gaps for them, and at least one, unless it says otherwise.</param>
     public IEnumerable<Node> Pile(char kind, Vector2 at, float apart = 0, int? count = null)
     {
         RowPiece[] pile = [.. Arrange.Row(count ?? Math.Max(1, _rule.Count(letter => letter == char.ToLowerInvariant(kind))), apart).Select(step => Piece(kind, at + step).Get<RowPiece>()!)];
         var middle = (pile[0].Node.LocalPosition + pile[^1].Node.LocalPosition) / 2;
         foreach (var piece in pile)
-        {
             piece.Settled += () => CloseUp(pile, middle, apart);
-            piece.TakenOut += () => CloseUp(pile, middle, apart);
-        }
         return pile.Select(static piece => piece.Node);
     }
 

@@ -13,9 +13,6 @@ public sealed class RowPiece : LoosePiece
     private bool _isWrong, _isLarger;
     private float _homeHeight = HomeHeight, _jumpInHeight;
 
-    /// <summary>Told when the child takes it out of its gap again.</summary>
-    public event Action? TakenOut;
-
     /// <summary>Pieces of one kind are equal.</summary>
     public char Kind { get; set; }
 
@@ -48,14 +45,6 @@ public sealed class RowPiece : LoosePiece
         if (_isLarger)
             Grow(InGap, JumpSeconds);
         return _jumpInHeight > 0 ? Node.JumpTo(place.Node.ToWorld(spot), _jumpInHeight, JumpSeconds) : base.Enter(place, spot);
-    }
-
-    protected override void OnBeginDragContents(PointerEvent pointer)
-    {
-        var wasInGap = Place is not null;
-        base.OnBeginDragContents(pointer);
-        if (wasInGap)
-            TakenOut?.Invoke();
     }
 
     protected override void OnDragContents(PointerEvent pointer)

@@ -11,8 +11,8 @@ public sealed class FingerCount : Component
     /// <summary>What can be counted.</summary>
     public IReadOnlyList<Node> things = [];
 
-    /// <summary>Those that the child has touched, in this order.</summary>
-    private readonly List<Node> _counted = [];
+    /// <summary>Those that the child has touched, in this order, and how large they were.</summary>
+    private readonly List<(Node Thing, float Size)> _counted = [];
 
     private double _countsUntil;
 
@@ -21,28 +21,33 @@ public sealed class FingerCount : Component
 
     public bool IsCounting => Game.Clock.Time < _countsUntil;
 
-    /// <summary>Each thing keeps its number: whoever touches it again, or begins anew, isn't led astray.</summary>
+    /// <summary>Each thing keeps its number until the child answers: whoever touches it again isn't led astray.</summary>
     public void Count(Node thing)
     {
         if (Interact.Above(Node) is not { CanInteract: true })
             return;
-        if (!_counted.Contains(thing))
+        var index = _counted.FindIndex(one => one.Thing == thing);
+        if (index < 0)
         {
-            _counted.Add(thing);
+            index = _counted.Count;
+            _counted.Add((thing, thing.LocalScale.X));
             thing.ScaleTo(thing.LocalScale.X * Swelling, SwellSeconds);
         }
-        SpokenNumber.Say(_counted.IndexOf(thing) + 1);
+        SpokenNumber.Say(index + 1);
         _countsUntil = Game.Clock.Time + SecondsToGoOn;
     }
 
-    /// <summary>Whoever answers has counted.</summary>
+    /// <summary>Whoever answers has counted. With the next touch it begins anew.</summary>
     public void Stop()
     {
         _countsUntil = 0;
+        foreach (var (thing, size) in _counted)
+            thing.ScaleTo(size, SwellSeconds);
+        _counted.Clear();
         Node.Get<CountingFinger>()!.Stop();
     }
 
-    protected override void OnCreate() => Node.Add<CountingFinger>(finger => finger.left = () => _carriesNumber ? [] : _counted.Count < things.Count ? things.Except(_counted) : things);
+    protected override void OnCreate() => Node.Add<CountingFinger>(finger => finger.left = () => _carriesNumber ? [] : _counted.Count < things.Count ? things.Except(_counted.Select(static one => one.Thing)) : things);
 
     protected override void OnUpdate()
     {

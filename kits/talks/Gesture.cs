@@ -57,7 +57,7 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
     public static Gesture Okay { get; } = new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up");
 
     /// <summary>"Go away!"</summary>
-    public static Gesture Shout { get; } = new(Colors.Purple, Mood.Calm, "shout", 0.4f, "megaphone");
+    public static Gesture Shout { get; } = new(Colors.Purple, Mood.Angry, "shout", 0.4f, "megaphone");
 
     /// <summary>"Stop! I don't like that."</summary>
     public static Gesture Stop { get; } = new(Colors.Red, Mood.Angry, "refusal", 0.3f, "stop sign");

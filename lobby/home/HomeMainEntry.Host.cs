@@ -40,10 +40,7 @@ public sealed partial class HomeMainEntry
         await ForcedChangeCheck();
     }
 
-    /// <summary>
-    /// Opens the parents' page. What was changed there holds at once: who plays, its age, the settings. It always ends at home: whoever closes it
-    /// hands the app back to a child.
-    /// </summary>
+    /// <summary>Opens the parents' page. What was changed there holds at once: who plays, its age, the settings.</summary>
     public async Task OpenParentMainPage()
     {
         var (before, language) = (Data.UserInfo, Game.Locales.Selected.Value);
@@ -53,21 +50,20 @@ public sealed partial class HomeMainEntry
             ListenToParentPage();
             var user = await APIManager.Instance.OpenParentMainPage(before).FirstAsync();
             Data.SetAppSettingsInfoData(await APIManager.Instance.GetAppSettings().FirstAsync());
-            if (!Data.EqualUserInfo(user))
+            var isOther = !Data.EqualUserInfo(user);
+            if (isOther)
                 Data.SetUserInfo(user);
             if (Data.UserInfo.id != before.id)
                 AppSettingManager.Instance.BeginLimitAnew();
             // First of all: whatever is opened next belongs to the child who plays now.
-            await ShowAnew(HomeViewType.HomeMain);
+            await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
             // Nobody is greeted while Bimo sleeps.
             if (!await CheckNativeEvent() && !AppSettingManager.Instance.IsLocked)
                 GoIntroScene();
         });
-        if (Data.UserInfo.id == before.id && LevelOf(before) != LevelOf(Data.UserInfo))
-            await ShowLevelChange(LevelOf(before), LevelOf(Data.UserInfo));
-        await ForcedChangeCheck();
         if (language != Game.Locales.Selected.Value)
             OnLanguageChange();
+        CelebrateChange(before).Forget();
     }
 
     /// <summary>Whoever was asked at the lock isn't asked again.</summary>
@@ -77,8 +73,14 @@ public sealed partial class HomeMainEntry
         AppSettingManager.Instance.AreParentsWanted.Value = false;
         var grownUps = Game.Services.Get<GrownUps>();
         grownUps.AreHere = true;
-        await OpenParentMainPage();
-        grownUps.AreHere = false;
+        try
+        {
+            await OpenParentMainPage();
+        }
+        finally
+        {
+            grownUps.AreHere = false;
+        }
     }
 
     private static string? LevelOf(UserDataInfo? user) => user?.level?.current?.code;

@@ -3,12 +3,13 @@ namespace Tovana.Lobby.HomeMain.Script;
 /// <content>A child grows: its parents say so, or it goes on by itself.</content>
 public sealed partial class HomeMainEntry
 {
-    /// <summary>Celebrates an age that was given to the child elsewhere, once.</summary>
-    private static async Task ForcedChangeCheck()
+    /// <summary>Celebrates an age that was given to the child elsewhere, once, and not below a sleeping Bimo.</summary>
+    private async Task ForcedChangeCheck()
     {
+        await Wait.While(static () => AppSettingManager.Instance.IsShown, Lifetime.Token);
         var user = Data.UserInfo;
         // Whoever is greeted first comes back here.
-        if (Data.IsNotLoginUser() || !user.forcedChange || SceneLoadManager.Instance.IsChanging)
+        if (Data.IsNotLoginUser() || !user.forcedChange || SceneLoadManager.Instance.IsChanging || LectureStateManager.Instance.Shown is not null)
             return;
         if (user.level is { previous.code: { Length: > 0 } before, current.code: { Length: > 0 } now })
             await ShowLevelChange(before, now);
@@ -17,6 +18,15 @@ public sealed partial class HomeMainEntry
             await APIManager.Instance.ForcedChange(false);
             user.forcedChange = false;
         });
+    }
+
+    /// <summary>Celebrates what parents have changed, unless the host has marked it: then the child sees it as soon as it can.</summary>
+    private async Task CelebrateChange(UserDataInfo before)
+    {
+        var isOther = Data.UserInfo.id == before.id && LevelOf(before) != LevelOf(Data.UserInfo);
+        if (isOther && !Data.UserInfo.forcedChange && !SceneLoadManager.Instance.IsChanging && !AppSettingManager.Instance.IsShown)
+            await ShowLevelChange(LevelOf(before), LevelOf(Data.UserInfo));
+        await ForcedChangeCheck();
     }
 
     /// <summary>Moves the child on to the next age, celebrates that, and shows its new games.</summary>

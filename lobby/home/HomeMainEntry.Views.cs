@@ -58,12 +58,6 @@ public sealed partial class HomeMainEntry
             ShowView(HomeViewType.LoginDescription).Forget();
             return;
         }
-        // The day's present may have come before the lock.
-        if (AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0)
-        {
-            AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
-            return;
-        }
         TellStart(lecture);
         NextScene(Data.GetSceneDataInfo(lecture.courseCode, lecture.GetSceneDataType()) ?? lecture);
     }

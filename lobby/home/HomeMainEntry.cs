@@ -55,7 +55,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
         base.SceneTransitionFadeInStart();
         Node.Add<HomeVoice>(voice =>
         {
-            voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || !Data.IsCoachMarkSkipUserWithLocalData();
+            voice.IsBusy = () => IsCovered || (Data.UserInfo.forcedChange && !Data.IsNotLoginUser()) || Home.homeViewType != HomeViewType.HomeMain || !Data.IsCoachMarkSkipUserWithLocalData();
             voice.IsDayDone = () => ViewManager.View<HomeMainView>().IsDayDone;
         });
     }
@@ -101,9 +101,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
             // Whatever is missing, the child must come out from under the cover.
             Game.Log.Exception(error, "[HomeMainEntry]");
         }
-        // Whoever has earned a present sees it first.
-        if (HomeMain_RewardData.GetRewardItemInfo(JustPlayed.FinishedDay?.item) is null)
-            AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
+        AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
         SceneReadyComplete();
     }
 

@@ -96,18 +96,12 @@ public sealed class ArithmeticTests : PlayedStage
         Assert.Equal((1, 2, true), (stage.StageResult.wrongCount.Value, stage.StageResult.correctCount.Value, stage.IsCompleted));
     }
 
-    /// <summary>Later the same way is no answer to what is asked then.</summary>
     [Fact]
-    public void ANumberAtTheQuestionMarkIsAMistakeOnlyWhileThatIsAsked()
+    public void WhoeverBringsANumberToTheQuestionMarkHasNotErred()
     {
-        var stage = BeginSum<TwoNumbersStage>(static stage => stage.formula = stage.Node.SumLine("3 + 5 = 8", new(0, 100)));
-        var (missing, whole) = (stage.formula.Questions[1].Node, stage.formula.Answers[0].Node);
-        Carry(whole, missing);
-        Assert.Equal((1, 0), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
-        Touch(missing);
-        Step(3);
-        Carry(whole, missing);
-        Assert.Equal((1, 1), (stage.StageResult.wrongCount.Value, stage.StageResult.correctCount.Value));
+        var stage = BeginSum<MissingNumberStage>(static stage => stage.formula = stage.Node.SumLine("3 + 5 = 8", new(0, 100)));
+        Carry(stage.formula.Answers[0].Node, stage.formula.Questions[1].Node);
+        Assert.Equal(0, stage.StageResult!.tryCount.Value);
     }
 
     private static void Lay(TrovikMathOperationAddStageA stage, string sum)
@@ -141,8 +135,8 @@ public sealed class ArithmeticTests : PlayedStage
 
     private static Vector2 OnScreen(Node thing) => Middle + new Vector2(thing.Position.X, thing.Position.Y);
 
-    /// <summary>Asks for the second number, and then for the first one.</summary>
-    private sealed class TwoNumbersStage : TrovikStageBase
+    /// <summary>Asks for the second number.</summary>
+    private sealed class MissingNumberStage : TrovikStageBase
     {
         public TrovikNumberFormula formula = null!;
 
@@ -150,7 +144,6 @@ public sealed class ArithmeticTests : PlayedStage
         {
             HearBrought("3 + ? = 8", [formula.Questions[1]], formula.Answers);
             await Find("", formula.Questions[1]);
-            await Find("", formula.Questions[0]);
         }
     }
 }

@@ -86,36 +86,6 @@ public sealed class BlockCodingTests : CodingTests
         Assert.Equal(script, Read(stage.codingController.RootBlock));
     }
 
-    /// <summary>An empty frame that lies in the line is filled first.</summary>
-    [Theory]
-    [InlineData("B60", "B(A)")]
-    [InlineData("R60", "(A)")]
-    [InlineData("B60 B180 B300 B420 B540 B660 B780 B900 B1020", "BBBBBBBBB")]
-    public void AFrameInThePaletteTakesABlockIntoTheLine(string drops, string script)
-    {
-        var stage = Begin(static stage => stage.AddCoding(Kinds));
-        LayAll(stage, drops);
-        var palette = stage.codingController.BlockPanel;
-        var frame = palette.SampleOf(Loop.Repeat);
-        Carry(palette.SampleOf(Letter.A).Node.Position, frame.Node.Position);
-        var line = stage.codingController.RootBlock;
-        Assert.Equal(script, Read(line));
-        // Whoever takes the frame out again finds one new frame in the palette, and not two.
-        if (line.Blocks.Contains(frame))
-            Carry(frame.Node.Position - new Vector3(0, 50, 0), new(0, 300, 0));
-        Assert.Single(palette.Node.Children, static node => node.Get<PlavoRepeatCommandBlock>() is not null);
-    }
-
-    [Fact]
-    public void WhatIsPutBackIntoThePaletteStaysOutOfTheLineAlsoWhereAFrameLiesThere()
-    {
-        var stage = Begin(static stage => stage.AddCoding(Kinds));
-        LayAll(stage, "A60 B180");
-        var line = stage.codingController.RootBlock;
-        Carry(line.Blocks[1].Node.Position, stage.codingController.BlockPanel.SampleOf(Loop.Repeat).Node.Position);
-        Assert.Equal("A", Read(line));
-    }
-
     /// <summary>Whoever does the same would only get the block that lies in it.</summary>
     [Fact]
     public void TheHandTakesAFrameBesideWhatLiesInIt()

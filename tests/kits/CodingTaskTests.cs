@@ -131,23 +131,6 @@ public sealed class CodingTaskTests : CodingTests
         Assert.Equal(("BA(B)", 0), (Read(script), frame.SelectedNumber));
     }
 
-    /// <summary>Whoever lets go of both blocks on the frame in the palette wants them in one frame, unless the task needs two.</summary>
-    [Theory]
-    [InlineData(1, "(AB)")]
-    [InlineData(2, "(A)(B)")]
-    public void TheFrameInThePaletteStandsForTheLastOneThatTheTaskNeeds(int needed, string script)
-    {
-        var stage = Begin<WordStage>(stage =>
-        {
-            stage.AddCoding(Kinds);
-            stage.answer = [.. Enumerable.Repeat(ScriptStep.Repeat(2, Letter.A, Letter.B), needed)];
-        });
-        var palette = stage.codingController.BlockPanel;
-        foreach (var letter in new[] { Letter.A, Letter.B })
-            Carry(palette.SampleOf(letter).Node.Position, palette.SampleOf(Loop.Repeat).Node.Position);
-        Assert.Equal(script, Read(stage.codingController.RootBlock));
-    }
-
     [Fact]
     public void NothingElseComesIntoAGivenSlot()
     {

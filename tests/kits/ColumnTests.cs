@@ -47,6 +47,8 @@ public sealed class ColumnTests : PlayedStage
         Tap(Middle + stage.playButton.Node.Position.AsVector2());
         Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
         Assert.Equal((fault, gaps), stage.Result);
+        // Whoever lets too many fall into a gap has found it.
+        Assert.Equal(fault == ColumnFault.ColumnFull, stage.HasOverfilled);
         // After a failure all is as it was.
         Step(4);
         Assert.Equal(fault == ColumnFault.None ? 4 : 1, stage.columns.Pieces.Count(static piece => piece.IsAlive));
@@ -57,6 +59,7 @@ public sealed class ColumnTests : PlayedStage
     private sealed class Rain : ColumnStage
     {
         public (ColumnFault Fault, int Gaps)? Result { get; private set; }
+        public bool HasOverfilled { get; private set; }
 
         protected override Node MakePiece() => new("drop", Node);
 
@@ -68,7 +71,7 @@ public sealed class ColumnTests : PlayedStage
 
         protected override Task Succeed()
         {
-            Result = (Fault, columns.Gaps);
+            (Result, HasOverfilled) = ((Fault, columns.Gaps), Fault == ColumnFault.ColumnFull && HasFilledColumn);
             return Task.CompletedTask;
         }
     }

@@ -44,21 +44,6 @@ public sealed class DigitSumTests : GameTests
     }
 
     [Theory]
-    [InlineData("89 - 7", "28", "82")]   // the ones first, as it was told
-    [InlineData("89 - 7", "82", "82")]   // as one reads it
-    [InlineData("89 - 7", "96", "96")]   // both wrong either way: as one reads it
-    [InlineData("89 - 7", "27", "72")]   // only the ones are right, and came first
-    [InlineData("89 - 7", "92", "92")]   // only the tens are wrong
-    [InlineData("76 + 12", "87", "78")]  // the ones stay where they are, though they would be right as tens, too
-    [InlineData("4 + 7", "12", "12")]    // whoever counts over the ten has a whole number
-    public void BothDigitsCanBeTypedInEitherOrderRightOrWrong(string sum, string typed, string seen)
-    {
-        SceneBasics.Add();
-        var panel = MO671_TypeItem.Add(new Node("board"), new("A", sum, isVerticalExpression: false), new(-400, -200, 800, 400));
-        Assert.Equal((2, seen), (panel.Room, panel.InPlaces(typed)));
-    }
-
-    [Theory]
     [InlineData("56 - 40", "6 - 0 = 6", "5 - 4 = 1")]
     [InlineData("14 + 4", "4 + 4 = 8", null)]  // nothing is added to the ten
     [InlineData("12 + 3 + 21", "2 + 3 + 1 = 6", "1 + 2 = 3")]
@@ -83,6 +68,7 @@ public sealed class DigitSumTests : GameTests
     [InlineData("4 + 7", 3, "Don't take away. Plus means more! We count on from seven.")]
     [InlineData("4 + 8", 1, "That's the ten in twelve. The ones come first!")]
     [InlineData("80 + 6", 8, "Those are the tens in eighty-six. The ones come first!")]
+    [InlineData("25 - 4", 2, "Five take away four leaves one.")] // the tens, or counted back from five
     [InlineData("17 - 9", 9, "When we count back from seventeen, we start with sixteen.")]
     [InlineData("20 - 5", 6, "When we count back from twenty, we start with nineteen.")]
     [InlineData("13 - 5", 2, "We take five away from thirteen, not from three.")]
@@ -113,10 +99,8 @@ public sealed class DigitSumTests : GameTests
     [InlineData("44 + 21", 0, 4, "When we count on from four, we start with five.")]
     [InlineData("89 - 7", 0, 3, "When we count back from nine, we start with eight.")]
     [InlineData("65 - 4", 0, 2, "We take four away from the five, not from the six.")]
-    [InlineData("65 - 4", 0, 25, "We take four away from the five, not from the six.")]
     [InlineData("65 - 4", 0, 3, "Five take away four leaves one.")]
     [InlineData("42 + 3", 0, 7, "We add three to the two, not to the four.")]
-    [InlineData("44 - 3", 0, 14, "Four take away three leaves one.")]
     [InlineData("86 - 1", 1, 7, null)] // nothing happens to the tens
     public void WhoeverTookTheWrongSignOrColumnHearsWhichOneItIs(string sum, int place, int typed, string? reason) =>
         Assert.Equal(reason, SumMistake.ReasonForColumn(new("A", sum, isVerticalExpression: false), place, typed));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Modules.Dots;
 using Tovana.Stock;
@@ -39,10 +38,9 @@ public sealed class DotTests : RunningApp
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
         path.Begin();
         Game.Step();
-        Stroke(new Vector2(-200, 0));
-        // Beyond the goal.
         Stroke(new Vector2(100, 0));
-        Assert.Equal(["10", "12"], _heard);
+        Stroke(new Vector2(0, 0));
+        Assert.Equal(["12"], _heard);
     }
 
     /// <summary>Dots reach 50 units far here, and 60 more for whoever comes close.</summary>
@@ -82,7 +80,7 @@ public sealed class DotTests : RunningApp
         Stroke(new(-400, 0), new(200, 0));
         // One that comes back to the next one has begun at a wrong one.
         Stroke(new(400, 0), new(300, 0));
-        Assert.Equal(["wrong", "2", "wrong", "3", "4", "astray", "5", "6", "7", "wrong"], _heard);
+        Assert.Equal(["wrong", "2", "wrong", "3", "4", "astray", "5", "6", "7", "astray"], _heard);
     }
 
     /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>
@@ -117,35 +115,17 @@ public sealed class DotTests : RunningApp
         Assert.Empty(board.Node.FindAll<LineRenderer>());
     }
 
-    /// <summary>Whoever is asked where the line goes touches the dots.</summary>
     [Fact]
-    public void DotsThatAreTouchedOneAfterTheOtherAreJoinedAsByAStroke()
+    public void DotsThatAreOnlyTouchedAreNotJoined()
     {
         var board = DotBoard.Add(new Node("stage"), [new(-400, 0), new(0, 200), new(400, 0)], new(Size: 100, Reach: 100, Width: 20, Order: 1));
         board.Joins = static (from, to) => to == from + 1;
         board.Joined += (from, to) => _heard.Add($"{from}-{to}");
         board.Missed += (from, to) => _heard.Add($"not {from}-{to}");
         Game.Step();
-        foreach (var dot in new Vector2[] { new(-400, 0), new(-400, 0), new(0, 200), new(400, 0), new(-400, 0), new(400, 0) })
+        foreach (var dot in new Vector2[] { new(-400, 0), new(0, 200), new(-400, 0), new(400, 0) })
             Stroke(dot);
-        Assert.Equal(["0-1", "1-2", "not 2-0"], _heard);
-        Assert.Equal(2, board.Node.FindAll<LineRenderer>().Count());
-    }
-
-    /// <summary>Three dots make a roof, four a hut: a wall, the top and another wall.</summary>
-    [Theory]
-    [InlineData(3, "0 2 1 2", "not 0-2, 0-1, 1-2"), InlineData(4, "0 1 3 2 1", "0-1, 3-2, 2-1")]
-    public void WhoeverTouchesDotsInAnotherOrderNeedsntBeginAgain(int dots, string touched, string heard)
-    {
-        var board = DotBoard.Add(new Node("stage"), Enumerable.Range(0, dots).Select(static i => new Vector2((i * 200) - 300, 0)), new(Size: 100, Reach: 100, Width: 20, Order: 1));
-        board.BeginsAnew = true;
-        board.Joins = static (from, to) => Math.Abs(to - from) == 1;
-        board.Joined += (from, to) => _heard.Add($"{from}-{to}");
-        board.Missed += (from, to) => _heard.Add($"not {from}-{to}");
-        Game.Step();
-        foreach (var dot in touched.Split(' '))
-            Stroke(new Vector2((int.Parse(dot, CultureInfo.InvariantCulture) * 200) - 300, 0));
-        Assert.Equal(heard, string.Join(", ", _heard));
+        Assert.Empty(_heard);
     }
 
     [Theory]

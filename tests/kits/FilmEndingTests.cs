@@ -37,6 +37,24 @@ public sealed class FilmEndingTests : PlayedStage
         Assert.False(faces.Node.IsActive);
     }
 
+    /// <summary>The question may go while a finger still holds a face.</summary>
+    [Fact]
+    public void WhatIsHeldWhenTheTimeIsOverIsNotChosen()
+    {
+        var faces = PlavoExpEmoticonSelection.Add(new Node("stage"), [Pictures.Get("grinning face")]);
+        var isChosen = false;
+        faces.OnEmoticonSelectEvent += _ => isChosen = true;
+        faces.Show();
+        Step(1);
+        Game.Input.Press(0, Middle);
+        Step(0.1f);
+        Game.Input.Move(0, Middle + new Vector2(60, 0));
+        Step(0.1f);
+        faces.Hide();
+        Step(0.1f);
+        Assert.False(isChosen);
+    }
+
     /// <summary>Without a camera a friend is in the photo. What is kept has its white frame, and the caption on it.</summary>
     [Fact]
     public void APhotoCanBeTakenAgainAndIsKept()

@@ -45,29 +45,29 @@ public sealed class HandWritingTests : RunningApp
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult.correctCount.Value, _stage.Interact.CanInteract));
     }
 
-    /// <summary>Whoever makes a line or a ring for each thing, or writes down the whole counting, isn't wrong, and is only told to write a number.</summary>
+    /// <summary>Whoever makes a line or a ring for each thing, or writes down the whole counting, is told to write a number. Rings can't be read as one.</summary>
     [Theory]
-    [InlineData("2", "11", 0)]
-    [InlineData("4", "1111", 0)]
-    [InlineData("3", "000", 0)]
-    [InlineData("5", "12345", 0)]
-    [InlineData("12", "11", 1)]
-    public void MarksOfCountingAreNoNumber(string answer, string written, int wrong)
+    [InlineData("2", "11", 1, true)]
+    [InlineData("4", "1111", 1, true)]
+    [InlineData("3", "000", 0, true)]
+    [InlineData("3", "123", 1, true)]
+    [InlineData("12", "11", 1, false)]
+    public void MarksOfCountingHaveAReasonOfTheirOwn(string answer, string written, int wrong, bool isWriting)
     {
         _pad.Ask(answer).Forget();
         Write(written);
         Tap(_pad.successButton);
-        Assert.Equal((wrong, wrong == 0), (_wrong, _pad.IsUnread));
+        Assert.Equal((wrong, isWriting), (_wrong, _pad.IsUnread));
     }
 
     [Fact]
-    public void ADigitThatStandsOnItsHeadIsNoMistakeAndCanBeTraced()
+    public void ADigitThatStandsOnItsHeadIsWrongAndCanBeTraced()
     {
         _pad.Ask("16").Forget();
         Write("19");
         Tap(_pad.successButton);
         Step(1);
-        Assert.Equal((0, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
+        Assert.Equal((1, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
     }
 
     /// <summary>It is too crooked to be read where nobody waits for a nine.</summary>
@@ -95,37 +95,12 @@ public sealed class HandWritingTests : RunningApp
         // There and back, and the entry is empty.
         Tap(_pad.inputWriteButton);
         Tap(_pad.inputKeyPadButton);
+        // What is wiped away is no answer.
+        Tap(_pad.keypad.KeyOf('3'));
+        Tap(_pad.keypad.priview!.Node);
         Tap(_pad.keypad.KeyOf('1'));
         Tap(_pad.keypad.KeyOf('0'));
-        Assert.True(asked.IsCompletedSuccessfully);
-    }
-
-    [Fact]
-    public void AWrongDigitWaitsForTheRestOfItsNumber()
-    {
-        var given = new List<string>();
-        _pad.OnWrong += given.Add;
-        var asked = _pad.Ask("4");
-        Tap(_pad.inputKeyPadButton);
-        foreach (var (keys, told) in new[] { ("12", "12"), ("1", "12 1") })
-        {
-            foreach (var key in keys)
-                Tap(_pad.keypad.KeyOf(key));
-            Step(1);
-            Assert.Equal(told, string.Join(' ', given));
-        }
-        // A double tap is one digit.
-        var three = Game.Screen.MainCamera!.WorldToScreen(_pad.keypad.KeyOf('3').Position);
-        Tap(three);
-        Tap(three);
-        Step(2);
-        Assert.Equal("3", given[^1]);
-        // What is wiped away is no answer, and the right digit needn't wait.
-        Tap(_pad.keypad.KeyOf('1'));
-        Tap(_pad.keypad.priview!.Node);
-        Step(1);
-        Tap(_pad.keypad.KeyOf('4'));
-        Assert.Equal((3, true), (_wrong, asked.IsCompletedSuccessfully));
+        Assert.Equal((2, true), (_wrong, asked.IsCompletedSuccessfully));
     }
 
     [Fact]

@@ -12,7 +12,8 @@ public sealed class IslandTests : PlayedStage
 
     [Theory]
     [InlineData(1, 0.1f, "1")]           // a push is one hop
-    [InlineData(2, 0.6f, "1 2")]         // also one that comes too early, and lasts until the hero has landed
+    [InlineData(2, 0.1f, "1")]           // another one that comes too early is none
+    [InlineData(2, 0.6f, "1 2")]         // unless it lasts until the hero has landed
     [InlineData(1, 20, "1 2 3 over")]    // whoever holds the button hops on, and not beyond the goal
     public void AHeldButtonHopsOnToTheGoal(int pushes, float seconds, string expected)
     {

@@ -7,10 +7,10 @@ namespace Tovana.Kits.Tests;
 public sealed class KeypadTests : RunningApp
 {
     [Theory]
-    [InlineData("7", "36!", "6")] // changed its mind
-    [InlineData("6", "36!", "6")]
+    [InlineData("6", "36!", "")] // hears of the eraser
+    [InlineData("6", "3<6!", "6")]
     [InlineData("7", "72!", "7")] // typed on behind the right one
-    [InlineData("11", "131!", "")] // hears of the eraser
+    [InlineData("11", "131!", "")]
     [InlineData("11", "131!!", "13")]
     [InlineData("11", "131!<11!", "11")]
     public void TheTickJudgesWhatIsSeen(string right, string keys, string judged)

@@ -22,15 +22,13 @@ public sealed class NumberInputTests : RunningApp
     [Theory]
     [InlineData(25, "25!", "Correct")]
     [InlineData(25, "2!5!", "Correct")]
-    [InlineData(25, "7!25!", "Correct")] // begun anew
-    [InlineData(25, "7!7!25!", "Correct")] // still means seven, and not 77
-    [InlineData(25, "7!8!25!", "Correct")] // tries eight, and not 78
     [InlineData(25, "2!2!", "Incorrect")]
     [InlineData(10, "05!", "Incorrect")]
     [InlineData(700, "900!", "Incorrect")] // no double tap
     [InlineData(25, "257!", "Correct")]
     [InlineData(25, "<24<5!", "Correct")]
     [InlineData(7, "0!<7!", "Incorrect Correct")]
+    [InlineData(7, "37!<7!", "Incorrect Correct")] // a single box is full, too
     public void OnlyAFullNumberIsJudged(int asked, string keys, string results)
     {
         _input.SetUp(asked);

@@ -74,34 +74,6 @@ public sealed class PaintedClothesTests : RunningApp
         }
     }
 
-    /// <summary>Whether a skirt is wide, narrow or made of leaves: a dot in any corner of the page is on it, and only below the sleeves.</summary>
-    [Fact]
-    public void TheCornersOfThePaintingAreOnEveryDress()
-    {
-        var corners = new[] { (Colors.Red, -1, 1), (Colors.Green, 1, 1), (Colors.Blue, -1, -1), (Colors.Yellow, 1, -1) };
-        foreach (var (color, x, y) in corners)
-        {
-            _page.Brush = new(color, 160);
-            Tap(Middle + (new Vector2(x, y) * 240));
-        }
-        _patterns.Refresh();
-        foreach (var make in FairyDresses.All)
-        {
-            var garment = make(Guests.LookOf("fairy"));
-            using var dress = new CustomAttachmentInfo(garment);
-            dress.Paint(Color.White, _patterns.GetPatternTexture(EPatternType.Center), isRepeated: false, drawingBelow: 0.5f);
-            var cloth = dress.Attachment.Sprite!.Texture!;
-            var shoulder = (int)(cloth.Height * (garment.Cloth.Sprite!.Pivot.Y + ((garment.Shoulder.Y - 20) / garment.Cloth.Sprite.Size.Y)));
-            var rows = cloth.GetPixels().Chunk(cloth.Width).ToArray();
-            foreach (var (color, _, _) in corners)
-            {
-                var seen = rows.Select(row => row.Count(pixel => (pixel.R, pixel.G, pixel.B) == ((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255)))).ToArray();
-                Assert.True(seen[..shoulder].Sum() > 100, $"{color} is hardly seen on the {garment.Cloth.Name}.");
-                Assert.Equal(0, seen[shoulder..].Sum());
-            }
-        }
-    }
-
     [Fact]
     public void SleevesAreDyedAlongAndGoWithTheirClothes()
     {

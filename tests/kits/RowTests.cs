@@ -37,21 +37,4 @@ public sealed class RowTests : GameTests
         Game.StepUntil(static () => false, 1);
         Assert.Equal([new(470, -7, 0), new(530, -7, 0)], pile[1..].Select(static piece => piece.LocalPosition));
     }
-
-    /// <param name="rule">Its last gap gets a thing of the kind B.</param>
-    [Theory]
-    [InlineData("Abb", true)]
-    [InlineData("ABb", false)]
-    public void OnlyWhereTheChildChoosesTheKindItTakesSomethingBackAndThePileMakesRoom(string rule, bool isChosen)
-    {
-        var scene = new Node("scene");
-        var row = new PatternRow(scene, rule, Arrange.Row(rule.Length, 100), (kind, at) => new Node($"{kind}", scene) { LocalPosition = new(at, 0) }, new(90));
-        Node[] pile = [.. row.Pile('B', new(500, 0), apart: 60, count: 2)];
-        var piece = pile[0].Get<RowPiece>()!;
-        piece.Settle(row.Places[^1]);
-        Run(1);
-        piece.OnBeginDrag(new());
-        Run(1);
-        Assert.Equal((isChosen, isChosen ? 530 : 500), (row.Places[^1].IsFree, pile[1].LocalPosition.X));
-    }
 }

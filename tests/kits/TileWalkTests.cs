@@ -67,16 +67,6 @@ public sealed class TileWalkTests : RunningApp
         Assert.Equal([!isOther, isOther], stage.codingHintData!.hint.Children.Select(static sheet => sheet.IsSwitchedOn));
     }
 
-    /// <summary>Some children lay the arrows where somebody is to go.</summary>
-    [Fact]
-    public void AnArrowMayBeLaidOnThePath()
-    {
-        var stage = Begin(isAwaited: false);
-        foreach (var (tile, arrow) in stage.tiles.Zip([Right, Right, Up]))
-            Lay(stage, arrow, tile.Node.Position.AsVector2());
-        Assert.Equal([Right, Right, Up], stage.codingController.RootBlock.AllBlocks.Select(static block => block.Command));
-    }
-
     /// <summary>Whoever presses it too early hears what the line needs.</summary>
     [Fact]
     public void ThePaleButtonAsksForAScript()

@@ -52,6 +52,11 @@ public sealed class CatalogueTests : RunningLobby
             Assert.Contains(subject, Data.homeDataInfo.homeOverAllViewDataInfo!.category, StringComparison.Ordinal);
             Assert.Equal(subject != "Coding", Shown.Any());
         }
+        // It says so once, and not whenever newer lists have come.
+        Until(static () => SoundManager.Instance.IsPlayingNar);
+        Until(static () => !SoundManager.Instance.IsPlayingNar);
+        ((Subject<Unit>)Data.ListsRefreshed).OnNext(Unit.Default);
+        Assert.False(Game.StepUntil(static () => SoundManager.Instance.IsPlayingNar, 2));
         Tap("ShowThem");
         Assert.Equal(KidLevel.SixAge, Data.homeDataInfo.homeOverAllViewDataInfo!.level);
         Assert.All(Shown, static lecture => Assert.StartsWith("C", lecture.courseCode, StringComparison.Ordinal));

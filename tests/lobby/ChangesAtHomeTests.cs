@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.LectureState;
 using Tovana.Common.Script.Manager.Look;
 
 namespace Tovana.Lobby.Tests;
@@ -52,6 +53,31 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Assert.Equal((false, false), (Data.UserInfo.forcedChange, Family.UserOf(mina.Id).forcedChange));
     }
 
+    /// <summary>Below a sleeping Bimo nobody sees it, and the sister who is let play then hasn't grown.</summary>
+    [Fact]
+    public void WhoeverWasMadeOlderAtTheLockIsCelebratedOnceItPlays()
+    {
+        var (first, mina) = (Family.Chosen, Family.Create("Mina", "VEZEZ", KidLevel.FourAge));
+        Family.HasSeenIntro(mina.Id);
+        OpenHome();
+        AppSettingManager.Instance.ShowLockViewContent(Data.appSettingLockInfo);
+        OpenParentsAtTheLock();
+        Tap(Icons.Pencil.Name);
+        Tap(KidLevel.SixAge);
+        Tap(Icons.Confirm.Name);
+        Tap(Icons.Close.Name);
+        Step(2);
+        Assert.Null(LectureStateManager.Instance.Shown);
+        OpenParentsAtTheLock();
+        Tap(mina.Name);
+        Tap(Icons.Play.Name);
+        Tap("All");
+        Assert.Equal((mina.Id, HomeViewType.HomeAllView), (Data.UserInfo.id, Data.homeDataInfo.homeViewType));
+        Home!.OpenLoginPage().Forget();
+        Tap(first.Name);
+        GoOnFromTheCelebration();
+    }
+
     /// <summary>The page may end with a wish for the playing limit. Below its settings is the home of whoever plays now.</summary>
     [Fact]
     public void ParentsLetAnotherChildPlayAndOpenTheLimit()
@@ -79,9 +105,7 @@ public sealed class ChangesAtHomeTests : RunningLobby
             Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
         }
         AppSettingManager.Instance.ShowLockViewContent(Data.appSettingLockInfo);
-        Tap(Game.Locales.Text("AppSettingLockMainTitle"));
-        AnswerAsAGrownUp();
-        Tap(Game.Locales.Text("FamilyParents"));
+        OpenParentsAtTheLock();
         Tap("Mina");
         Tap(Icons.Play.Name);
         Until(static () => !AppSettingManager.Instance.IsShown);
@@ -101,9 +125,7 @@ public sealed class ChangesAtHomeTests : RunningLobby
         var limit = Data.appSettingLockInfo;
         (limit.lockType, limit.settingViewOptionItemInfo) = (LockType.Time, new SettingViewOptionItemInfo("", 600));
         limit.Begin(Game.Clock.Now.AddSeconds(-700));
-        Tap(Game.Locales.Text("AppSettingLockMainTitle"));
-        AnswerAsAGrownUp();
-        Tap(Game.Locales.Text("FamilyParents"));
+        OpenParentsAtTheLock();
         Tap(Icons.Play.Name);
         Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
         Assert.Equal((true, false), (Data.isFirstIntro, AppSettingManager.Instance.IsLocked));
@@ -188,6 +210,13 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Tap(Icons.Confirm.Name);
         Tap("All");
         Assert.Equal(HomeViewType.HomeAllView, Data.homeDataInfo.homeViewType);
+    }
+
+    private void OpenParentsAtTheLock()
+    {
+        Tap(Game.Locales.Text("AppSettingLockMainTitle"));
+        AnswerAsAGrownUp();
+        Tap(Game.Locales.Text("FamilyParents"));
     }
 
     private void TakeLateList()

@@ -72,6 +72,9 @@ public sealed class RoadTests : RunningLobby
         Restart();
         Data.appSettingLockInfo.Change(LockType.Count, new SettingViewOptionItemInfo("", 0));
         OpenHome(startedFrom);
+        Assert.True(AppSettingManager.Instance.IsLocked);
+        Step(10);
+        AppSettingManager.Instance.BeginLimitAnew();
         Assert.True(View.RewardGround.IsRevealing);
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
         // Whoever can't wait finds the box again.
@@ -89,7 +92,6 @@ public sealed class RoadTests : RunningLobby
         GoHomeAndBack();
         Assert.False(View.RewardGround.IsRevealing);
         Assert.Single(View.RewardGround.Items);
-        Until(static () => AppSettingManager.Instance.IsShown, 20);
     }
 
     /// <summary>Behind a finished round a grown-up signs with the finger, and the signature stays there.</summary>
@@ -128,19 +130,6 @@ public sealed class RoadTests : RunningLobby
         Step(0.5f);
         Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);
         Tap("ToToday");
-        Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
-    }
-
-    /// <summary>While today has games left, the locked ones of the next day lead there.</summary>
-    [Fact]
-    public void ALockedCardShowsWhatCanBePlayedToday()
-    {
-        OpenHome(HomeViewType.Curriculum);
-        Step(1);
-        View.Scroller.JumpToRight(playSfx: false, 0);
-        Step(1);
-        Tap("locked");
-        UntilSaid("CoachToday");
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
     }
 

@@ -6,7 +6,7 @@ public abstract partial class AbstractEntry
     /// <summary>The key of what is said when all is done, in lectures that have such a line.</summary>
     internal const string LastWords = "LastWords";
 
-    private const float LongestButtonHide = 2, LongestFarewell = 25, CelebrationBeforeChoice = 3, LongestLook = 60;
+    private const float LongestButtonHide = 2, LongestFarewell = 25, CelebrationBeforeChoice = 3;
 
     /// <summary>What is celebrated with; null picks one by chance.</summary>
     protected LectureStateCompleteTempOption? _lectureStateCompleteTempOption;
@@ -42,7 +42,7 @@ public abstract partial class AbstractEntry
             return;
         _isCompleteEntry = true;
         // Whoever is only greeted hasn't played yet.
-        if (sceneDataInfo is not IntroDataInfo && WasPlayed(contentCompleteData.progress.isCompleted))
+        if (sceneDataInfo is not IntroDataInfo)
             AppSettingManager.Instance.UpdateLockCount();
         Data.SetCurrentEntryCompleted(true);
 
@@ -107,8 +107,7 @@ public abstract partial class AbstractEntry
         if (_isCompleteEntry || _startDate.Length == 0 || sceneDataInfo is null or IntroDataInfo or HomeDataInfo)
             return;
         _isCompleteEntry = true;
-        if (WasPlayed(IsFinished))
-            AppSettingManager.Instance.UpdateLockCount();
+        AppSettingManager.Instance.UpdateLockCount();
         var data = new ContentCompleteData { progress = { isCompleted = IsFinished, start = _startDate, end = TimeStamp.Now }, sceneDataType = sceneDataInfo.GetSceneDataType() };
         AddProgressData(data.progress, _stageProgresses ?? []);
         Count(data, sceneDataInfo, IsFinished);
@@ -116,10 +115,6 @@ public abstract partial class AbstractEntry
         if (IsFinished)
             Try(HandOver).Forget();
     }
-
-    /// <summary>Whether the lecture counts against the parents' limit: not for a child who has touched the wrong picture, and leaves again.</summary>
-    private bool WasPlayed(bool isFinished) =>
-        isFinished || _stageProgresses?.Any(static record => record.end.Length > 0) == true || Game.Clock.RealTime - _startTime > LongestLook;
 
     /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>
     private Task? Finish(ContentCompleteData data, SceneDataInfo scene, bool isFinished)

@@ -20,7 +20,6 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
     protected StageState? _stageStateView;
     private readonly Subject<Unit> _skipButtonClickSubject = new();
     private string _startDate = "";
-    private double _startTime = double.MaxValue;
 
     protected static GameMainManager Main => GameMainManager.Instance;
     protected static GameDataManager Data => GameDataManager.Instance;
@@ -127,7 +126,7 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
 
     private void StartEntry()
     {
-        (_startDate, _startTime) = (TimeStamp.Now, Game.Clock.RealTime);
+        _startDate = TimeStamp.Now;
         Main.StartLecture(sceneDataInfo is null ? null : new ContentStartData { progress = { start = _startDate } });
     }
 }

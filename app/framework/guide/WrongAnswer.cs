@@ -64,7 +64,7 @@ internal sealed class WrongAnswer
     private static readonly string[] s_next = ["Hmm, {0}? What comes after {2}?", "Start at {2}, and count one more!"];
     private static readonly string[] s_isThere = ["{0} is there already. And the next one?", "Start at {2}, and count one more!"];
     private static readonly string[] s_isThereDown = ["{0} is there already. What is one less?", "Say {2}, and then count back one!"];
-    private static readonly string[] s_nextDown = ["Hmm, {0}? What is one less than {2}?", "Say {2}, and then count back one!"];
+    private static readonly string[] s_nextDown = ["Hmm, {0}? Count back one from {2}!", "Say {2}, and then count back one!"];
 
     private (string Task, int Number)? _right;
     private int _said;

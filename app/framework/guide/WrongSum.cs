@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>Puts a wrong answer into the sum that was asked, and tells what is true of it then, but never the right answer.</summary>
-internal static class WrongSum
+public static class WrongSum
 {
     /// <param name="asked">A sum with one question mark: "3 + ? = 5", "5 = 3 + ?", "4 + 5 + ? = 12" or "10 - 2 = ?".</param>
     /// <returns>"Three and four make seven, not five", or "ten take away two is less than nine"; null where something else was asked, or the answer was right.</returns>

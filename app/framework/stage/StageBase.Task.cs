@@ -28,6 +28,9 @@ public partial class StageBase
     /// <summary>The key of the last task of which whoever rested after a part has heard that there is more to do. Whoever rests again knows that.</summary>
     private string _halfDone = "";
 
+    /// <summary>The key of the task that was told once more as a whole: once is enough, also for whoever has touched something in vain since.</summary>
+    private string _toldAgain = "";
+
     /// <summary>How many right answers there were before this task.</summary>
     private int _hitsBefore;
 
@@ -226,8 +229,10 @@ public partial class StageBase
         }
         if (RestOf(soundKey) is { } rest)
             (soundKey, _halfDone) = (rest, _task);
-        else if ((_slips > 0 || NoReactionGuide is { Hints: > 1 } or { IsForTheBusy: true }) && SoundLoader.ContainsKey(soundKey + Short))
+        else if ((_toldAgain == soundKey || _slips > 0 || NoReactionGuide is { Hints: > 1 } or { IsForTheBusy: true }) && SoundLoader.ContainsKey(soundKey + Short))
             soundKey += Short;
+        else
+            _toldAgain = soundKey;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
         _isUnasked = false;

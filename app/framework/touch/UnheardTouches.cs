@@ -20,6 +20,9 @@ internal sealed class UnheardTouches : Component
     /// <summary>Whoever taps wildly gets an answer now and then: more would rattle, and no heart would get far.</summary>
     private const float SecondsBetween = 0.6f;
 
+    /// <summary>Whoever counts with its finger touches one thing after the other, and each of them answers.</summary>
+    private const float SecondsToNext = 0.15f, Apart = 50;
+
     /// <summary>What is larger is the place itself, and stays where it is.</summary>
     private const float LargestThing = 800;
 
@@ -29,6 +32,7 @@ internal sealed class UnheardTouches : Component
     private ShareData _share = null!;
     private ParticleSystem _hearts = null!;
     private double _lastSound, _lastAnswer = double.NegativeInfinity;
+    private Vector3 _lastFinger;
 
     private bool IsChildsTurn => _share.currentStageData is { Interact.CanInteract: true };
 
@@ -44,15 +48,18 @@ internal sealed class UnheardTouches : Component
 
     protected override void OnUpdate()
     {
-        if (!Game.Input.WentDown() || Game.Clock.RealTime < _lastAnswer + SecondsBetween || Game.Screen.MainCamera is not { } camera)
+        if (!Game.Input.WentDown() || Game.Screen.MainCamera is not { } camera)
             return;
+        var finger = camera.ScreenToWorld(Game.Input.Position);
+        if (Game.Clock.RealTime < _lastAnswer + (Vector3.Distance(finger, _lastFinger) < Apart ? SecondsBetween : SecondsToNext))
+            return;
+        _lastFinger = finger;
         var touched = Game.Input.Events?.NodeAt(Game.Input.Position);
         // What lies over the lecture, such as the question whether to stop, answers by itself.
         if (touched?.Scene == Game.Scenes.Kept || touched?.FindAbove<IHearsChild>() is { IsHearing: true })
             return;
         // What can be touched there, now or later.
         var thing = touched?.IsBelow(Node) == true ? touched.FindAbove<IOpenFor>() as Component : null;
-        var finger = camera.ScreenToWorld(Game.Input.Position);
         if (IsChildsTurn)
             AnswerInTurn(thing, finger, camera).Forget();
         else if (thing is null)
@@ -72,7 +79,7 @@ internal sealed class UnheardTouches : Component
         if (!await Game.Input.HasTapped(Lifetime.Token))
             return;
         await Wait.Seconds(SecondsToAnswer, Lifetime.Token);
-        if (_lastSound >= start || _share.currentStageData?.Interact?.Stirring?.BringTo(finger, camera) == true)
+        if (_lastSound >= start || (_share.currentStageData?.Interact?.Stirring is { IsAlive: true } stirring && stirring.BringTo(finger, camera)))
             return;
         if (!Greet(finger) && thing is { IsAlive: true })
             Hop(thing);

@@ -109,7 +109,7 @@ public sealed class PopupManager : MonoManager<PopupManager, DontDestroyable>, I
         content.Build();
     }
 
-    /// <summary>Tells the choice once. Playing again may be too much for today: then the lock shows instead, or home, where the day's present comes first.</summary>
+    /// <summary>Tells the choice once. Playing again may be too much for today: then the lock shows instead.</summary>
     private async Task Choose(NextSceneSelectionPopupOption option, NextSceneSelectionPopupContent content, PopupClickButtonType choice)
     {
         _popups.IsOpen = false;
@@ -118,13 +118,9 @@ public sealed class PopupManager : MonoManager<PopupManager, DontDestroyable>, I
         var settings = AppSettingManager.Instance;
         if (choice == PopupClickButtonType.NextSceneSelection_Retry && settings.GetRemainingPlayableLectureCountOnLockMode() <= 0)
         {
-            if (GameDataManager.Instance.FinishedDay is null)
-            {
-                settings.LockCountCheck(ELockCountCheckType.ShowPopup);
-                _popups.IsOpen = true;
-                return;
-            }
-            choice = PopupClickButtonType.NextSceneSelection_Home;
+            settings.LockCountCheck(ELockCountCheckType.ShowPopup);
+            _popups.IsOpen = true;
+            return;
         }
         if (option.confirmCallBack is { } callback)
             callback(choice);

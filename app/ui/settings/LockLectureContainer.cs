@@ -79,7 +79,7 @@ public sealed class LockLectureContainer : Component
     public void ShowLockViewContent(AppSettingLockInfo info)
     {
         if (!_views.IsLocked)
-            _views.ShowLock(info, () => Show(isParentCheck: true).Forget());
+            ShowLock(info);
     }
 
     /// <summary>Opens the settings, for a child's fingers behind a question; ends when they are closed.</summary>
@@ -102,6 +102,7 @@ public sealed class LockLectureContainer : Component
         (_views, _day) = (new LockViews(Node), Today);
         // Whoever closes the app again and again doesn't win a minute each time.
         Game.Notices.Quitting.Where(static _ => Lock.IsTimeLock).Subscribe(_ => Keep()).AddTo(this);
+        Game.Locales.Selected.Skip(1).Where(_ => _views.IsLocked).Subscribe(_ => ShowLock(Lock)).AddTo(this);
     }
 
     protected override void OnUpdate()
@@ -131,6 +132,8 @@ public sealed class LockLectureContainer : Component
         if (_views.AreSettingsShown && GrownUps.GoBack)
             Close();
     }
+
+    private void ShowLock(AppSettingLockInfo info) => _views.ShowLock(info, () => Show(isParentCheck: true).Forget());
 
     /// <summary>Whoever sets the computer's clock neither uses up the limit by that nor gets rid of it, also after a restart.</summary>
     private void FollowClock()

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Common.Script.Manager.Pages;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
@@ -75,6 +76,8 @@ internal sealed class LockViews(Node parent)
         async Task Tell()
         {
             bed.IsTarget = false;
+            // Behind a page of the parents it is built anew when they choose another language.
+            await Wait.While(static () => Page.IsOpen, bed.Lifetime.Token);
             await bed.AskAloud("AppSettingLockViewSubTitle");
             await Wait.RealSeconds(NoticeSeconds, bed.Lifetime.Token);
             bed.IsTarget = true;

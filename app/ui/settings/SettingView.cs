@@ -42,7 +42,6 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
         if (IsOpen)
         {
             var confirm = box.RoundButton(Icons.Confirm, Palette.Green, 180, () => Set(type, chosen)).Place(new(0.5f, 0), new(0, 130), new(180));
-            confirm.Node.Get<Button>()!.Interactable = chosen is not null;
             if (chosen is not null)
                 confirm.Node.ScaleTo(1.12f, 0.5f).Ease(Ease.InOutSine).BackAndForth().Unscaled();
             return;

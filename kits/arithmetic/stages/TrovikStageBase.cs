@@ -93,9 +93,15 @@ public abstract class TrovikStageBase : StageBase
         }
         else
         {
-            Interact?.Choose(int.Parse(number.Text));
-            MissAndHelp();
+            TellWhy(int.Parse(number.Text)).Forget();
         }
+    }
+
+    /// <summary>Nothing is judged in these tasks, so it is no mistake.</summary>
+    private async Task TellWhy(int brought)
+    {
+        if (WrongSum.Tell(askedSum, brought) is { } reason)
+            await Say(await SoundLoader.Join(reason));
     }
 
     private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers, string question = "", bool goesOn = false) where T : Askable

@@ -33,6 +33,9 @@ public abstract class ColumnStage : CodingTaskStage
     /// <summary>Why the last run has failed.</summary>
     protected ColumnFault Fault { get; private set; }
 
+    /// <summary>Whether this run has filled the column over which it has ended.</summary>
+    protected bool HasFilledColumn => columns.HasGrown(_column);
+
     protected override bool IsSolved => columns.Gaps == 0 && Fault == ColumnFault.None;
 
     /// <summary>Columns can be filled in any order: the child's own way goes on from as far as it leads.</summary>
@@ -79,7 +82,6 @@ public abstract class ColumnStage : CodingTaskStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(mover, columns.Node);
         columns.Fill(MakePiece);
         _column = start;
         mover.Position = Over(start);

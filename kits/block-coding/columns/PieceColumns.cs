@@ -22,6 +22,9 @@ public sealed class PieceColumns : Component
 
     public bool HasRoom(int column) => _pieces[column].Count < rows;
 
+    /// <summary>Whether pieces have come to a column since the beginning.</summary>
+    public bool HasGrown(int column) => _pieces[column].Count > heights[column];
+
     /// <summary>Where the next piece comes to lie; in a full column, where the highest one lies.</summary>
     public Vector3 NextPlace(int column) => PlaceOf(column, Math.Min(_pieces[column].Count, rows - 1));
 

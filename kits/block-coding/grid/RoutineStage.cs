@@ -164,7 +164,6 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
         _entrance.Hide();
         foreach (var other in Others)
             other.IsSwitchedOn = isLaid;
-        TakeBlocksFor(Others);
     }
 
     protected override async Task Run()

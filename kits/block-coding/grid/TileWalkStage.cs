@@ -142,11 +142,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         }
         _entrance = new(Node, [.. stones, .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
-        // An arrow may be laid on the path, too. Where all boxes are full, it takes the place of the one that leads on from there.
-        TakeBlocksFor([pawn.Node, .. stones]);
-        if (codingController is PlavoCodingSlotController boxes)
-            foreach (var (slot, tile) in boxes.slotContainer.slots.Zip(tiles))
-                slot.thing = tile.Node;
+        if (codingController is PlavoCodingController controller)
+            controller.scriptArea.reader = pawn.Node;
     }
 
     protected override async Task Run()

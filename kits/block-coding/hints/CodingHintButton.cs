@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.CommonLecture.Coding;
 
-/// <summary>Shows a hint while somebody speaks of it, and for a few seconds more. It waits below the coding panel until it is needed.</summary>
+/// <summary>Shows a hint for a few seconds. It waits below the coding panel until it is needed.</summary>
 public sealed class CodingHintButton : Component
 {
     public const float HINT_OBJECT_SHOWING_TIME = 3;
@@ -12,7 +12,7 @@ public sealed class CodingHintButton : Component
 
     private readonly Subject<Unit> _hintButtonClickSubject = new();
     private readonly Subject<bool> _hintStateSubject = new();
-    private bool _isHintShown;
+    private IDisposable? _hideHintObjectDelayCall;
 
     /// <summary>Whether a hint stays once it is shown.</summary>
     public bool HintObjectAlwaysShowingTrigger { get; set; }
@@ -61,19 +61,21 @@ public sealed class CodingHintButton : Component
     {
         _hintButtonClickSubject.AddTo(this);
         _hintStateSubject.AddTo(this);
-        hintButton.Clicks.Where(_ => !_isHintShown).Subscribe(_ => ShowHint().Forget()).AddTo(this);
+        hintButton.Clicks.Where(_ => _hideHintObjectDelayCall is null).Subscribe(_ => ShowHint()).AddTo(this);
     }
 
-    private async Task ShowHint()
+    protected override void OnDestroy() => _hideHintObjectDelayCall?.Dispose();
+
+    private void ShowHint()
     {
-        _isHintShown = true;
         SetHint(true);
+        _hideHintObjectDelayCall = DelayCallUtils.DelayCall(HINT_OBJECT_SHOWING_TIME, () =>
+        {
+            if (!HintObjectAlwaysShowingTrigger)
+                SetHint(false);
+            _hideHintObjectDelayCall = null;
+        });
         _hintButtonClickSubject.OnNext(Unit.Default);
-        await Wait.While(static () => SoundManager.Current is { IsPlayingNar: true }, Lifetime.Token);
-        await Wait.Seconds(HINT_OBJECT_SHOWING_TIME, Lifetime.Token);
-        if (!HintObjectAlwaysShowingTrigger)
-            SetHint(false);
-        _isHintShown = false;
     }
 
     private void SetHint(bool isShown)

@@ -32,7 +32,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     /// Each further block of a long script makes it whole again, and nobody wants to be sent to the button each time. The one at the top may be green, too, and ends with
     /// the photo.
     /// </summary>
-    protected PlavoCodingPrograming_Stage() => (isReadyOnce, whenReady) = (true, Coding_SoundKey.PressPlayHere);
+    protected PlavoCodingPrograming_Stage() => (isReadyOnce, whenReady, showsHand) = (true, Coding_SoundKey.PressPlayHere, true);
 
     protected PlavoCodingPrograming_ShareData programingShareData => (PlavoCodingPrograming_ShareData)shareData!;
 

@@ -75,8 +75,6 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         // It comes down first, and stands there for a moment.
         _pawn?.OnEndDragEvent += (_, _) => DelayCallUtils.DelayCall(_pawn.FallSeconds + LandedSeconds, UpdatePause).AddTo(disposer);
         LockObjects(true);
-        if (_pawn is not null)
-            TakeBlocksFor(_pawn.Node);
     }
 
     /// <summary>Nobody has to hear the welcome out to begin.</summary>

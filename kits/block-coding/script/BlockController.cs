@@ -10,9 +10,6 @@ public abstract class BlockController : Component, ICodingController
 
     public PlavoCommandBlockPanel blockPanel = null!;
 
-    /// <summary>How many frames of a kind the task needs; 0 where nobody knows. Once they lie there, what is let go on the one in the palette belongs into the last of them.</summary>
-    public Func<Enum, int> framesNeeded = static _ => 0;
-
     /// <summary>Holds the block in the hand.</summary>
     public Node dragParent = null!;
 
@@ -192,11 +189,9 @@ public abstract class BlockController : Component, ICodingController
             OnBlockAddToScript?.Invoke(block);
             return;
         }
-        if (!block.IsTakenOut && RootBlock is PlavoCodingScriptArea && blockPanel.FrameBelow(block) is { } sample)
-        {
-            Bring(block, sample);
-            return;
-        }
+        // The frame in the palette takes nothing: it has to lie in the script first.
+        if (!block.IsTakenOut && blockPanel.IsOnFrame(block) && !RootBlock.AllBlocks.Any(static other => other is PlavoCommandBlockContainer))
+            SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.FrameFirst);
         // Whoever has only touched a block in the palette, with a finger that trembles, has thrown nothing away.
         if (block.IsTakenOut || !pointer.IsTap)
             OnBlockDestroy?.Invoke(block);
@@ -206,29 +201,6 @@ public abstract class BlockController : Component, ICodingController
         // What comes from the palette was meant for the script.
         if (!block.IsTakenOut)
             Gate?.Stray();
-    }
-
-    /// <summary>A frame in the palette takes what is let go on it, and both go into the script. Where an empty one lies there already, or all that are needed, that is meant.</summary>
-    private void Bring(PlavoCommandBlock block, PlavoCommandBlockContainer sample)
-    {
-        PlavoCommandBlockContainer[] lying = [.. RootBlock.AllBlocks.OfType<PlavoCommandBlockContainer>()], alike = [.. lying.Where(frame => frame.Command.Equals(sample.Command))];
-        var areAllThere = framesNeeded(sample.Command) is > 0 and var needed && alike.Length >= needed;
-        var (whole, into) = (block, lying.FirstOrDefault(static frame => frame.Blocks.Count == 0) ?? (areAllThere ? alike[^1] : null));
-        var place = into?.Blocks.Count ?? 0;
-        if (into is null)
-        {
-            blockPanel.CreateSampleBlock(sample.Command);
-            sample.Node.SetParent(dragParent);
-            sample.Add(block);
-            sample.Arrange(null, null, 0);
-            (whole, into, place) = (sample, RootBlock, RootBlock.Blocks.Count);
-        }
-        if (Send(whole, PlaceFor(into, place, whole)))
-            return;
-        // A line that is full to its edge doesn't say so itself.
-        SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.NoRoom);
-        OnBlockDestroy?.Invoke(whole);
-        whole.Node.Destroy();
     }
 
     /// <summary>Lays a block at a place to which nobody carries it. False when it can't lie there.</summary>

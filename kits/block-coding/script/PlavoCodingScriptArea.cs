@@ -21,8 +21,8 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Whether a new block takes the place of another one where there is no more room.</summary>
     public bool exchanges;
 
-    /// <summary>Who goes by the script, what begins it, and what it is for, if that can be seen: a block that is given to them comes to its end.</summary>
-    public IReadOnlyList<Node> readers = [];
+    /// <summary>Who goes by the script, or what begins it or runs beside it, if that can be seen: a block that is given to them comes to its end.</summary>
+    public Node? reader;
 
     internal override int Room => room;
 
@@ -57,7 +57,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     protected override void Stretch(float width, float seconds) { }
 
     /// <summary>Whoever is large may reach down to the tray: what is held over that belongs there.</summary>
-    private bool IsGivenToReader(PlavoCommandBlock block) => !block.IsTakenOut && !Covers(block, margin: 0) && readers.Any(reader => reader.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true);
+    private bool IsGivenToReader(PlavoCommandBlock block) => !block.IsTakenOut && !Covers(block, margin: 0) && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true;
 
     /// <summary>How far to the right the child holds a block over the tray; null beside it.</summary>
     private float? PlaceOver(PlavoCommandBlock block)

@@ -38,9 +38,8 @@ public sealed class PlavoCommandBlockPanel : Component
         }
     }
 
-    /// <summary>The frame over which a block is held.</summary>
-    internal PlavoCommandBlockContainer? FrameBelow(PlavoCommandBlock block) => block is PlavoCommandBlockContainer ? null
-        : Samples.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame => frame.Rect.Contains(block.Node.Position.AsVector2()));
+    /// <summary>Whether a block is held over a frame that lies here.</summary>
+    internal bool IsOnFrame(PlavoCommandBlock block) => block is not PlavoCommandBlockContainer && Samples.OfType<PlavoCommandBlockContainer>().Any(frame => frame.Rect.Contains(block.Node.Position.AsVector2()));
 
     /// <summary>Puts a new block where the last one of its kind lay.</summary>
     public PlavoCommandBlock CreateSampleBlock(Enum command)

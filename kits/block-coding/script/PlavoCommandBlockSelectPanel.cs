@@ -13,6 +13,9 @@ public sealed class PlavoCommandBlockSelectPanel : Component
 
     private const float Rim = 60;
 
+    /// <summary>So much of its picture is empty on the side without a tail, or may lie over the end of the script.</summary>
+    private const float FarRim = 30;
+
     /// <summary>The first one is choice 0.</summary>
     public IReadOnlyList<CodingButton> buttons = [];
 
@@ -105,7 +108,7 @@ public sealed class PlavoCommandBlockSelectPanel : Component
         // On the right there is the button that runs the script, on the left nothing. Only the rim of the bubble may lie beyond the screen.
         if (Game.Screen.MainCamera is { } camera)
             start = MathF.Min(start, camera.Node.Position.X - (CameraUtils.WorldWidth(camera) / 2) - Rim);
-        panelArea.FlipX = block.Right + panelArea.Size.X > end && block.Left - panelArea.Size.X > start;
+        panelArea.FlipX = block.Right + panelArea.Size.X > end + FarRim && block.Left - panelArea.Size.X > start;
         return new(panelArea.FlipX ? block.Left - (panelArea.Size.X / 2) : block.Right + (panelArea.Size.X / 2), block.Center.Y, 0);
     }
 

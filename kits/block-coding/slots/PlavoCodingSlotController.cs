@@ -14,9 +14,6 @@ public sealed class PlavoCodingSlotController : BlockController
     /// <summary>Whether a block from another slot changes places with the one that lies there, and doesn't drive it out.</summary>
     public bool exchanges = true;
 
-    /// <summary>Who goes by the script, and the way, if that can be seen: a block that is given to them comes into the first empty slot.</summary>
-    public IReadOnlyList<Node> readers = [];
-
     private PlavoCodingSlot? _left;
 
     public override PlavoCommandBlockContainer RootBlock => slotContainer;
@@ -66,6 +63,6 @@ public sealed class PlavoCodingSlotController : BlockController
             return nearest;
         bool IsOn(Node? thing) => !block.IsTakenOut && thing?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true;
         // Beside all slots, the tray is meant as a whole.
-        return (IsOn(slotContainer.body.Node) || readers.Any(IsOn) ? Array.Find(open, static slot => !slot.HasBlock) : null) ?? Array.Find(open, slot => IsOn(slot.thing));
+        return (IsOn(slotContainer.body.Node) ? Array.Find(open, static slot => !slot.HasBlock) : null) ?? Array.Find(open, slot => IsOn(slot.thing));
     }
 }

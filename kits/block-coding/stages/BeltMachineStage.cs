@@ -39,7 +39,9 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     {
         base.OnCreate();
         _places = [.. things.Select(static thing => thing.LocalPosition)];
-        GiveSlots(things);
+        if (codingController is PlavoCodingSlotController controller)
+            foreach (var (slot, thing) in controller.slotContainer.slots.Zip(things))
+                slot.thing = thing;
         Renew();
     }
 

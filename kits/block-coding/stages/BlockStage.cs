@@ -129,13 +129,16 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
         };
         if (choice.ClickArea is NumberArea number)
             number.TouchedInPalette += TellWhereToChoose;
-        if (!block.IsGiven)
+        var isLaid = block.IsGiven;
+        if (!isLaid)
             codingController.OnBlockAddToScript += ShowOnce;
 
         void ShowOnce(PlavoCommandBlock added)
         {
-            if (added != block && added.ParentBlock != block)
+            // Whoever only lays it elsewhere has seen the choices already.
+            if (added == block ? isLaid : added.ParentBlock != block)
                 return;
+            isLaid = true;
             if (block is not PlavoRepeatCommandBlock { Blocks.Count: 0 })
                 codingController.OnBlockAddToScript -= ShowOnce;
             // Whoever lays an empty frame, and then something into it, is asked once more how often, unless that was chosen already.

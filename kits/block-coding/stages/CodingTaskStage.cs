@@ -111,8 +111,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     {
         base.OnCreate();
         playButton.Remembers = () => _runsNext = IsComingBack && codingController.IsReady;
-        if (codingController is BlockController script)
-            script.framesNeeded = frame => answer.Sum(step => step.CountOf(frame));
         if (codingHintData is not { } data)
             return;
         data.codingHintButton.SetHintObject(data.hint);
@@ -120,7 +118,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         data.codingHintButton.HintButtonClickObservable.Subscribe(_ =>
         {
             SoundLoader.PlayFromKey(hintSound);
-            SoundLoader.PlayFromKey(help);
             OnAnswerShown();
         }).AddTo(this);
         data.codingHintButton.HintStateObservable.Where(static isShown => !isShown).Take(1).Subscribe(_ => TellOfBulb().Forget()).AddTo(this);
@@ -220,8 +217,8 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Says what is true of the child's own script.</summary>
     protected Task Praise(string line) => Say(PraiseFor(line));
 
-    /// <summary>The key of that.</summary>
-    protected string PraiseFor(string line) => praisesFrame && codingController.RootBlock.AllBlocks.Count() > ScriptAsLong.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line;
+    /// <summary>The key of that. Whoever has put all of it into one frame needn't hear that a frame can do it.</summary>
+    protected string PraiseFor(string line) => praisesFrame && OnlyFrame is null && codingController.RootBlock.AllBlocks.Count() > ScriptAsLong.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line;
 
     /// <summary>Tells why a script has failed, and now and then also what helps to find a better one.</summary>
     /// <param name="knowsWay">Whether nothing has to be looked for: then it hears no advice.</param>

@@ -46,14 +46,6 @@ public abstract class MachineStage : CodingTaskStage
     /// <param name="step">The next one.</param>
     protected virtual Task GoOn(int step, CancellationToken run) => Task.CompletedTask;
 
-    /// <summary>Where each thing has a slot of its own, whoever lays a block on the thing means that slot.</summary>
-    protected void GiveSlots(IEnumerable<Node> things)
-    {
-        if (codingController is PlavoCodingSlotController controller)
-            foreach (var (slot, thing) in controller.slotContainer.slots.Zip(things))
-                slot.thing = thing;
-    }
-
     protected sealed override async Task PlayCommandsRoutine(CancellationToken run)
     {
         _done = 0;

@@ -86,15 +86,6 @@ public abstract class PlavoCodingStage : BlockStage
         playButton.WhyPale = ShowWhatIsEmpty;
     }
 
-    /// <summary>Names whom or what the script is for: a block that the child gives to them comes to its end.</summary>
-    protected void TakeBlocksFor(params IEnumerable<Node> readers)
-    {
-        if (codingController is PlavoCodingController controller)
-            controller.scriptArea.readers = [.. controller.scriptArea.readers, .. readers];
-        else if (codingController is PlavoCodingSlotController boxes)
-            boxes.readers = [.. readers];
-    }
-
     /// <summary>Whoever pulls at what only the script moves hears so.</summary>
     protected void OnlyScriptMoves(Renderer thing)
     {

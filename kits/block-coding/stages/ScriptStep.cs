@@ -20,9 +20,6 @@ public sealed record ScriptStep(Enum Command, int Choice, params IReadOnlyList<S
     /// <summary>How many blocks it takes, with all that lies in it.</summary>
     internal int BlockCount => 1 + Inside.Sum(static step => step.BlockCount);
 
-    /// <summary>How many blocks with this command it takes.</summary>
-    internal int CountOf(Enum command) => (Command.Equals(command) ? 1 : 0) + Inside.Sum(step => step.CountOf(command));
-
     /// <summary>The steps without repeats: what runs three times stands there three times.</summary>
     internal IEnumerable<ScriptStep> Unroll() => Command is Loop.Repeat
         ? Enumerable.Range(0, Choice + PlavoRepeatCommandBlock.FewestRounds).SelectMany(_ => Inside.SelectMany(static step => step.Unroll()))

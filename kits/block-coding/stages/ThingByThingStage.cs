@@ -22,9 +22,6 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>What was done to it last; null when no frame was meant for it.</summary>
     protected PlavoCommandBlock? Tool { get; private set; }
 
-    /// <summary>Who uses the tools, if that can be seen.</summary>
-    protected virtual Node? Doer => null;
-
     protected sealed override bool IsSolved => Thing is null;
 
     /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
@@ -36,14 +33,6 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         : base.LossTold;
 
     private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Where there are several frames, only the child knows which one a tool is for.
-        if (answer.Count == 1)
-            TakeBlocksFor(Doer is { } doer ? [doer, .. things] : things);
-    }
 
     protected override async Task Run()
     {

@@ -215,14 +215,14 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     private async Task Type(MO671_TypeItem panel)
     {
-        var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith, panel.Room);
+        var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith);
         _expected = panel.Expected;
         // Whoever is quick has typed the tens while the ones were praised.
         if (panel.answerIndex > 0)
             currentStage!.ReopenTurn();
         else
             IsOpen = true;
-        _typed = panel.InPlaces(await typing);
+        _typed = await typing;
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
         SoundLoader.StopNarration();
         HandGuide?.Stop();

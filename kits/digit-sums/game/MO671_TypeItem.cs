@@ -65,7 +65,6 @@ public sealed class MO671_TypeItem : Component
     /// <summary>Shows what the child has typed, or the question mark.</summary>
     public void CurrentNumberSet(string typed)
     {
-        typed = InPlaces(typed);
         for (var place = answerIndex; place < _answers.Length; place++)
         {
             var left = typed.Length - (place - answerIndex);
@@ -73,27 +72,11 @@ public sealed class MO671_TypeItem : Component
         }
     }
 
-    /// <summary>
-    /// What is typed, each digit in its place. Whoever types a whole number writes it as one reads it; but where a digit is only right in the other order, the
-    /// child has begun with the ones, as it was told, and gone on with the tens. Right ones that were found alone stay where they are, though they would be
-    /// right as tens, too.
-    /// </summary>
-    public string InPlaces(string typed)
-    {
-        if (answerIndex > 0 || typed.Length < 2 || typed == Answer)
-            return typed;
-        var fromOnes = string.Concat(typed.Reverse());
-        return (!Sum.CrossesTen && fromOnes[^1] == Answer[^1]) || (!HasRightDigit(typed) && HasRightDigit(fromOnes)) ? fromOnes : typed;
-    }
-
-    /// <summary>How many digits can be typed: at first the whole answer, right or wrong.</summary>
-    public int Room => Answer.Length - answerIndex;
-
     /// <summary>Whether this is the digit that is asked for, alone or with all that stand before it.</summary>
-    public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(InPlaces(typed), StringComparison.Ordinal);
+    public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(typed, StringComparison.Ordinal);
 
-    /// <summary>Whether the child has begun to write the whole answer: as one reads it, or from the ones on.</summary>
-    public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && (Answer.StartsWith(typed, StringComparison.Ordinal) || IsRight(typed));
+    /// <summary>Whether the child writes the answer as one reads it, the tens first, and goes on with the ones.</summary>
+    public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
 
     /// <summary>Shows the right digit, and goes on to the next one.</summary>
     public void AnswerNumberSet()
@@ -103,8 +86,6 @@ public sealed class MO671_TypeItem : Component
         AllLineColorSet(false);
         answerIndex++;
     }
-
-    private bool HasRightDigit(string number) => number[0] == Answer[0] || number[^1] == Answer[^1];
 
     private void Write(int place, string digit)
     {

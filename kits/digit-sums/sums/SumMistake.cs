@@ -7,8 +7,10 @@ public static class SumMistake
     public static string? ReasonFor(MO686_QuizInfo sum, int typed) => sum.Numbers switch
     {
         [var first, var second, var last] => ReasonForThree(sum, first, second, last, typed),
-        // Whoever typed the tens first has found them, and isn't told how to count.
-        [_, _] when sum.Answer > 9 && typed == sum.Answer / 10 => CountingMistake.TensFirst(sum.Answer),
+        // Whoever typed the tens first has found them, and isn't told how to count. Where one may have counted to the same digit, its column is true of both.
+        [_, _] when sum.Answer > 9 && typed == sum.Answer / 10 => ReasonForCounting(sum, 0, typed) is not null && sum.ColumnOf(0) is { } column
+            ? Formula.Sentence(column)
+            : CountingMistake.TensFirst(sum.Answer),
         [var first, var second] when sum.CrossesTen => sum.IsPlus
             ? CountingMistake.InMore(first, second, typed) ?? ReasonForLess(first, second, typed)
             : CountingMistake.InLess(first, second, typed),
@@ -42,14 +44,14 @@ public static class SumMistake
     private static string? ReasonForCounting(MO686_QuizInfo sum, int place, int digit) => sum.DigitsOf(place) is not [> 0 and var first, > 0 and var second] ? null
         : sum.IsPlus ? CountingMistake.InMore(first, second, digit) : CountingMistake.InLess(first, second, digit);
 
-    /// <summary>The ones were taken away from the tens, or added to them: 65 - 4 makes 2, or 25.</summary>
+    /// <summary>The ones were taken away from the tens, or added to them: 65 - 4 makes 2.</summary>
     private static string? ReasonForWrongColumn(MO686_QuizInfo sum, int typed)
     {
         if (sum.Numbers is not [> 9 and var first, < 10 and var second])
             return null;
         var (tens, ones) = (first / 10, first % 10);
         var found = sum.IsPlus ? tens + second : tens - second;
-        return found < 0 || tens == ones || (typed != found && typed != (found * 10) + ones) ? null
+        return found < 0 || tens == ones || typed != found ? null
             : sum.IsPlus ? $"We add {NumberWords.Of(second)} to the {NumberWords.Of(ones)}, not to the {NumberWords.Of(tens)}."
             : $"We take {NumberWords.Of(second)} away from the {NumberWords.Of(ones)}, not from the {NumberWords.Of(tens)}.";
     }

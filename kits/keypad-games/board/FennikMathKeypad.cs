@@ -11,9 +11,8 @@ public sealed class FennikMathKeypad : Component
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
-    private bool _isDone, _wasRefused, _isTickAnswered, _isTooSmall;
+    private bool _isDone, _wasRefused, _isTickAnswered;
     private double _typedAt;
-    private int _room;
 
     public float showPosY, hidePosY, slideSeconds = 1;
 
@@ -46,7 +45,7 @@ public sealed class FennikMathKeypad : Component
 
     private bool IsEnough => Typed.Length >= ClickableCount;
 
-    private bool CanActiveMore => Typed.Length < _room;
+    private bool CanActiveMore => !IsEnough || _goesOn(Typed);
 
     /// <summary>Whether more digits can make the right number of these.</summary>
     private bool IsBegun
@@ -80,12 +79,10 @@ public sealed class FennikMathKeypad : Component
 
     /// <summary>Waits until the child has typed a number of so many digits and says that it is done. Each digit is shown as it is typed.</summary>
     /// <param name="isRight">Whether the number that stands there is the one that is asked for.</param>
-    /// <param name="goesOn">Whether more digits should follow these, though they would be enough.</param>
-    /// <param name="room">How many digits can be typed, where that is more than are needed.</param>
-    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show, Func<string, bool>? goesOn = null, int room = 0)
+    /// <param name="goesOn">Whether more digits may follow these, though they would be enough.</param>
+    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show, Func<string, bool>? goesOn = null)
     {
         (ClickableCount, _isRight, _show, _goesOn, _isDone) = (digits, isRight, show, goesOn ?? (static _ => false), false);
-        _room = System.Math.Max(digits, room);
         Write("");
         await Wait.Until(() => _isDone, Lifetime.Token);
         (ClickableCount, _show) = (0, null);
@@ -139,23 +136,11 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 (_isDone, IsExplained) = (true, true);
                 break;
-            // Where there is room for one digit, whoever touches another one has changed its mind.
-            case <= EButtonType.No9 when _room == 1 && IsEnough && IsBetter(key):
-                SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                var isOneNumber = Game.Clock.Time < _typedAt + SecondsOfANumber;
-                var typed = $"{Typed}{(int)key}";
-                Type(key, "");
-                if (isOneNumber && (whyTwo(typed) ?? (_isRight(Typed) ? null : justOne)) is { } line)
-                    SoundLoader.PlayFromKeyIfNotSaying(line);
-                break;
             case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                var isCorrected = IsCorrectedBy(key);
-                var isZeroGone = isCorrected && Typed == "0";
-                Type(key, _isTooSmall || isCorrected ? "" : Typed);
-                // Whoever writes 05 for 5 wonders where the zero is.
-                if (isZeroGone)
-                    SoundLoader.PlayFromKey(KeypadGameSound.NoZero);
+                Write(Typed + (int)key);
+                _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
+                AskForTick(_typedAt).Forget();
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
@@ -172,15 +157,13 @@ public sealed class FennikMathKeypad : Component
                         HandGuideUtils.Click(Node.FindAbove<KeypadGame>()?.HandGuide, _keys.GetButton(EButtonType.Erase).Position);
                     }
                     else
-                        SoundLoader.PlayFromKeyIfNotSaying(KeypadGameSound.EraseFirst);
+                        SoundLoader.PlayFromKeyIfNotSaying(key == EButtonType.Confirm ? KeypadGameSound.EraseFirst : WhyNoRoom(key));
                 }
                 else
                 {
                     FocusAllButtons();
-                    // Whoever hears that begins a new number, also without the eraser.
-                    _isTooSmall = key == EButtonType.Confirm && Typed.Length > 0 && !IsBegun;
                     if (key == EButtonType.Confirm)
-                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : _isTooSmall ? KeypadGameSound.LargerNumber : KeypadGameSound.OneMoreDigit);
+                        SoundLoader.PlayFromKeyIfNonePlaying(Typed.Length == 0 ? KeypadGameSound.TypeFirst : IsBegun ? KeypadGameSound.OneMoreDigit : KeypadGameSound.LargerNumber);
                     else if (key <= EButtonType.No9 && whyTooMuch($"{Typed}{(int)key}") is { Length: > 0 } why)
                         SoundLoader.PlayFromKeyIfNotSaying(why);
                     else if (IsFull && Typed[^1] != (char)('0' + key))
@@ -190,13 +173,9 @@ public sealed class FennikMathKeypad : Component
         }
     }
 
-    /// <param name="before">What stays in front of it.</param>
-    private void Type(EButtonType digit, string before)
-    {
-        Write(before + (int)digit);
-        _keys.GetButton(digit).Pulse(PulseSize, PopSeconds);
-        AskForTick(_typedAt).Forget();
-    }
+    /// <summary>Whoever types a number of two digits where there is room for one hears that; all others hear of the eraser.</summary>
+    private string WhyNoRoom(EButtonType key) => ClickableCount > 1 || Game.Clock.Time > _typedAt + SecondsOfANumber ? KeypadGameSound.EraseFirst
+        : whyTwo($"{Typed}{(int)key}") ?? (_isRight($"{(int)key}") ? KeypadGameSound.EraseFirst : justOne);
 
     /// <summary>Many type their number, and wait for what comes of it.</summary>
     /// <param name="typedAt">When the last digit was typed: another one needs its own time.</param>
@@ -210,13 +189,10 @@ public sealed class FennikMathKeypad : Component
     }
 
     /// <summary>
-    /// Whoever types a better number doesn't mean the old one any more: it makes way, or has to be wiped away before the tick. There is none that is better
-    /// than the right one, and who touches a digit twice means the same.
+    /// Whoever types a better number has to wipe away the old one first; with the tick it would only say that the old one is right. There is none that is
+    /// better than the right one, and who touches a digit twice means the same.
     /// </summary>
     private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
-
-    /// <summary>Whether a wrong digit makes way for the right one, though there would be room behind it.</summary>
-    private bool IsCorrectedBy(EButtonType key) => IsEnough && !_isRight(Typed) && !_goesOn(Typed) && _isRight($"{(int)key}");
 
     /// <summary>Whether this is only the second touch of a double tap: one digit is enough, and the same once more would be wrong.</summary>
     private bool IsTwice(EButtonType key) =>
@@ -225,7 +201,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)
     {
-        (Typed, _wasRefused, _isTickAnswered, _isTooSmall, _typedAt) = (typed, false, false, false, Game.Clock.Time);
+        (Typed, _wasRefused, _isTickAnswered, _typedAt) = (typed, false, false, Game.Clock.Time);
         foreach (var key in s_digits)
             _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
         _show?.Invoke(typed);

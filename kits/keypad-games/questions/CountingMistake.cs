@@ -10,8 +10,8 @@ public static class CountingMistake
         // Both were written side by side.
         if (typed == (first * 10) + second || typed == (second * 10) + first)
             return $"That's {NumberWords.Of(typed)}, too many! We count on from {NumberWords.Of(larger)}.";
-        // The number from which one counts was counted, too.
-        return Shows(typed, first + second - 1) ? $"When we count on from {NumberWords.Of(larger)}, we start with {NumberWords.Of(larger + 1)}." : null;
+        // The number from which one counts was counted, too. Of one and one, the second may have been forgotten as well.
+        return larger > 1 && Shows(typed, first + second - 1) ? $"When we count on from {NumberWords.Of(larger)}, we start with {NumberWords.Of(larger + 1)}." : null;
     }
 
     /// <summary>The same for whoever has taken the second number away from the first.</summary>

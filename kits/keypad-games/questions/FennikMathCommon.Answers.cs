@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovana.Contents.Math.Fennik;
 
 /// <content>What is shown of an answer, and how it ends.</content>
@@ -64,7 +66,7 @@ public abstract partial class FennikMathCommon
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
             told = WhyOf(number, right) is { Length: > 0 } why ? Pause(SoundLoader.PlayFromKey(why))
-                : (ReasonFor(typed) ?? CountingWay.For(way, typed)) is { } reason ? _game.Tell(reason)
+                : (ReasonFor(typed) ?? CountingWay.For(way, typed)) is { } reason ? _game.Tell(WithResult(reason, way, right))
                 : way.Length > 0 ? _game.Tell(Formula.Sentence(way)) : _game.Correct(typed, right);
             await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
@@ -74,6 +76,10 @@ public abstract partial class FennikMathCommon
         number.Node.Pulse(FoundSize);
         await (isRight ? Pause(SecondsToSee) : told);
     }
+
+    /// <summary>Some reasons end with the right number. After all others the child hears what makes it, if that isn't the sum which is read next anyway.</summary>
+    private static string WithResult(string reason, string way, string right) =>
+        way.Length == 0 || reason.EndsWith($" {NumberWords.Of(int.Parse(right, CultureInfo.InvariantCulture))}!", StringComparison.Ordinal) ? reason : $"{reason} {Formula.Sentence(way)}";
 
     /// <summary>The sum comes back to its place, and is read as a whole.</summary>
     private async Task Close()

@@ -8,12 +8,26 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
 
     private TrovikNumberSplitBranch _parts = null!;
 
+    /// <summary>Whether a part of the number is asked for.</summary>
+    private bool _isSplitting;
+
     protected override IEnumerable<string> Steps(MathQuestion question)
     {
         var (whole, other, missing, rest) = Take(question);
         // The part that lies nearer to the other number makes a ten with it.
         return [$"{whole} = {(split == 0 ? rest : missing)} + ?", $"{other} + {missing} = 10", $"{whole}"];
     }
+
+    /// <summary>Whoever adds what is there, or types the whole number again, has missed that only a part is asked for.</summary>
+    protected override string? ReasonFor(string typed)
+    {
+        var (whole, _, missing, rest) = Take(Numbers);
+        return !_isSplitting || !int.TryParse(typed, out var number) || number < whole ? null
+            : $"All of it is just {NumberWords.Of(whole)}! That's {NumberWords.Of(split == 0 ? rest : missing)} and {NumberWords.Of(split == 0 ? missing : rest)}!";
+    }
+
+    /// <summary>Ten is one number, too.</summary>
+    protected override string JustOne(NumberBox number) => number == _parts.Second ? KeypadGameSound.OnlyPart : base.JustOne(number);
 
     protected override void Lay()
     {
@@ -36,7 +50,9 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
         await Task.WhenAll(MakeRoom(), Pause(SecondsNamed));
         await _parts.Show();
         await Pause(SecondsToSeeParts);
+        _isSplitting = true;
         await Ask(_parts.Second, steps[0], isResult: false, whole, _parts.First);
+        _isSplitting = false;
         whole.SetPale(true);
         _parts.Join(missing, other);
         await Pause(SecondsToSeeTen);

@@ -17,13 +17,7 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
 
     public override IEnumerable<Move> NextMoves() => Share.paintController.PaintManager.IsBlank ? [] : [new Move.Confirm()];
 
-    public override void OnConfirmButtonClick()
-    {
-        if (Share.paintController.PaintManager.IsBlank)
-            Share.paintController.AskForPainting();
-        else
-            GoTo(PlavoFaceRecognition_Stage.EPhase.Recognition);
-    }
+    public override void OnConfirmButtonClick() => GoTo(PlavoFaceRecognition_Stage.EPhase.Recognition);
 
     protected override void OnFirstEnter(object? data)
     {

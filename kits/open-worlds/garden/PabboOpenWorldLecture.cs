@@ -5,9 +5,6 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
 {
     private const float SecondsBeforeEnd = 1;
 
-    /// <summary>Since when the child knows that flowers are still gray, if it has planted nothing since.</summary>
-    private double? _knowsOfGraySince;
-
     /// <summary>All beds.</summary>
     public List<PabboOpenWorldPlatform> Platforms { get; } = [];
 
@@ -53,21 +50,8 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
 
     protected sealed override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        _knowsOfGraySince = null;
         if (isNew && IsFull)
             (EndsWhenFull ? Finish() : Praise()).Forget();
-    }
-
-    /// <summary>The tick shines from the first flower on: whoever only wants to know what it does can still go on.</summary>
-    protected sealed override void OnFinished()
-    {
-        if (!IsFull && _knowsOfGraySince is null)
-        {
-            _knowsOfGraySince = Game.Clock.Time;
-            SoundLoader.PlayFromKey(PlavoOpenWorldSoundKey.StillGray);
-        }
-        else if (IsFull || Game.Clock.Time > _knowsOfGraySince + TouchRules.SecondsOfADoubleTap)
-            End();
     }
 
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -62,9 +62,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     /// <summary>Whether something that is wished for stands beside its owner or, where the child was thanked for it, anywhere. Blossoms are wished for in a tree.</summary>
     internal bool HasOne => Game.Scenes.FindAll<PlavoPlacementObject>().Any(thing =>
-        thing is not HangingThing { Tree: null } && wish(thing.GetObjectType()) && (GuideState == EGuideState.None || IsBeside(thing.Node.Position)));
-
-    internal bool IsBeside(Vector3 place) => MathF.Abs(place.X - Node.Position.X) < Beside;
+        thing is not HangingThing { Tree: null } && wish(thing.GetObjectType()) && (GuideState == EGuideState.None || MathF.Abs(thing.Node.Position.X - Node.Position.X) < Beside));
 
     /// <summary>Where a thing is brought to them.</summary>
     internal Vector3 Middle => Node.ToWorld(new Vector3(Node.Get<SkeletonRenderer>()!.LocalBounds.Center, 0));

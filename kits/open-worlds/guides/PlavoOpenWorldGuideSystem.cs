@@ -29,10 +29,10 @@ public sealed class PlavoOpenWorldGuideSystem : Component
         SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(praise));
     }
 
-    /// <summary>Where the nearest one stands who has asked for just this thing, and has it now before or behind them.</summary>
+    /// <summary>Where the nearest one stands who has asked for just this thing, misses it, and has it now before or behind them.</summary>
     internal Vector3? WhoWishesAt(PlavoPlacementObject thing)
     {
-        return guides.Where(guide => guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && Distance(guide) < Before).MinBy(Distance)?.Node.Position;
+        return guides.Where(guide => guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && !guide.isContent() && Distance(guide) < Before).MinBy(Distance)?.Node.Position;
 
         float Distance(PlavoOpenWorldGuideObject guide) => MathF.Abs(thing.Node.Position.X - guide.Node.Position.X);
     }
@@ -42,10 +42,6 @@ public sealed class PlavoOpenWorldGuideSystem : Component
 
     /// <summary>The child has taken something out of the tray and put it down.</summary>
     internal void Fulfil(int objectType) => Fulfil(guide => !guide.wantsItself && guide.wish(objectType));
-
-    /// <summary>The child has moved what stood there already, perhaps to somebody who has asked for it. What stood beside them before is not what they miss.</summary>
-    internal void Bring(PlavoPlacementObject thing) => Fulfil(guide =>
-        guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && guide.IsBeside(thing.Node.Position) && !guide.IsBeside(thing.TakenAt));
 
     private void Fulfil(Predicate<PlavoOpenWorldGuideObject> isMeant)
     {

@@ -69,15 +69,6 @@ public sealed class PlavoObjectSample : DragEventObject, IPointerClick
             ShowNext();
     }
 
-    /// <summary>What has come back right away is offered once more, and not the next one.</summary>
-    internal void OfferAgain(int objectType)
-    {
-        if (Next?.ObjectType == objectType)
-            return;
-        _turn = Array.FindIndex(objectPairs, pair => pair.ObjectType == objectType);
-        ShowNext();
-    }
-
     /// <summary>Chance decides about the first one, too.</summary>
     protected override void OnStart()
     {

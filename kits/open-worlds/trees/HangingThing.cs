@@ -1,33 +1,17 @@
 namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
-/// <summary>
-/// A blossom, a leaf or a fruit: it hangs in the tree in whose crown it is let go, or lies on the ground. In the sky it can't stay. Given to whoever
-/// wishes for it in a tree, it flies there.
-/// </summary>
+/// <summary>A blossom, a leaf or a fruit: it hangs in the tree in whose crown it is let go, or lies on the ground. In the sky it can't stay.</summary>
 public sealed class HangingThing : PlavoPlacementObject
 {
-    private const float LeastToTouch = 100, FlySeconds = 0.5f;
+    private const float LeastToTouch = 100;
 
     /// <summary>The number by which the lecture keeps it.</summary>
     public int objectType;
 
     public Picture picture = null!;
 
-    /// <summary>Whether somebody takes it where it is let go, and keeps it.</summary>
-    public Func<HangingThing, bool> isTaken = static _ => false;
-
     /// <summary>The tree in which it hangs, or null.</summary>
     public PlantedTree? Tree => Node.Parent?.Get<PlantedTree>();
-
-    /// <summary>Of trees in one row the last one is drawn over the others, and would hide what hangs in them.</summary>
-    private PlantedTree? TreeHere
-    {
-        get
-        {
-            var place = Node.ExGetSeenMiddle();
-            return Game.Scenes.FindAll<PlantedTree>().Where(tree => tree.Covers(place)).Reverse().MinBy(static tree => (int)tree.Node.Position.Y);
-        }
-    }
 
     protected override bool StaysOnGround => false;
 
@@ -52,33 +36,13 @@ public sealed class HangingThing : PlavoPlacementObject
 
     public override bool CheckPlacement()
     {
-        if (isTaken(this))
-        {
-            Node.Destroy();
-            return true;
-        }
-        if (TreeHere is not { } tree)
+        var place = Node.ExGetSeenMiddle();
+        // Of trees in one row the last one is drawn over the others, and would hide what hangs in them.
+        var tree = Game.Scenes.FindAll<PlantedTree>().Where(tree => tree.Covers(place)).Reverse().MinBy(static tree => (int)tree.Node.Position.Y);
+        if (tree is null)
             return base.CheckPlacement();
         Node.SetParent(tree.Node);
         return true;
-    }
-
-    internal override void StandBeside(Vector3 place)
-    {
-        if (TreeHere is not null || PlantedTree.Emptiest() is not { } tree)
-            return;
-        var start = Node.Position;
-        Node.Position = tree.FreePlace();
-        FlyFrom(start).Forget();
-    }
-
-    /// <summary>It is kept where it will hang.</summary>
-    private async Task FlyFrom(Vector3 start)
-    {
-        IsBusy = true;
-        await Wait.EndOfFrame(Lifetime.Token);
-        await Node.MoveTo(Node.Position, FlySeconds).From(start).Ease(Ease.OutQuad).Finished(Lifetime.Token);
-        IsBusy = false;
     }
 
     /// <summary>Whoever taps it taps its tree.</summary>

@@ -3,8 +3,6 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <summary>A sky on which each tap lets the sun go down, or rise again.</summary>
 public sealed class ChangingSky : Component
 {
-    private const float LeastPull = 100;
-
     public Panorama land = null!;
     public string soundKey = "";
     public float seconds = 1;
@@ -17,17 +15,7 @@ public sealed class ChangingSky : Component
     /// <summary>Whether it is evening or night, or becomes so.</summary>
     public bool IsDark { get; private set; }
 
-    protected override void OnStart()
-    {
-        Node.Get<PlavoOpenWorldSky>()!.OnClick += (_, _) => Toggle();
-        // Whoever is to let the sun go down may pull it down.
-        Node.FindAbove<PlavoDragEventObject>()!.OnEndDrag += pointer =>
-        {
-            var way = pointer.Position - pointer.PressPosition;
-            if (!IsDark && -way.Y > LeastPull && -way.Y > MathF.Abs(way.X) && Node.Get<Collider>()!.Contains(pointer.PressWorldPosition.AsVector2()))
-                Toggle();
-        };
-    }
+    protected override void OnStart() => Node.Get<PlavoOpenWorldSky>()!.OnClick += (_, _) => Toggle();
 
     private void Toggle()
     {

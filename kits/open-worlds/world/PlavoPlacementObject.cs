@@ -34,9 +34,6 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Whether the child has pulled it out of the tray, and has not put it down yet.</summary>
     public bool IsNew { get; internal set; }
 
-    /// <summary>Where it stood when the child took it last.</summary>
-    internal Vector3 TakenAt { get; private set; }
-
     /// <summary>Whether the child holds it over the tray.</summary>
     public bool IsOverTray { get; private set; }
 
@@ -66,8 +63,8 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Comes to a place in the landscape. Only what stays on the ground is brought down to it.</summary>
     internal virtual void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;
 
-    /// <summary>Comes to the ground beside somebody. What flies or is worn has its own places, and stays where it is.</summary>
-    internal virtual void StandBeside(Vector3 place)
+    /// <summary>Comes to the ground beside somebody. What hangs, flies or is worn has its own places, and stays where it is.</summary>
+    internal void StandBeside(Vector3 place)
     {
         if (StaysOnGround)
             MoveTo(place);
@@ -87,7 +84,6 @@ public abstract class PlavoPlacementObject : LoosePiece
         if (IsNew)
             SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
         base.OnBeginDragContents(pointer);
-        TakenAt = Node.Position;
         if (Node.Get<PlavoOpenWorldGuideObject>() is { } guide && pointer.PressWorldPosition.Y > guide.Head)
             dragOffset = Node.Position - guide.Middle;
     }

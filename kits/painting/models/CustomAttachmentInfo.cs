@@ -11,11 +11,7 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
 
     private const int Transparent = 25;
 
-    /// <summary>So far below a shoulder a narrow sleeve reaches.</summary>
-    private const float HalfArm = 20;
-
     private Pixel[] _clean = [];
-    private ClothShape? _shape;
     private Texture? _texture;
     private Color _tint = Color.White;
 
@@ -46,34 +42,25 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
     /// <summary>Gives it a colour and a pattern, as if it had had none before.</summary>
     /// <param name="tint">The colour of the cloth.</param>
     /// <param name="pattern">What is printed on it.</param>
-    /// <param name="isRepeated">Whether it is the same all over, so that it may be cut off where the cloth ends. Else all of it is seen, drawn into the form of the cloth.</param>
     /// <param name="drawingBelow">What is darker than this, from 0 to 1, is an outline or a shadow.</param>
-    public void Paint(Color tint, Texture? pattern, bool isRepeated, float drawingBelow)
+    public void Paint(Color tint, Texture? pattern, float drawingBelow)
     {
         var (texture, print) = (Texture, applyColorOnly ? null : pattern?.GetPixels());
-        var hiddenFrom = Garment is null ? texture.Height : (int)(ChestOf(Garment) * Detail);
-        _shape ??= new(texture.Width, [.. _clean.Select(static pixel => pixel.A > Transparent)], hiddenFrom);
+        var scale = pattern is null ? 1 : MathF.Max(pattern.Width, pattern.Height) / (float)Math.Max(texture.Width, texture.Height);
         _tint = tint;
-        // Above the painting it is plain, in the colour of most of the upper edge: single strokes there would become stripes up to the neck.
-        var shoulders = print?.TakeLast(pattern!.Width).CountBy(static pixel => pixel).MaxBy(static color => color.Value).Key;
         var pixels = new Pixel[_clean.Length];
         for (var i = 0; i < pixels.Length; i++)
         {
             var clean = _clean[i];
+            var (x, y) = ((int)(scale * (i % texture.Width)), (int)(scale * (i / texture.Width)));
             if (((0.299f * clean.R) + (0.587f * clean.G) + (0.114f * clean.B)) / 255 < drawingBelow)
                 pixels[i] = clean;
-            else if (print is not null && clean.A > Transparent && PaintAt(i) is { A: > 0 } paint)
+            else if (print is not null && clean.A > Transparent && x < pattern!.Width && y < pattern.Height && print[(y * pattern.Width) + x] is { A: > 0 } paint)
                 pixels[i] = Over(paint, Dye(clean, tint));
             else
                 pixels[i] = Dye(clean, tint);
         }
         texture.SetPixels(pixels);
-
-        Pixel? PaintAt(int pixel)
-        {
-            var place = isRepeated ? new Vector2(pixel % texture.Width, pixel / texture.Width) / Math.Max(texture.Width, texture.Height) : _shape.PlaceOn(pixel);
-            return place.Y < 1 ? print[((int)(place.Y * pattern!.Height) * pattern.Width) + (int)(place.X * pattern.Width)] : shoulders;
-        }
     }
 
     /// <summary>Puts it into a skin of this figure.</summary>
@@ -85,10 +72,6 @@ public sealed class CustomAttachmentInfo(string partsSlot, Attachment look, bool
     }
 
     public void Dispose() => _texture?.Dispose();
-
-    /// <summary>How high above the lower edge of its picture a garment is seen in its whole width: further up its sleeves lie before it.</summary>
-    private static float ChestOf(Garment garment) =>
-        (garment.Cloth.Sprite!.Pivot.Y * garment.Cloth.Sprite.Size.Y) + garment.Shoulder.Y - HalfArm - (garment.SleeveRoom / 2);
 
     private static Pixel Dye(Pixel cloth, Color tint) => new((byte)(cloth.R * tint.R), (byte)(cloth.G * tint.G), (byte)(cloth.B * tint.B), cloth.A);
 

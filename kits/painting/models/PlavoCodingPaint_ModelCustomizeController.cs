@@ -54,7 +54,7 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
     public void Print(Picture drawing)
     {
         using var cloth = drawing.ToTexture();
-        Paint(CurrentClothesType, CurrentColorType, cloth, isRepeated: false);
+        Paint(CurrentClothesType, CurrentColorType, cloth);
     }
 
     /// <summary>Puts on what it wears now.</summary>
@@ -63,13 +63,13 @@ public class PlavoCodingPaint_ModelCustomizeController : Component
     private void Apply(string clothes, EColorType color, EPatternType pattern)
     {
         (CurrentClothesType, CurrentColorType, CurrentPatternType) = (clothes, color, pattern);
-        Paint(clothes, color, Patterns?.GetPatternTexture(pattern), pattern != EPatternType.Center);
+        Paint(clothes, color, Patterns?.GetPatternTexture(pattern));
     }
 
-    private void Paint(string clothes, EColorType color, Texture? pattern, bool isRepeated)
+    private void Paint(string clothes, EColorType color, Texture? pattern)
     {
         foreach (var part in modelSkinController.clothesSkinInfos.GetValueOrDefault(clothes) ?? [])
-            part.Paint(ColorTypeToColor(color), pattern, isRepeated, drawColorGrayScaleThreshold);
+            part.Paint(ColorTypeToColor(color), pattern, drawColorGrayScaleThreshold);
         Dress();
     }
 }

@@ -20,13 +20,7 @@ public sealed class PlavoPaintController : Component
         paintPalette.Selected += tool => paintManager.Brush = tool.Brush;
         Interact.OnCanInteractChange += _ => Follow();
         Interact.OnInteractionCountChange += _ => Follow();
-        paintManager.IsPainting.Subscribe(isPainting =>
-        {
-            // On a clean sheet there is nothing to erase: whoever moves over it wants to paint.
-            if (isPainting && !paintManager.IsPainted)
-                paintPalette.ChangeEraser();
-            Sound(isPainting);
-        }).AddTo(this);
+        paintManager.IsPainting.Subscribe(Sound).AddTo(this);
     }
 
     /// <summary>Whoever pulls a crayon onto the sheet paints with it.</summary>
@@ -54,12 +48,6 @@ public sealed class PlavoPaintController : Component
     private void PaintWith(PlavoPaintTool tool)
     {
         tool.OnPointerClick(_finger);
-        // On a clean sheet it would paint with a crayon instead.
-        if (tool is PlavoEraserTool && !paintManager.IsPainted)
-        {
-            _pulled = null;
-            return;
-        }
         (_isPulledOver, _finger.PressCamera) = (true, Game.Screen.MainCamera);
         ((IPointerDown)paintManager).OnPointerDown(_finger);
     }

@@ -51,15 +51,6 @@ public class PlavoPaintPalette : Component, IDrag, IOpenFor
             Scroll -= pointer.Delta.X / Hidden;
     }
 
-    /// <summary>Whoever has the eraser in hand gets the first crayon instead.</summary>
-    public void ChangeEraser()
-    {
-        if (SelectedPaintTool is not PlavoEraserTool eraser || defaultSelectedPaintTool is not { } crayon)
-            return;
-        eraser.SetSelect(false, true);
-        Select(crayon, isAnimated: true);
-    }
-
     protected override void OnStart()
     {
         Scroll = 0;

@@ -86,17 +86,8 @@ internal sealed class DayGroup : HomeMain_LectureGroup
     private void Add()
     {
         var card = HomeMain_LectureCard.Create(_row, s_cardSize);
-        card.Clicks.Subscribe(OnCardClick).AddTo(card);
+        card.Clicks.Subscribe(Manager.lectureDataInfo.OnNext).AddTo(card);
         card.LockedClicks.Subscribe(Manager.View<HomeMain_CurriculumView>().OnDeactivatedCardClick).AddTo(card);
         _cards.Add(card);
-    }
-
-    /// <summary>What looks in from the side comes to the middle first.</summary>
-    private void OnCardClick(SceneDataInfo lecture)
-    {
-        if (Scroller.RecentJumpToDataIndex == DataIndex)
-            Manager.lectureDataInfo.OnNext(lecture);
-        else
-            Scroller.JumpToDataIndex(DataIndex, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
     }
 }

@@ -25,18 +25,10 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
 
     public override void UnloadCachingData() => Scroller?.Forget();
 
-    /// <summary>A locked card was touched. When its day only waits for the morning, the child is told; until then the day before it has games to play.</summary>
+    /// <summary>A locked card was touched: when its day only waits for the morning, the child is told.</summary>
     public void OnDeactivatedCardClick(SceneDataInfo lecture)
     {
-        if (Data.IsNotLoginUser() || lecture is not LectureDataInfo { day: var day })
-            return;
-        if (Scroller.Today.CanPlay)
-        {
-            if (Scroller.RecentJumpToDataIndex != Scroller.TodayIndexInCellInfos)
-                GoToToday();
-            this.Say("CoachToday").Forget();
-        }
-        else if (day == Scroller.Today.curriculumInfo.day)
+        if (!Data.IsNotLoginUser() && !Scroller.Today.CanPlay && lecture is LectureDataInfo { day: var day } && day == Scroller.Today.curriculumInfo.day)
             _toast.Show();
     }
 
@@ -45,7 +37,7 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
         _background = HomeMain_ViewBackground.Create(this);
         Scroller = HomeMain_Scroller.Create(this);
         Scroller.Rect.Span(Corner.TopLeft, Corner.TopRight, new(0, -RoadTop - RoadHeight), new(0, -RoadTop));
-        _toToday = [.. new[] { true, false }.Select(isLeft => HomeMain_GoToTodayButton.Create(this, isLeft, GoToToday))];
+        _toToday = [.. new[] { true, false }.Select(isLeft => HomeMain_GoToTodayButton.Create(this, isLeft, () => Scroller.JumpToToday(playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime)))];
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _bar.Right.RoundButton(Pictures.Get("books"), Palette.Violet, 106, () => Manager.homeDataInfo.OnNext(HomeViewType.HomeAllView), HomeMainSoundKey.Drop).Node.Name = "All";
@@ -85,12 +77,10 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
         today.CanPlay = CurriculumUtils.CanPlayToday(today, Data.GetCurrentDateTime());
         Scroller.Show(today);
         RewardGround.OnCurriculumViewShown();
-        if (!_isExplained && !list!.GetLectures().Any(static lecture => lecture.IsCompleted))
+        if (!_isExplained && today.CanPlay)
             this.StartRoutine(Explain());
         return Task.CompletedTask;
     }
-
-    private void GoToToday() => Scroller.JumpToToday(playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
 
     /// <summary>Whoever has never finished a lecture is told what to do here.</summary>
     private System.Collections.IEnumerator Explain()
@@ -98,6 +88,7 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
         _isExplained = true;
         yield return Yield.While(static () => SceneTransitionManager.Instance.IsCovered);
         yield return Yield.Seconds(ExplainSeconds);
+        yield return Yield.While(() => RewardGround.IsRevealing);
         this.Say("HomeMain_CurriculumView_11").Forget();
         foreach (var card in Scroller.Node.FindAll<HomeMain_LectureCard>(Among.Active).Where(static card => card.Status == StatusType.Active))
         {

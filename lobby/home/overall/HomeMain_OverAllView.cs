@@ -112,7 +112,9 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         // Schools begin with what only they have.
         var category = Shown.level == KidLevel.SchoolCourse && Shown.category is not (OverAllViewCategoryType.Coding or OverAllViewCategoryType.Lab) ? OverAllViewCategoryType.Coding : Shown.category;
         SetUp(Shown.level, category);
-        Tell().Forget();
+        // Newer lists are no news to the child.
+        if (ViewStateReactiveProperty.CurrentValue != EViewState.Shown)
+            Tell().Forget();
         return Task.CompletedTask;
     }
 

@@ -17,9 +17,6 @@ public sealed class CourseWorkView : HomeMain_View
 
     private CourseWorkInfoNTexture2DPairList Works => Manager.View<MyPageView>().CourseWorks;
 
-    /// <summary>What the child has touched elsewhere: it comes close at once.</summary>
-    public CourseWorkInfoNTexture2DPair? Wanted { get; set; }
-
     public override bool GoBack() => _popup.GoBack();
 
     protected override void Build()
@@ -48,9 +45,6 @@ public sealed class CourseWorkView : HomeMain_View
     {
         await Works.LoadAllTextures();
         ShowCards();
-        if (Wanted is not null)
-            _popup.Show(Wanted);
-        Wanted = null;
     }
 
     private void ShowCards()

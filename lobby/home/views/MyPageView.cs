@@ -25,11 +25,7 @@ public sealed class MyPageView : HomeMain_View
             (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Bottom, 0, 22), Corner.Top));
         _recent = AddRow(page, HomeViewType.RecentActivity, "video-game", Cast.Bimo);
         _favourites = AddRow(page, HomeViewType.FavoriteLecture, "red-heart", Cast.Vezez);
-        _works = MyPageCourseWorkListPanel.Create(page, work => Leave(() =>
-        {
-            Manager.View<CourseWorkView>().Wanted = work;
-            Manager.homeDataInfo.OnNext(HomeViewType.CourseWorkList);
-        }));
+        _works = MyPageCourseWorkListPanel.Create(page, () => Leave(() => Manager.homeDataInfo.OnNext(HomeViewType.CourseWorkList)));
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _profile = MyPageView_Profile.Create(this);

@@ -13,16 +13,13 @@ internal sealed class MyPageCourseWorkListPanel : Component
     private CourseWorkSet _cards = null!;
     private EmptyRow _empty = null!;
 
-    /// <summary>Makes a row without pictures.</summary>
-    /// <param name="parent">What it stands in.</param>
-    /// <param name="showAll">Leads to all pictures, and to the one that was touched.</param>
-    public static MyPageCourseWorkListPanel Create(Component parent, Action<CourseWorkInfoNTexture2DPair?> showAll)
+    public static MyPageCourseWorkListPanel Create(Component parent, Action showAll)
     {
         var panel = parent.Box("Works").Node.Add<MyPageCourseWorkListPanel>();
-        panel._head = ListHead.Create(panel, () => showAll(null));
+        panel._head = ListHead.Create(panel, showAll);
         panel._grid = panel.Grid(MaxVisibleCount, s_wide, new(CardSet.Gap)).Fill(top: ListHead.Height + HeadGap);
         panel._grid.Align = Corner.TopLeft;
-        panel._cards = new CourseWorkSet(panel._grid, showAll);
+        panel._cards = new CourseWorkSet(panel._grid, _ => showAll());
         panel._empty = EmptyRow.Create(panel, "artist-palette", Cast.Vezo).Fill(top: ListHead.Height + HeadGap);
         return panel;
     }

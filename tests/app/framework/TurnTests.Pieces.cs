@@ -79,6 +79,12 @@ public sealed partial class TurnTests
             Assert.Equal(tries, _stage.StageResult!.tryCount.Value);
         }
         Assert.Equal((places[0], 1, 1), (pieces[0].Place, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+        // One that is gone since then comes nowhere.
+        Tap(1);
+        _stage.Cards[1].Destroy();
+        Touch(places[1].Middle);
+        Step(1);
+        Assert.Equal(2, _stage.StageResult.tryCount.Value);
     }
 
     /// <summary>Little children touch twice. What is no mistake answers each touch.</summary>

@@ -36,7 +36,7 @@ public sealed class WrongAnswerTests : RunningApp
     [InlineData("whoever counts goes on from the last number", "Count from one to nine!", 6, 4, "Hmm, six? What comes after three?", false, 3)]
     [InlineData("not from the last one again", "Count from one to nine!", 3, 4, "Three is there already. And the next one?", false, 3)]
     [InlineData("what was measured is measured again", "How many centimeters long is this pencil?", 9, 4, "Nine is too long. Read the ruler again!")]
-    [InlineData("and back", "Count backwards!", 2, 4, "Hmm, two? What is one less than five?", false, 5)]
+    [InlineData("and back", "Count backwards!", 2, 4, "Hmm, two? Count back one from five!", false, 5)]
     [InlineData("nor there", "Count backwards!", 5, 4, "Five is there already. What is one less?", false, 5)]
     [InlineData("nobody knows what would be right", "Build any number!", 5, null, "That's five. Try another one!")]
     public void TheReasonIsTrueOfTheAnswer(string _, string task, int chosen, int? wanted, string expected, bool isOneOfTwo = false, int? last = null)

@@ -42,6 +42,17 @@ public sealed class LockTests : LockedAppTests
         Assert.Equal(1, SoundManager.Instance.MasterVolumeNar);
     }
 
+    /// <summary>Parents get from the lock to the page with the languages, and back.</summary>
+    [Fact]
+    public void TheLockSpeaksTheLanguageThatParentsChoose()
+    {
+        MainTexts.AddTo(Game);
+        Settings.ShowLockViewContent(Lock);
+        Game.Locales.Select("de-DE");
+        Game.Step();
+        Assert.Contains(Game.Scenes.Named("Lock")!.FindAll<TextGraphic>(), static text => text.Text == "Bimo schläft. Bis morgen!");
+    }
+
     /// <summary>The time may run out while a parent still looks for the sister on the page for grown-ups.</summary>
     [Fact]
     public void TheNextChildFindsTheAppAwake()

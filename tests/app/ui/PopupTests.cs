@@ -103,19 +103,17 @@ public sealed class PopupTests : RunningApp
         Assert.Null(Popups.Popup);
     }
 
-    /// <summary>Who has played enough for today finds Bimo asleep, but not before the day's present.</summary>
-    [Theory]
-    [InlineData(null, true), InlineData(1, false)]
-    public void NobodyPlaysAgainBeyondTheLimit(int? finishedDay, bool isLocked)
+    /// <summary>Who has played enough for today finds Bimo asleep.</summary>
+    [Fact]
+    public void NobodyPlaysAgainBeyondTheLimit()
     {
         var choices = new List<PopupClickButtonType>();
         GameDataManager.Instance.appSettingLockInfo.Change(LockType.Count, new SettingViewOptionItemInfo("", 0));
-        GameDataManager.Instance.FinishedDay = finishedDay;
         Popups.ShowPopup(new NextSceneSelectionPopupOption(s_lecture, null) { confirmCallBack = choices.Add });
         Step(1);
         Tap("retry");
-        Assert.Equal((isLocked, isLocked), (AppSettingManager.Instance.IsShown, Popups.Popup is not null));
-        Assert.Equal(isLocked ? [] : [PopupClickButtonType.NextSceneSelection_Home], choices);
+        Assert.Equal((true, true), (AppSettingManager.Instance.IsLocked, Popups.Popup is not null));
+        Assert.Empty(choices);
     }
 
     /// <summary>The server hears once of what differs from the start. A lecture that it doesn't know, or its silence, stops nobody.</summary>

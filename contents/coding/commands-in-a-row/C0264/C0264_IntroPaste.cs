@@ -19,10 +19,10 @@ public sealed class C0264_IntroPaste : Component
     /// <param name="progress">From 0 to 1.</param>
     public void Unfold(float progress) => sheet.Node.LocalScale = Vector3.Lerp(s_lump, Vector3.One, progress);
 
-    /// <summary>Cuts out the one that is nearest to the finger. Several can be cut at once.</summary>
+    /// <summary>Cuts out the one that is nearest to the finger.</summary>
     public async Task Stamp(Vector3 finger, CancellationToken token)
     {
-        var (biscuit, cutter) = biscuits.Zip(cutters).Where(static one => !one.First.IsSwitchedOn && !one.Second.IsSwitchedOn).MinBy(one => Vector3.DistanceSquared(one.First.Position, finger));
+        var (biscuit, cutter) = biscuits.Zip(cutters).Where(static one => !one.First.IsSwitchedOn).MinBy(one => Vector3.DistanceSquared(one.First.Position, finger));
         _stampCount++;
         cutter.LocalPosition = biscuit.LocalPosition + new Vector3(0, Above, 0);
         cutter.IsSwitchedOn = true;

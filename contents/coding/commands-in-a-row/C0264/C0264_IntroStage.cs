@@ -63,14 +63,12 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
         await stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad).Finished(Visit);
         GiveTask(C0264_SoundKey.kr_c0264_mini_04);
-        var cuts = new List<Task>();
         while (!paste.StampCompleted)
         {
             await Touch(paste.Node, C0264_SoundKey.kr_c0264_mini_04);
             SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_01_waterpop);
-            cuts.Add(paste.Stamp(Interact!.TouchedAt, Visit));
+            await paste.Stamp(Interact!.TouchedAt, Visit);
         }
-        await Task.WhenAll(cuts);
         await Pause(CutSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
         completeParticle.PlayOnce(paste.Node.Position);

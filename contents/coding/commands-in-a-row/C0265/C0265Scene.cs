@@ -50,7 +50,8 @@ public sealed class C0265Scene : CodingScene
             scene.Stage<C0265_CodingStage>(stage =>
             {
                 stage.order = order;
-                stage.showsHand = order == 0;
+                // The first block, and the first frame.
+                stage.showsHand = order is 0 or 1;
                 stage.praisesFrame = order is 1 or 4;
                 Bakery(stage, round);
             });

@@ -86,7 +86,6 @@ public sealed class C0265_CodingStage : CodingTaskStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor([mini.Node, .. cakes.Select(static cake => cake.Node)]);
         flying.Node.IsSwitchedOn = false;
         cakeParent.LocalPosition = new(FarAway, 0, 0);
         _stand = mini.Node.LocalPosition.X;

@@ -49,7 +49,6 @@ public sealed class C0266_CodingStage : CodingTaskStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor([machines.Dough.Node, machines.Redbean.Node, .. machines.Conveyor.molds.Select(static mold => mold.Node)]);
         speechBubble.IsSwitchedOn = false;
     }
 

@@ -60,12 +60,6 @@ public sealed class C0665_CodingPhase : PlavoCodingPaint_CodingPhase
             ChangePattern(EPatternType.Center);
     }
 
-    protected override void BeginAnew()
-    {
-        base.BeginAnew();
-        OnReset();
-    }
-
     private void ShowBuilding(int index)
     {
         _currentBuildingIndex = index;

@@ -34,15 +34,12 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
 
     Node IShowsOnCard.OnCard => Phase.CurrentValue == EPhase.Coding ? _codingPhase.Buildings[0].Node : phaseObjectDict[EPhase.Paint].Node;
 
-    protected override bool IsPutOnByBlocks => false;
-
     protected override void OnCreate()
     {
         _codingPhase = (C0665_CodingPhase)phaseObjectDict[EPhase.Coding];
         _show = new(stageEffectDict);
         base.OnCreate();
-        TakeBlocksFor(_codingPhase.Buildings.Select(static building => building.Node));
-        Phase.Where(_ => IsPaintingNew).Subscribe(_ => _show.SwitchOff()).AddTo(this);
+        Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => ResetObjects()).AddTo(this);
         foreach (var friend in crowd)
             friend.Node.LocalPosition -= new Vector3(0, Below, 0);
         foreach (var friend in fans.Append(vezez))
@@ -152,7 +149,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         }
     }
 
-    /// <summary>A new script begins with nothing but the painting on the wall.</summary>
+    /// <summary>A new script, and also a new painting, begin with nothing but the painting on the wall.</summary>
     private void ResetObjects()
     {
         _show.SwitchOff();

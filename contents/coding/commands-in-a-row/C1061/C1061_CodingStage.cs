@@ -18,12 +18,6 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         Color,
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        TakeBlocksFor(model.Node);
-    }
-
     protected override void AskForPainting() => BeginTask(C1061_SoundKey.kr_c1061_dwarf_02);
 
     protected override Task Praise() => Say(C1061_SoundKey.NarFirstBeard);

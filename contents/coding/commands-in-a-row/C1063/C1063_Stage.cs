@@ -45,12 +45,6 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(robot.Node);
-        // Some bring a tool straight to what it is for. With the other blocks the robot changes belts.
-        var treatments = ((PlavoCodingSlotController)codingController).slotContainer.slots.Zip(answer)
-            .Where(static one => one.Second.Command is not (C1063_CommandType.Up or C1063_CommandType.Down));
-        foreach (var ((slot, _), (weapon, _)) in treatments.Zip(weapons))
-            slot.thing = weapon.Node;
         _places = [.. weapons.Select(static one => one.Weapon.Node.LocalPosition)];
         _lane = startLane;
         _glitter = Node.Effect(Particles.Stars, order: 100);

@@ -33,7 +33,6 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(dancers.Select(static dancer => dancer.Node));
         centerLightToggle.OnClick += (_, _) => Touch(!_isCenterOn, _isSideOn);
         sideLightToggle.OnClick += (_, _) => Touch(_isCenterOn, !_isSideOn);
         _show = new(stageEffectDict, centerLightToggle, sideLightToggle);

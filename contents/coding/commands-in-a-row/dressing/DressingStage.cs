@@ -18,9 +18,8 @@ public abstract class DressingStage : PlavoCodingPaint_CodingStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(models.Select(static model => model.Node));
         // Whoever paints anew begins with plain clothes.
-        Phase.Where(_ => IsPaintingNew).Subscribe(_ => _worn = []).AddTo(this);
+        Phase.Where(static phase => phase == EPhase.Paint).Subscribe(_ => _worn = []).AddTo(this);
         // An empty line can't run.
         playButton.WhyPale = () => _worn.Count > 0 ? DressingPieces_SoundKey.TakeOff : null;
     }

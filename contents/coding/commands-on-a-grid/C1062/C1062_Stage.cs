@@ -14,21 +14,6 @@ public sealed class C1062_Stage : MineWalkStage
         (blow, loaded, done) = (C1062_SoundKey.c1062_smith2, C1062_SoundKey.Loaded, C1062_SoundKey.dancesuccess02);
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        codingController.OnBlockCreate += block => block.OnBeginDragEvent += (_, _) => OpenWay();
-    }
-
-    /// <summary>An arrow that is given to the robot, or laid on the stones, is for the next step.</summary>
-    private void OpenWay()
-    {
-        var slots = ((PlavoCodingSlotController)codingController).slotContainer.slots;
-        var next = slots.FirstOrDefault(static slot => !slot.HasBlock);
-        foreach (var slot in slots)
-            slot.thing = slot == next ? tileMap.Node : null;
-    }
-
     protected override async Task Praise()
     {
         await LookAt(dwarf.Node.Position + new Vector3(0, 60, 0)).Finished(Visit);

@@ -59,7 +59,6 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor([waiting.Node, .. posters]);
         vovev.State.Set(0, "sit", loop: true);
         foreach (var poster in posters)
             poster.IsSwitchedOn = false;

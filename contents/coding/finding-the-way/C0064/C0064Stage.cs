@@ -23,8 +23,6 @@ public sealed class C0064Stage : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => vezo.Node;
 
-    protected override Node Doer => vezo.Node;
-
     protected override void OnCreate()
     {
         base.OnCreate();

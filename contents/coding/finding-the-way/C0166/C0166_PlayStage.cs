@@ -16,15 +16,18 @@ public sealed class C0166_PlayStage : RoutineStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        // Some take the road itself for the line.
-        TakeBlocksFor(Pieces);
         OnlyScriptMoves(Vehicle.figure);
         // Only its block can be put into the line: whoever tries that with an egg on the road hears which one that is.
         foreach (var egg in eventObjects)
         {
             egg.Node.Area(new(EggArea), new(0, Cell * 0.22f));
             StaysHere(egg.Node, TellOfBlock);
-            WhenTapped(egg.Node, TellOfBlock);
+            WhenTapped(egg.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+                egg.Node.Pulse();
+                TellOfBlock();
+            });
         }
     }
 

@@ -44,8 +44,6 @@ public sealed class C0366_PlayStage : RoutineStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        // Some take the road itself for the line.
-        TakeBlocksFor(Pieces);
         OnlyScriptMoves(Vehicle.figure);
         foreach (var animal in eventObjects)
             OnlyScriptMoves(animal.Node.Find<SkeletonRenderer>()!);

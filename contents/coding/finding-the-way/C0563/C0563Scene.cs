@@ -89,7 +89,7 @@ public sealed class C0563Scene : CodingScene
         vezo.Node.Name = "flying Vezo";
         vezo.Node.Area(new(210, 270), new(0, 130));
         stage.heart = vezo.Node.Picture(Pictures.Get("red heart"), new(130, 250), 130, order: 30).Node;
-        stage.rainbow = vezo.Node.Picture(Pictures.Get("rainbow"), new(0, 210), 330, order: 19).Node;
+        stage.rainbow = vezo.Node.Picture(PartyPictures.Rainbow, new(0, 210), order: 19).Node;
         stage.trail = vezo.Node.Effect(Particles.FairyDust, "trail", new(0, 100), order: 18);
         stage.trail.PlaysAtOnce = true;
         stage.pawn = vezo.Node.Add<ProgrammingPawnController>(pawn =>

@@ -33,6 +33,15 @@ internal static class PartyPictures
         p.Fill(Shape.Rounded(20, new(-528, 108), new(528, 108), new(580, -104), new(-580, -104)), Color.Rgb(0xB9A6E6), ShapePattern.Dots);
     });
 
+    /// <summary>A whole bow, from cloud to cloud.</summary>
+    public static Picture Rainbow { get; } = Picture.Draw("rainbow between clouds", 620, 330, static p =>
+    {
+        foreach (var (i, color) in new[] { Colors.Red, Colors.Orange, Colors.Yellow, Colors.Green, Colors.Blue, Colors.Purple }.Index())
+            p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(new(0, -110), new(2 * (240 - (i * 19)))), 0, 180)), color, 20);
+        foreach (var x in new[] { -192, 192 })
+            p.Draw(Pictures.Get("cloud"), Rect.Around(new(x, -105), new(190)));
+    });
+
     /// <summary>Vezo as large as this, and a sign for what becomes of him.</summary>
     public static Picture Change(float height, Symbol sign, Color color)
     {

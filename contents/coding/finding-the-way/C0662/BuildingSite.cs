@@ -78,11 +78,8 @@ internal static class BuildingSite
         // Pale, as it will be, like a plan on paper: else one sees the town through it.
         var (middle, height) = (new Vector2(x, Ground + 8 + (whole.Size.Y * size / 2)), whole.Size.Y * size);
         stage.Picture(whole.Silhouette(Color.White), middle, height, PlanOrder - 3).Color = Color.White.WithAlpha(Paper);
-        var plan = stage.Picture(whole, middle, height, PlanOrder - 2);
-        plan.Color = Color.White.WithAlpha(Paleness);
-        var building = C0662BuildingController.Add(stage, whole, new(x, Ground + 8), size, BuildingOrder, levels);
-        building.plan = plan.Node;
-        return building;
+        stage.Picture(whole, middle, height, PlanOrder - 2).Color = Color.White.WithAlpha(Paleness);
+        return C0662BuildingController.Add(stage, whole, new(x, Ground + 8), size, BuildingOrder, levels);
     }
 
     private static C0662ArchitectController AddArchitect(Node stage)

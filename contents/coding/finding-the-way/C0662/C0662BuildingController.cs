@@ -8,9 +8,6 @@ public sealed class C0662BuildingController : SiteMachine
     private readonly List<(Node Part, float Height)> _levels = [];
     private int _currentLevel;
 
-    /// <summary>Shows, pale, what it will be.</summary>
-    public Node plan = null!;
-
     public bool CanUpgrade => _currentLevel < _levels.Count;
 
     /// <summary>How high it is now.</summary>

@@ -11,11 +11,9 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => crane.Node;
 
-    /// <summary>Some bring the bricks straight to the house.</summary>
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(crane.Node, crane.house.plan, crane.building.plan);
         crane.Wasted += TellWhatIsLeft;
         foreach (var load in new[] { crane.cargoTruck.Node, crane.woodStack.Node })
         {

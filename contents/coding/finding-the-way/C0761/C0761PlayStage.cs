@@ -25,12 +25,6 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
 
     private SkeletonRenderer Model => modelCustomize.Node.Get<SkeletonRenderer>()!;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        TakeBlocksFor(modelCustomize.Node);
-    }
-
     protected override void AskForPainting() => BeginTask(C0761_SoundKey.C0761IntroPaintingStart);
 
     protected override Task AskForScript()

@@ -70,10 +70,7 @@ public sealed class C0962CarManager : Component
         (_currentSpeedStep, background.Speed) = (step, speed.Speed);
     }
 
-    /// <summary>One hears the wheels again.</summary>
-    public void DriveOn() => _wheelSound.Play(s_wheelSounds.GetValueOrDefault(_currentWheelType, ""));
-
-    /// <summary>The child has painted the car anew: it drives on with ordinary wheels.</summary>
+    /// <summary>The child comes from painting: the car drives on with ordinary wheels.</summary>
     public void EnterNormalMode()
     {
         Land();

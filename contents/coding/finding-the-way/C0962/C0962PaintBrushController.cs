@@ -129,7 +129,7 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
         car.NodeOf(_part).Pulse();
         mechanic.State.PlayOnce("smile");
         Mark(brush);
-        Painted();
+        AllowConfirm();
     }
 
     private void Show(EPartsType part)

@@ -8,14 +8,6 @@ public sealed class C0962PlayStage : PlavoCodingPaint_CodingStage
 
     public C0962CarManager carManager = null!;
 
-    protected override bool IsPutOnByBlocks => false;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        TakeBlocksFor(carManager.car.Node);
-    }
-
     protected override void AskForPainting() => BeginTask(C0962_SoundKey.NarPaint);
 
     protected override Task AskForScript()

@@ -8,12 +8,6 @@ public sealed class C0962RoadPhase : PlavoCodingPaint_CodingPhase
     public override void OnEnter()
     {
         base.OnEnter();
-        carManager.DriveOn();
-    }
-
-    protected override void BeginAnew()
-    {
-        base.BeginAnew();
         carManager.EnterNormalMode();
     }
 }

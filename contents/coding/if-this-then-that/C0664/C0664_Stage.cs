@@ -73,7 +73,6 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         pawn.Node.Position -= new Vector3(0, FarBelow, 0);
         pawn.Skeleton.SetAttachment("tool", "wiper");
         OnlyScriptMoves(pawn);
-        TakeBlocksFor([pawn.Node, .. windows.Select(static window => window.Node)]);
         foreach (var window in windows)
         {
             window.Node.Area(TowerPictures.Glass);

@@ -20,8 +20,6 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => way.vehicle.Node;
 
-    protected sealed override Node Doer => way.vehicle.Node;
-
     private Camera Camera => Game.Screen.MainCamera!;
 
     /// <summary>How far before a thing the vehicle stands when it works there.</summary>

@@ -20,7 +20,6 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(way.vehicle.Node);
         OnlyScriptMoves(way.vehicle.figure);
     }
 

@@ -28,8 +28,6 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(pawnController.Node);
-        GiveSlots(targetObjects.Select(static plant => plant.Node));
         conveyorBelt.Speed = BeltSpeed;
         conveyorBelt.Arrived += static crop => crop.Destroy();
         _home = pawnController.Node.LocalPosition.X;

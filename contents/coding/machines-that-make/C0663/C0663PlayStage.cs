@@ -42,7 +42,6 @@ public sealed class C0663PlayStage : MachineStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(house.Node);
         house.Renew();
         _currentFloor = house.StartFloor;
         printer.frame.Place(_currentFloor.PrinterStartPosition);

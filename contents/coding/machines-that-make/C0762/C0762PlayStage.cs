@@ -43,7 +43,6 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(targets.Select(static target => target.Node));
         printer.OnStartStage(targets[0]);
     }
 

@@ -66,11 +66,10 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             if (place > 0)
                 await Task.WhenAll(LookAt((place * Step) + Aside, GoSeconds), dozo.Go(new(Beside(place), 0), Gait.Run, Visit));
-            var isAnswered = await Ask(quizzes[place]);
+            if (await Ask(quizzes[place]))
+                await Cheer(quizzes[place]);
             if (place == 0)
                 OfferEnd();
-            if (isAnswered)
-                await Cheer(quizzes[place]);
         }
         await Outro();
     }
@@ -101,8 +100,6 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private void OfferEnd() => main.OfferEnd(() =>
     {
-        if (!reader.IsSureToEnd())
-            return;
         _isDone = true;
         reader.Excuse();
     });
@@ -126,23 +123,21 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (_isDone)
             return false;
-        await reader.LetDecide(Visit);
-        if (_isDone)
-            return false;
         SoundLoader.PlayFromKey(quiz.question);
         await Pause(PointAfter);
         quiz.marker.IsSwitchedOn = true;
         quiz.marker.PopUp();
         quiz.whiteNumberSprite.Node.Pulse(1.3f, 0.6f, 2);
-        await Wait.While(() => SoundLoader.IsSaying(quiz.question), Visit);
-        // Now the board shines: many children write where it does.
-        quiz.marker.IsSwitchedOn = false;
+        await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
+        if (_isDone)
+            return false;
         await reader.Ask(quiz.number, quiz.question, quiz.whiteNumberSprite.Node.Parent);
         return !_isDone;
     }
 
     private async Task Cheer(C0465_Quiz quiz)
     {
+        quiz.marker.IsSwitchedOn = false;
         await Rest(SecondsToSee);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.ColoursBack);
         correctParticle.PlayOnce(quiz.whiteNumberSprite.Node.Position);

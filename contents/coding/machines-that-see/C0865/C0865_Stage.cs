@@ -73,7 +73,6 @@ public abstract class C0865_Stage : StageBase
         await Pause(RestSeconds);
         if (Index == 0)
             await reader.Introduce();
-        await reader.LetDecide(UntilEnough);
         wish.IsSwitchedOn = true;
         wish.PopUp();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);
@@ -115,7 +114,7 @@ public abstract class C0865_Stage : StageBase
 
     private void End()
     {
-        if (IsCompleted || !reader.IsSureToEnd())
+        if (IsCompleted)
             return;
         IsConfirmButtonClicked = true;
         CloseTurn();

@@ -14,12 +14,6 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     protected override bool SmokesWhenCleared => false;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        TakeBlocksFor(dancers.Select(static dancer => dancer.Node));
-    }
-
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(C1164_SoundKey.BGM009, 2);

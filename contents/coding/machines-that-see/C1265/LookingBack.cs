@@ -8,7 +8,7 @@ internal static class LookingBack
     /// <summary>The moment at which the friends begin to say goodbye.</summary>
     public const string Goodbye = "goodbye";
 
-    private const float CircleSize = 560, Open = 5, CloseSeconds = 1.4f, DriveSeconds = 3, FlySeconds = 3;
+    private const float CircleSize = 560, Open = 5, Closed = 0.001f, CloseSeconds = 1.4f, EndSeconds = 1, DriveSeconds = 3, FlySeconds = 3;
     private const int AboveAll = 900;
 
     private static Picture Circle { get; } = Picture.Draw("circle that closes", CircleSize, CircleSize, static p => p.Fill(Shape.Circle(CircleSize / 2), Color.White));
@@ -79,18 +79,20 @@ internal static class LookingBack
         zoder.Act("eat");
         story.Look(zoder);
         story.Sound("whoosh", 0.4f);
-        story.Do(() => CloseAround(zoder));
+        Node? circle = null;
+        story.Do(() => circle = CloseAround(zoder));
         story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
         story.Wait(0.7f);
         zoder.Say("Bye-bye!", "greeting");
-        // He stays in sight until the child is asked what comes next.
         story.Wait(0.7f);
+        story.Do(() => circle!.ScaleTo(Closed, EndSeconds));
+        story.Wait(EndSeconds);
         return story;
     }
 
     /// <summary>All gets dark but for a circle around somebody.</summary>
-    private static void CloseAround(Actor who)
+    private static Node CloseAround(Actor who)
     {
         var place = who.Figure.Node.Parent!;
         var dark = place.Picture(Dark, who.Middle, 5 * Backdrop.Height, AboveAll);
@@ -98,5 +100,6 @@ internal static class LookingBack
         var circle = new Node("circle", place) { LocalPosition = new(who.Middle, 0), LocalScale = new(Open) };
         circle.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Circle));
         circle.ScaleTo(1, CloseSeconds);
+        return circle;
     }
 }

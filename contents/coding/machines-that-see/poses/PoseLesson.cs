@@ -23,7 +23,7 @@ public sealed class PoseLesson : TeachStage
     protected override Task Begin()
     {
         _enough = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        Main.OfferSureEnd(End);
+        Main.OfferEnd(End);
         BeginTask(task);
         return table.Deal(Enough);
     }

@@ -50,7 +50,7 @@ public sealed class PoseStage : StageBase, IShowsOnCard
         var entry = Node.FindAbove<TickEntry>()!;
         using (var enough = CancellationTokenSource.CreateLinkedTokenSource(Visit))
         {
-            entry.OfferSureEnd(enough.Cancel);
+            entry.OfferEnd(enough.Cancel);
             try
             {
                 await PlayUntil(() => Learn(enough.Token), enough.Token);

@@ -7,6 +7,9 @@ public sealed class E2063Scene : MissionScene
     /// <summary>Over all that stands in the café.</summary>
     public const int InFront = 35;
 
+    /// <summary>The boxes in the longest bar.</summary>
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 10);
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         ReportStory.RemembersEverything, ReportStory.BringsTheReport, ReportStory.GetsUpEarly, ReportStory.IsFullOnSaturday, ReportStory.BakesTen,

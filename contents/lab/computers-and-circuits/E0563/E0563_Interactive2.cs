@@ -23,9 +23,6 @@ public sealed class E0563_Interactive2 : StageBase
     public IReadOnlyList<SkeletonRenderer> dancers = [];
     public ParticleSystem ClearEffect = null!, notes = null!;
 
-    /// <summary>Whether the child has touched one of the two apps in the computer.</summary>
-    private bool _isOpened;
-
     public E0563_Interactive2() => noReactionGuideInterval = Hesitation.Short;
 
     /// <summary>What was brought can be taken out again.</summary>
@@ -49,8 +46,6 @@ public sealed class E0563_Interactive2 : StageBase
             app.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0262_01_waterpop);
             app.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_07_down_02);
             app.Dropped += drop => Judge(drop).Forget();
-            // An app opens when it is touched: that starts the film, too.
-            WhenTapped(app.Node, () => _isOpened = true).ClickPredicate += (_, _) => ButtonRoot.IsSwitchedOn && IsNeeded(app) && app.Place is not null;
         }
         GiveTask(E0563_SoundKey.BringTheApps);
         // The first one is an example.
@@ -100,19 +95,18 @@ public sealed class E0563_Interactive2 : StageBase
     private async Task<bool> OfferStart()
     {
         CloseTurn();
-        _isOpened = false;
         ButtonRoot.IsSwitchedOn = true;
         ButtonRoot.PopUp();
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
         SoundLoader.PlayFromKey(E0563_SoundKey.BothAreIn);
         using var untilOut = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         var press = buttons.Press(E0563_SoundKey.BothAreIn, untilOut.Token, ButtonRoot);
-        var openedOrOut = Wait.While(() => HasAll && !_isOpened, untilOut.Token);
-        await Task.WhenAny(press, openedOrOut);
-        var isPressed = press.IsCompletedSuccessfully || _isOpened;
+        var takenOut = Wait.While(() => HasAll, untilOut.Token);
+        await Task.WhenAny(press, takenOut);
+        var isPressed = press.IsCompletedSuccessfully;
         untilOut.Cancel();
         press.Forget();
-        openedOrOut.Forget();
+        takenOut.Forget();
         ButtonRoot.IsSwitchedOn = false;
         Visit.ThrowIfCancellationRequested();
         if (isPressed)

@@ -39,7 +39,6 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor(CharacterAni.Node, show.Node);
         CheckButton.IsSwitchedOn = false;
         CharacterAni.Node.Position = CharacterStartPos;
         WhenTapped(CheckButton, () => GoOn().Forget());

@@ -43,7 +43,7 @@ public sealed class E1262Paddle : Component
     public void CloseUI() => Node.IsSwitchedOn = false;
 
     /// <summary>Whoever pulls it through the water rows, too.</summary>
-    protected override void OnCreate() => Node.Add<PointerDownTrigger>().Events.Where(_ => !_isRowing).Subscribe(_ => PlayRow()).AddTo(this);
+    protected override void OnCreate() => Node.Add<PointerUpTrigger>().Events.Where(_ => !_isRowing).Subscribe(_ => PlayRow()).AddTo(this);
 
     private void PlayRow()
     {

@@ -103,15 +103,8 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             foreach (var turtle in turtleList)
                 turtle.Play(_codingStep);
             await Pause(BlockDuration);
-            _codingStep = NextStep();
+            _codingStep = (_codingStep + 1) % E1263Turtle.Slots;
         }
-    }
-
-    /// <summary>Box after box. While the tiger dances, the band leaves out those in which nobody plays.</summary>
-    private int NextStep()
-    {
-        var others = Enumerable.Range(1, E1263Turtle.Slots - 1).Select(i => (_codingStep + i) % E1263Turtle.Slots);
-        return others.FirstOrDefault(step => !_isClear || turtleList.Any(turtle => turtle.Score[step].Pieces.Count > 0), others.First());
     }
 
     private void OnTurtleClick(int turtle)

@@ -8,9 +8,7 @@ public sealed class E0462_Stage04 : FilingStage
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);
 
-    private static readonly string[]
-        s_praise = [E0462_SoundKey.kr_E0462_pam_13, E0462_SoundKey.kr_E0462_pam_14, E0462_SoundKey.kr_E0462_pam_15],
-        s_refusals = [E0462_SoundKey.kr_E0462_pam_08, E0462_SoundKey.NotFooled];
+    private static readonly string[] s_praise = [E0462_SoundKey.kr_E0462_pam_13, E0462_SoundKey.kr_E0462_pam_14, E0462_SoundKey.kr_E0462_pam_15];
 
     public SkeletonRenderer friend = null!;
 
@@ -43,7 +41,7 @@ public sealed class E0462_Stage04 : FilingStage
     protected override async Task Refuse(LessonCard card)
     {
         await SoundLoader.Quiet(Visit);
-        await Say(Game.Random.Pick(s_refusals));
+        await Say(E0462_SoundKey.kr_E0462_pam_08);
         robot.Rest();
         SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0162_11_explode);
         Node.Effect(Particles.Burst, order: 100).PlayOnce(card.Node.Position);

@@ -29,6 +29,13 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_07_down_02);
     }
 
+    /// <summary>Where two lack the same part, the child may begin with either.</summary>
+    protected override async Task Prepare(PartPlace place)
+    {
+        foreach (var alike in places.OfType<PartPlace>().Where(other => other.Part == place.Part && !other.Node.IsSwitchedOn))
+            await base.Prepare(alike);
+    }
+
     /// <summary>One sees that it stands.</summary>
     protected override Task Complete(PartPlace place)
     {

@@ -39,8 +39,6 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
 
     protected override bool KeepsMistakes => false;
 
-    protected override Node Doer => RobotAni.Node;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -23,12 +23,6 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
 
     protected override bool IsSolved => _position == notches;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        TakeBlocksFor(RopeAni.Node, RopeAni.Wagon.Node);
-    }
-
     protected override async Task Run()
     {
         CharAni.State.PlayOnce("talk");

@@ -12,16 +12,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     /// <summary>In the water, seen from where a fish leaves the belt.</summary>
     private static readonly Vector2 s_sea = new(40, 310);
 
-    /// <summary>Beside the whale, where one sees water; and from where to where it reaches.</summary>
-    private static readonly Vector2 s_water = new(-830, 50);
-    private const float Shore = -110, Horizon = 150;
-
     /// <summary>In the whale's frame.</summary>
     private static readonly Vector3 s_mouth = new(340, 85, 0);
 
     private readonly List<(Node Node, eTrashType Kind)> _pieces = [];
     private int _now, _put, _wanted;
-    private bool _hasThanked;
 
     public Belt belt = null!;
     public SortingBox[] boxSlot = [];
@@ -135,7 +130,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var kind = isWanted ? Box.Kind : Game.Random.Pick(others);
         var looks = RidingThings.Looks(kind);
         var look = isWanted ? looks[_wanted++ % looks.Count] : Game.Random.Pick(looks);
-        var height = HeightOf(look);
+        var height = PieceSize * MathF.Min(1, look.Size.Y / look.Size.X);
         var node = belt.Node.Picture(look, new(x, Belt.Top + (height / 2)), height, PieceOrder).Node;
         node.Area(new(PieceSize));
         _pieces.Add((node, kind));
@@ -145,8 +140,6 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         piece.Dropped += drop => Judge(drop, node, kind);
         piece.Slipped += _ =>
         {
-            if (TakeHome(node, kind))
-                return;
             SoundLoader.PlaySfxFromKey(Lose(node, kind) ? E1063_SoundKey.c0162_11_explode : E1063_SoundKey.Down);
         };
         piece.Settled += () =>
@@ -164,39 +157,14 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     {
         _pieces.RemoveAll(piece => piece.Node == animal);
         belt.Release(animal);
-        Dive(animal, animal.Position.AsVector2() + s_sea);
-    }
-
-    private void Dive(Node animal, Vector2 sea)
-    {
         animal.ScaleTo(animal.LocalScale * InBox / PieceSize, LeapSeconds);
-        animal.JumpTo(sea, LeapHeight, LeapSeconds).OnComplete(() =>
+        animal.JumpTo(animal.Position.AsVector2() + s_sea, LeapHeight, LeapSeconds).OnComplete(() =>
         {
             splash.PlayOnce(animal.Position);
             SoundLoader.PlaySfxFromKey(E1063_SoundKey.Splash);
             animal.Destroy();
         });
     }
-
-    /// <summary>Whoever has heard where it lives may bring it there. Answers whether it has.</summary>
-    private bool TakeHome(Node animal, eTrashType kind)
-    {
-        var at = animal.Position.AsVector2();
-        if (!LivesInTheSea(kind) || at.Y < Shore)
-            return false;
-        var look = animal.Get<SpriteRenderer>()!.Sprite!.Picture!;
-        // The one in the child's hand would glide back to the belt.
-        var swimmer = Node.Picture(look, at, HeightOf(look), PieceOrder).Node;
-        animal.Destroy();
-        Dive(swimmer, whaleAni.Node.ExGetSeenArea()?.Contains(at) == true ? s_water : at with { Y = MathF.Min(at.Y, Horizon) });
-        dozoAni.State.PlayOnce("correct");
-        if (!_hasThanked)
-            SoundLoader.PlayFromKey(E1063_SoundKey.IsHome);
-        _hasThanked = true;
-        return true;
-    }
-
-    private static float HeightOf(Picture look) => PieceSize * MathF.Min(1, look.Size.Y / look.Size.X);
 
     private static bool LivesInTheSea(eTrashType kind) => kind is eTrashType.coralreef or eTrashType.fish;
 

@@ -7,13 +7,10 @@ public sealed class E1662Game1 : FlyByStage
 
     private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 2.5f, JoySeconds = 3.5f, LookSeconds = 1;
 
-    /// <summary>Bimo praises how well the child steers.</summary>
-    private const string Praise = E1662_SoundKey.Bimo6;
-
     /// <summary>What Bimo says when a wave comes, and when its last piece has flown past.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =
     [
-        (E1662_SoundKey.Bimo2, E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, Praise),
+        (E1662_SoundKey.Bimo2, E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6),
         (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, E1662_SoundKey.Bimo12),
     ];
 
@@ -31,9 +28,6 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>Whether the child has pulled the station since it was hit.</summary>
     private bool _hasSteered;
 
-    /// <summary>Whether it has done so since this wave began: else nobody praises it for that.</summary>
-    private bool _steers;
-
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.6f, objectSpeed = 330;
 
@@ -46,7 +40,7 @@ public sealed class E1662Game1 : FlyByStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = _steers = true;
+        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = true;
     }
 
     protected override void OnUpdate()
@@ -66,7 +60,7 @@ public sealed class E1662Game1 : FlyByStage
         var isFirst = true;
         foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
         {
-            (_left, _steers) = (0, Interact is { IsInteracting: true });
+            _left = 0;
             Announce(start).Forget();
             foreach (var (i, lane) in Game.Random.Shuffle(Lanes).Index())
             {
@@ -80,7 +74,7 @@ public sealed class E1662Game1 : FlyByStage
             await Wait.While(() => _left > 0, Visit);
             // What is still to be seen isn't gone.
             await Wait.While(() => _last.Alive(), Visit);
-            await Remark(_isDodged && (_steers || dodge != Praise) ? dodge : "");
+            await Remark(_isDodged ? dodge : "");
         }
         await Rest();
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1663;
 /// <summary>Junk flies past in waves of ten. The child pulls the station to where it comes, and catches it. One piece is enough.</summary>
 public sealed class E1663Game1 : FlyByStage
 {
-    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2, GripSeconds = 0.2f, SecondsToTellAgain = 12;
+    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2, GripSeconds = 0.2f;
 
     private static readonly Dictionary<SpaceTool, string> s_tasks = new() { [SpaceTool.Net] = E1663_SoundKey.Pong1, [SpaceTool.Tongs] = E1663_SoundKey.Pong2, [SpaceTool.Pads] = E1663_SoundKey.Pong3 };
     private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5, E1663_SoundKey.Pong6, E1663_SoundKey.Dozo1];
@@ -12,16 +12,13 @@ public sealed class E1663Game1 : FlyByStage
     /// <summary>The same lines in the order of this play.</summary>
     private string[] _praise = [], _comfort = [];
     private int _caught, _praised, _missed, _busy;
-    private double _next, _tellsAgain;
+    private double _next;
 
     /// <summary>Whether the wave isn't over yet.</summary>
     private bool _comesMore;
 
     /// <summary>Whether the child has heard what to do with its tool.</summary>
     private bool _isAsked;
-
-    /// <summary>Whether the child has pulled the station since the last catch, or still holds it: else it has only waited, and nobody praises it for that.</summary>
-    private bool _hasSteered;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.4f, objectSpeed = 300;
@@ -40,7 +37,6 @@ public sealed class E1663Game1 : FlyByStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = true;
         (_praise, _comfort) = ([.. Game.Random.Shuffle(s_success)], [.. Game.Random.Shuffle(s_fail)]);
         Select(chosen.Kind);
         foreach (var (i, button) in buttonList.Index())
@@ -87,8 +83,7 @@ public sealed class E1663Game1 : FlyByStage
 
     protected override void Pass(FlyingThing thing)
     {
-        // Nobody hears of one that is gone while the next one is caught.
-        if (_busy == 0 && (_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(_comfort[_missed % _comfort.Length]) > 0)
+        if ((_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(_comfort[_missed % _comfort.Length]) > 0)
             _missed++;
     }
 
@@ -109,15 +104,7 @@ public sealed class E1663Game1 : FlyByStage
         await Pause(GripSeconds);
         sparks.PlayOnce(thing.Node.Position);
         await Task.WhenAll(caught, Pause(SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch)));
-        if (_hasSteered || !(_comesMore || Coming.Any()))
-            SoundLoader.PlayFromKey(_praise[_praised++ % _praise.Length]);
-        else if (Game.Clock.Time >= _tellsAgain)
-        {
-            // Two may come by themselves one after the other: that is said once.
-            SoundLoader.PlayFromKey(E1663_SoundKey.CameByItself);
-            _tellsAgain = Game.Clock.Time + SecondsToTellAgain;
-        }
-        _hasSteered = Interact is { IsInteracting: true };
+        SoundLoader.PlayFromKey(_praise[_praised++ % _praise.Length]);
         if (--_busy == 0)
             station.Grip.SetPositionUpdate(true);
     }

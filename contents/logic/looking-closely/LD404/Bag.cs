@@ -17,7 +17,7 @@ internal sealed record Bag(BagKind Kind, uint Color, string? Badge = null, BagPa
             p.Solid(Shape.Box(new(-58, -104, 116, 66), 22), color.Darker(0.14f), 7);
         if (Kind == BagKind.Suitcase)
             foreach (var x in new[] { -62, 62 })
-                p.Fill(Shape.Box(Rect.Around(new(x, -25), new(16, 146))), color.Darker(0.25f));
+                p.Fill(Shape.Box(Rect.Around(new(x, -32), new(16, 160))), color.Darker(0.25f));
         if (Badge is null)
             return;
         var middle = new Vector2(0, Kind == BagKind.Backpack ? 10 : -28);
@@ -28,7 +28,7 @@ internal sealed record Bag(BagKind Kind, uint Color, string? Badge = null, BagPa
     private Shape Body => Kind switch
     {
         BagKind.Backpack => Shape.Draw(static o => o.Move(-80, -112).Line(80, -112).Curve(92, -60, 92, 76, 0, 78).Curve(-92, 76, -92, -60, -80, -112).Close()),
-        BagKind.Suitcase => Shape.Box(new(-98, -98, 196, 146), 24),
+        BagKind.Suitcase => Shape.Box(new(-98, -112, 196, 160), 24),
         BagKind.Tote => Shape.Rounded(18, new(-98, 38), new(98, 38), new(74, -112), new(-74, -112)),
         _ => Shape.Ellipse(new(-92, -112, 184, 152)),
     };
@@ -37,7 +37,7 @@ internal sealed record Bag(BagKind Kind, uint Color, string? Badge = null, BagPa
     private Shape Handle => Kind switch
     {
         BagKind.Backpack => Shape.Draw(static o => o.Move(-24, 70).Curve(-24, 122, 24, 122, 24, 70)),
-        BagKind.Suitcase => Shape.Draw(static o => o.Move(-40, 44).Line(-40, 84).Curve(-40, 112, 40, 112, 40, 84).Line(40, 44)),
+        BagKind.Suitcase => Shape.Draw(static o => o.Move(-40, 44).Line(-40, 84).Curve(-40, 118, 40, 118, 40, 84).Line(40, 44)),
         _ => Shape.Draw(static o => o.Move(-58, 30).Curve(-48, 138, 48, 138, 58, 30)),
     };
 

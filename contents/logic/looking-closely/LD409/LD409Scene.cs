@@ -24,7 +24,7 @@ public sealed class LD409Scene : Lecture
         scene.Stage<LD409_Stage>(static stage =>
         {
             var bench = stage.Park(Backdrops.RailwayStation, "train", Cast.Vezez);
-            (stage.hi, stage.smile, stage.byeBye, stage.shutsDoors, stage.namesShadow) = (LD409_SoundKey.hello1, LD409_SoundKey.bye1, LD409_SoundKey.trainwhistle, true, true);
+            (stage.hi, stage.smile, stage.byeBye, stage.shutsDoors) = (LD409_SoundKey.hello1, LD409_SoundKey.bye1, LD409_SoundKey.trainwhistle, true);
             var wheel = PartPlace.Of(stage.hero, "wheel1", PartOrder);
             var bell = PartPlace.On(stage.hero, "frame", Pictures.Get("bell"), new(20, 232), 76, PartOrder);
             stage.Offer(new(wheel, LD409_SoundKey.wheel1, LD409_SoundKey.wheel1good), bench, Apart,
@@ -35,7 +35,7 @@ public sealed class LD409Scene : Lecture
         scene.Stage<LD409_Stage>(static stage =>
         {
             var bench = stage.Park(Backdrops.Meadow.At(Daytime.Night), "rocket", Cast.Bimo);
-            (stage.hi, stage.smile, stage.byeBye, stage.isRising, stage.namesShadow) = (LD409_SoundKey.hello3, LD409_SoundKey.bye3, LD409_SoundKey.s01_explode, true, true);
+            (stage.hi, stage.smile, stage.byeBye, stage.isRising) = (LD409_SoundKey.hello3, LD409_SoundKey.bye3, LD409_SoundKey.s01_explode, true);
             var door = PartPlace.Of(stage.hero, "door", PartOrder);
             var star = PartPlace.On(stage.hero, "frame", Pictures.Get("star"), new(0, 368), 62, PartOrder);
             stage.Offer(new(door, LD409_SoundKey.door3, LD409_SoundKey.door3good), bench, Apart,
@@ -46,7 +46,7 @@ public sealed class LD409Scene : Lecture
         scene.Stage<LD409_Stage>(static stage =>
         {
             var bench = stage.Park(Backdrops.Sea, "ship", Cast.Vezo, bottom: Seabed);    // a jetty
-            (stage.hi, stage.smile, stage.byeBye, stage.namesShadow) = (LD409_SoundKey.hello2, LD409_SoundKey.bye2, LD409_SoundKey.s05_shiphorn1, true);
+            (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello2, LD409_SoundKey.bye2, LD409_SoundKey.s05_shiphorn1);
             stage.whale = stage.Node.Figure(Animals.Get("whale"), new(-40, -520), 0.6f, order: 45);
             var anchor = PartPlace.On(stage.hero, "frame", Pictures.Get("anchor"), new(150, 84), 84, PartOrder);
             var ring = PartPlace.On(stage.hero, "frame", Pictures.Get("ring buoy"), new(-30, 84), 74, PartOrder);

@@ -17,9 +17,6 @@ public sealed class LD409_Stage : VehiclePartStage
     /// <summary>Whether its doors shut while it says goodbye.</summary>
     public bool shutsDoors;
 
-    /// <summary>Whether the words name the shadow, and not only the vehicle. Then the first part doesn't belong on the other shadow.</summary>
-    public bool namesShadow;
-
     /// <summary>Looks on, leaps for joy at the end, and dives.</summary>
     public SkeletonRenderer? whale;
 
@@ -29,8 +26,6 @@ public sealed class LD409_Stage : VehiclePartStage
         new(LD409_SoundKey.answerbuttonclick, LD409_SoundKey.fail, LD409_SoundKey.answermovecomplete, LD409_SoundKey.complete);
 
     protected override string Taken => LD409_SoundKey.dragtouch;
-
-    protected override string OtherPlace => LD409_SoundKey.OtherShadow;
 
     protected override bool AsksMeanwhile => true;
 
@@ -54,18 +49,6 @@ public sealed class LD409_Stage : VehiclePartStage
             // Where its part has come there is no shadow any more.
             place.Changed += () => place.Node.Get<OnlyShown>()!.Enabled = false;
         }
-    }
-
-    /// <summary>The right part that is let go on the other shadow goes home, and the child hears that only its place was wrong.</summary>
-    protected override Task Prepare(PartPlace place)
-    {
-        foreach (var other in places.Where(other => namesShadow && other != place))
-        {
-            var (takes, size) = (other.Takes, other.SizeOf!);
-            (other.Room, other.Takes) = (1, piece => place.Pieces.Count > 0 && takes(piece));
-            other.SizeOf = piece => (takes(piece) ? size : place.SizeOf!)(piece);
-        }
-        return Task.CompletedTask;
     }
 
     /// <summary>With the last part paper rains, and the whale leaps, and dives. After the last stage everybody celebrates.</summary>

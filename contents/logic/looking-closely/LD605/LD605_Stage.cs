@@ -28,6 +28,7 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         WhenTapped(itemExample, () =>
         {
             itemExample.Pulse();
+            SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
             SoundLoader.PlayFromKeyIfNotSaying(LD605_SoundKey.OnPicture);
         });
         foreach (var mole in choices)

@@ -43,7 +43,7 @@ public sealed class LD606Scene : Lecture
                     var friend = stage.Node.Figure(Cast.Of(look with { Name = "lookalike" }), new(from + (i * apart), Low), Size, HiddenOrder);
                     friend.Node.Area(new(230, 260), new(0, 250));
                     var popUp = PopUp.Add(friend, Depth);
-                    (popUp.pace, popUp.startledSeconds) = ((0.8f, 0.8f, 1, 1), 0.5f);
+                    (popUp.isCaughtOnTheWay, popUp.pace, popUp.startledSeconds) = (true, (0.8f, 0.8f, 1, 1), 0.5f);
                     stage.Add(popUp, reason);
                 }
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);

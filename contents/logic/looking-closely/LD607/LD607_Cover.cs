@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LD607;
 
-/// <summary>Something to hide behind. Whoever touches it has found who hides there, and of two the nearer one, or hears that nobody does.</summary>
+/// <summary>Something to hide behind. Only who peeks out is found: whoever touches the cover elsewhere sees its friend stir, or hears that nobody hides there.</summary>
 public sealed class LD607_Cover : ClickableObject
 {
     /// <summary>Where it is seen.</summary>
@@ -14,11 +14,21 @@ public sealed class LD607_Cover : ClickableObject
 
     public override void OnPointerClick(PointerEvent pointer)
     {
-        if (Hidden.MinBy(friend => MathF.Abs(friend.Node.Position.X - pointer.WorldPosition.X)) is { } found)
+        if (FindAt(pointer) is { } found)
+        {
             found.OnPointerClick(pointer);
-        else if (Interact.Above(Node) is { CanInteract: true } && hidden.Count == 0)
+            return;
+        }
+        if (Interact.Above(Node) is not { CanInteract: true })
+            return;
+        foreach (var friend in Hidden)
+            friend.Node.Get<LD607_Button>()!.Stir();
+        if (hidden.Count == 0)
             SoundLoader.PlayFromKey(LD607_SoundKey.nobody);
     }
 
-    public override bool CanClick(PointerEvent pointer) => Hidden.Any(friend => friend.CanClick(pointer));
+    public override bool CanClick(PointerEvent pointer) => FindAt(pointer)?.CanClick(pointer) == true;
+
+    /// <summary>The cover lies over whoever peeks out beside it.</summary>
+    private ClickableObject? FindAt(PointerEvent pointer) => Hidden.FirstOrDefault(friend => friend.Node.Get<Collider>()!.Contains(pointer.WorldPosition.AsVector2()));
 }

@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Logic.Looking;
 
 /// <summary>
-/// Somebody who comes out of hiding, looks about for a while and ducks again, over and over. It can be touched as long as anything of it is seen,
-/// and whom the hand points at stays.
+/// Somebody who comes out of hiding, looks about for a while and ducks again, over and over. Only who is up can be touched, and whom the hand
+/// points at stays.
 /// </summary>
 public sealed class PopUp : Component
 {
@@ -13,6 +13,9 @@ public sealed class PopUp : Component
     private Tween? _way;
     private bool _isOut, _isUp;
     private int _life;
+
+    /// <summary>Whether it is caught also while it comes and goes, and not only when it is up.</summary>
+    public bool isCaughtOnTheWay;
 
     /// <summary>Seconds in which it rises and ducks, and the fewest and the most for which it is away.</summary>
     public (float Rise, float Duck, float ShortPause, float LongPause) pace = (0.6f, 0.4f, 0.5f, 1.5f);
@@ -88,10 +91,10 @@ public sealed class PopUp : Component
         while (!await IsOver(pause, life))
         {
             Rise(pace.Rise, Ease.OutBack);
-            SetTouchable(true);
+            SetTouchable(isCaughtOnTheWay);
             if (await IsOver(pace.Rise, life))
                 return;
-            _isUp = true;
+            SetTouchable(_isUp = true);
             var stay = Game.Random.Range(ShortStay, LongStay);
             do
             {
@@ -101,7 +104,7 @@ public sealed class PopUp : Component
             }
             while (Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true });
             Duck();
-            SetTouchable(true);
+            SetTouchable(isCaughtOnTheWay);
             if (await IsOver(pace.Duck, life))
                 return;
             SetTouchable(false);

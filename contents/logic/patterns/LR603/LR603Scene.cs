@@ -7,7 +7,7 @@ public sealed class LR603Scene : Lecture
     private const float AnimalAt = 340;
 
     /// <summary>Where the food lies: that of the first animal at the back.</summary>
-    private static readonly Vector2 s_back = new(230, -275), s_front = new(-70, -490);
+    private static readonly Vector2 s_back = new(330, -275), s_front = new(-70, -490);
 
     private static readonly (Backdrop Where, Guest First, Guest Second, int AnswerIndex, (string Food, string Reply)[] Cards, string Told, string Question, string Taken)[] s_rounds =
     [

@@ -85,7 +85,6 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         // From now on the first stick shows how its twin has to be.
         foreach (var place in row.Places.Except(Twin))
         {
-            place.LetsGo = false;
             foreach (var fruit in place.Pieces)
                 OnlyShown.Add(fruit.Node, InRow);
         }
@@ -113,13 +112,12 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     /// <summary>The first stick is full, and the child makes its twin.</summary>
     private bool IsTwinsTurn => Twin.Length > 0 && row.Places.Except(Twin).All(static place => !place.IsFree);
 
-    /// <summary>It is on its stick first, also when the child takes the next one meanwhile, or this one again.</summary>
+    /// <summary>It is on its stick first, also when the child takes the next one meanwhile.</summary>
     private async Task PutOn(Node choice)
     {
-        var place = PlaceOf(choice);
         await Wait.Seconds(RowPiece.JumpSeconds, Visit);
         SoundLoader.PlaySfxFromKey(LR608_SoundKey.correct);
-        _share.fx_particle.PlayOnce(place);
+        _share.fx_particle.PlayOnce(PlaceOf(choice));
         choice.PunchTurn(20, SwingSeconds);
     }
 

@@ -164,9 +164,11 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     private string Reason()
     {
+        if (_done > 0)
+            return LM407_SoundKey.fail_way;
         // The whole line may also be drawn from its end.
-        if (_wrong == (Next.To, Next.From) || (_done == 0 && _wrong == (way[^1], way[^2])))
+        if (_wrong == (Next.To, Next.From) || _wrong == (way[^1], way[^2]))
             return LM407_SoundKey.fail_back;
-        return _done == 0 && _wrong.From != Next.From ? LM407_SoundKey.fail_start : LM407_SoundKey.fail_way;
+        return _wrong.From != Next.From ? LM407_SoundKey.fail_start : LM407_SoundKey.fail_way;
     }
 }

@@ -40,13 +40,15 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
                 await Task.WhenAll(Round.WalkTo(currentHouse, Visit), Say(hello));
             await Task.WhenAll(Round.ZoomIn(currentHouse, Visit), Say(look));
         }
+        else
+        {
+            await Say(LM408_SoundKey.narr_2);
+        }
         Array.ForEach(answerObjList, static answer => answer.Clear());
         await Press();
         Array.ForEach(answerObjList, static answer => answer.Clear());
         answerObjList[0].Ask();
     }
-
-    protected override Task Announce() => Say(LM408_SoundKey.narr_2);
 
     /// <summary>The buttons stay where they are.</summary>
     protected override Task Offer() => Task.CompletedTask;

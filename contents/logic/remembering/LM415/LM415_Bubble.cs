@@ -8,9 +8,6 @@ public sealed class LM415_Bubble : Component, IPointerClick
     private ParticleSystem _burst = null!;
     private Vector3 _home;
 
-    /// <summary>When the child popped it last.</summary>
-    public double PoppedAt { get; private set; } = double.NegativeInfinity;
-
     public static LM415_Bubble Add(Node parent, Vector2 at, int order)
     {
         var node = parent.Picture(s_bubble, at, Size, order).Node;
@@ -29,7 +26,6 @@ public sealed class LM415_Bubble : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        PoppedAt = Game.Clock.Time;
         SoundLoader.PlaySfxFromKey(LM415_SoundKey.bubblepop);
         _burst.PlayOnce(Node.Position);
         Node.ExFadeActive(false, 0);

@@ -30,8 +30,6 @@ public sealed class LM415_Stage : RecallStage
 
     private LM415_ChoiceItem Pool => (LM415_ChoiceItem)quizItemObjList[answerIndexList[0]];
 
-    private double LastPop => bubbles.Max(static bubble => bubble.PoppedAt);
-
     protected override void Init()
     {
         base.Init();
@@ -106,11 +104,7 @@ public sealed class LM415_Stage : RecallStage
             bubble.Appear();
             await Pause(BubbleSeconds);
         }
-        await words;
-        await Pause(PopSeconds);
-        // Whoever is popping them can go on until none is left.
-        while (bubbles.Exists(static bubble => bubble.Node.IsSwitchedOn) && Game.Clock.Time < LastPop + PopSeconds)
-            await Pause(PopSeconds / 10);
+        await Task.WhenAll(words, Pause(PopSeconds));
         _aboutBubbles = null;
         await (_advice ?? Task.CompletedTask);
         foreach (var bubble in bubbles.Where(static bubble => bubble.Node.IsSwitchedOn))

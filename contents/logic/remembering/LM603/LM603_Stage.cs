@@ -18,9 +18,6 @@ public sealed class LM603_Stage : RecallStage
 
     private Vector3 _stand;
 
-    /// <summary>So many fillings were right before the last mistake.</summary>
-    private int _before;
-
     public LM603_Stage()
     {
         (question, next, already, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.nar_there, LM603_SoundKey.first, LM603_SoundKey.nar3);
@@ -40,23 +37,8 @@ public sealed class LM603_Stage : RecallStage
         sandwich.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Whoever has only corrected the mistake was right, too.</summary>
-    protected override IEnumerable<Move> NextMoves() => base.NextMoves().Concat(quizItemObjList.Where(Corrects).Select(static card => new Move.Tap(card.Node)));
-
-    protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
-    {
-        if (Interact!.CanInteract)
-        {
-            if (Corrects(item))
-                BringBack();
-            _before = 0;
-        }
-        base.QuizItemClickOn(pointer, item);
-    }
-
     protected override async Task Show(bool isAgain)
     {
-        _before = 0;
         if (!isAgain)
         {
             SoundPlay(LM603_SoundKey.heroAppear);
@@ -103,10 +85,8 @@ public sealed class LM603_Stage : RecallStage
         var reason = Say(answerIndexList.Contains(choice.index) ? LM603_SoundKey.later((Filling)choice.index) : LM603_SoundKey.missing((Filling)choice.index));
         if (answerCnt > 0)
         {
-            var before = answerCnt;
             await sandwich.Clear(Visit);
             StartOver();
-            _before = before;
         }
         await reason;
     }
@@ -126,17 +106,6 @@ public sealed class LM603_Stage : RecallStage
         await Say(told);
         if (!IsLastStage)
             await hero.Go(hero.Node.Position with { X = Outside }, Gait.Walk, Visit, LeavingSeconds);
-    }
-
-    private bool Corrects(BaseClickItem card) => answerCnt == 0 && _before > 0 && card.index == answerIndexList[_before];
-
-    /// <summary>What was right before the mistake lies on the bread again.</summary>
-    private void BringBack()
-    {
-        answerCnt = _before;
-        sandwich.BringBack(_before);
-        foreach (var card in quizItemObjList.Where(card => answerIndexList.IndexOf(card.index) is var place && place >= 0 && place < _before))
-            card.StrokeActiveOn(true);
     }
 
     private async Task Drop(int filling)

@@ -39,13 +39,6 @@ public sealed class Sandwich : Component
         return Wait.Seconds(FadeSeconds, token);
     }
 
-    /// <summary>So many fillings, from below, are there again.</summary>
-    public void BringBack(int fillings)
-    {
-        foreach (var food in _foods.Take(fillings))
-            food.ExFadeActive(true, FadeSeconds);
-    }
-
     protected override void OnCreate()
     {
         _foods.ForEach(static food => food.IsSwitchedOn = false);

@@ -138,9 +138,9 @@ public sealed class LM604_Stage : RecallStage
         mark.Ask();
     }
 
-    private static readonly Picture s_light = Picture.Draw("lit window", 200, 160, static p =>
+    private static readonly Picture s_light = Picture.Draw("lit window", 160, 212, static p =>
     {
-        var window = Craft.Box(0, 0, 176, 136, 20);
+        var window = Craft.Box(0, 0, 133, 185, 27);
         p.Fill(window, Color.Rgb(0xFFE98A).WithAlpha(0.25f));
         p.Stroke(window, Color.Rgb(0xFFF3B0), 12);
     });

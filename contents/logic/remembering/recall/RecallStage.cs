@@ -17,9 +17,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>Whether the last answer came before the question was said to its end: then it is said again by itself.</summary>
     private bool _hasCutIn;
 
-    /// <summary>Whether all is shown again behind the reason, unless the child finds the right one meanwhile.</summary>
-    private bool _isShownNext;
-
     /// <summary>What the child is asked, as soon as the choices are there.</summary>
     public string question = "";
 
@@ -58,9 +55,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What has to be remembered comes, and is gone at the end.</summary>
     /// <param name="isAgain">Whether the child has seen it already, and needs no welcome.</param>
     protected abstract Task Show(bool isAgain);
-
-    /// <summary>What is said before everything is shown again. The child can still answer, and then it needs no showing.</summary>
-    protected virtual Task Announce() => Task.CompletedTask;
 
     /// <summary>All is recalled: what happens until the next stage.</summary>
     protected abstract Task Clear(BaseClickItem choice);
@@ -125,7 +119,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     protected sealed override async Task SuccessOnCoroution()
     {
         var choice = currentClickItem!;
-        _isShownNext = false;
         SoundPlay(Sounds.Right);
         _stars.PlayOnce(choice.Node.Position);
         if (StageClearCheck())
@@ -147,35 +140,24 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         await base.FailOnCoroution();
         var hasBegun = answerCnt > 0;
         SoundPlay(Sounds.Wrong);
-        if (IsOnlyTold)
+        if (IsOnlyTold && !FailRestartCheck())
         {
-            await TellAndGoOn();
+            await Reply(async () =>
+            {
+                await Answer();
+                await AskAgain();
+            });
             return;
         }
         await Answer();
         if (FailRestartCheck())
-            await ShowAgain();
-        else
-            await GoOn(AskAgain);
-
-        async Task TellAndGoOn()
         {
-            var (found, answeredAt, hasErredAgain) = (answerCnt, _answeredAt, _isShownNext);
-            _isShownNext |= FailRestartCheck();
-            // What was right still is, until all is shown again.
-            answerCnt = found;
-            if (hasErredAgain)
-                await Tell();
-            else
-                await Reply(Tell);
-            if (_isShownNext && answeredAt == _answeredAt)
-                await ShowAgain();
+            await Withdraw();
+            await Ask(isAgain: true);
         }
-
-        async Task Tell()
+        else
         {
-            await Answer();
-            await (_isShownNext ? Announce() : AskAgain());
+            await GoOn(AskAgain);
         }
 
         Task Answer() => Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
@@ -188,18 +170,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     /// <summary>What was said last may have been about an answer.</summary>
     protected override Task RepeatTask(CancellationToken token) => Remind(answerCnt > 0 && next.Length > 0 ? next : question, token);
-
-    /// <summary>Whoever has forgotten the order, and waits, sees it again after two reminders.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (next.Length == 0 || !NeedsAnswer)
-        {
-            await base.OnNoReactionGuideStart(token);
-            return;
-        }
-        await PlayUntil(Announce, token);
-        ShowAgain().Forget();
-    }
 
     /// <summary>What was found has to be found anew.</summary>
     protected void StartOver()
@@ -246,16 +216,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
     }
 
-    private async Task ShowAgain()
-    {
-        CloseTurn();
-        await Withdraw();
-        await Ask(isAgain: true);
-    }
-
     private async Task Ask(bool isAgain)
     {
-        _isShownNext = false;
         StartOver();
         await Show(isAgain);
         ForgetTouches();

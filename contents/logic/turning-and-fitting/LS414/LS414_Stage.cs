@@ -62,13 +62,6 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
         _weather?.Destroy();
     }
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Whoever has a wall may build the other one next.
-        dots.BeginsAnew = true;
-    }
-
     protected override void OnDestroy()
     {
         base.OnDestroy();

@@ -49,7 +49,10 @@ public sealed class LS602Scene : Lecture
         machine.Picture(body, new(0, -30), order: 20);
         var window = new Node("window", machine);
         window.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 15));
-        window.Add<SpriteMask>(static mask => mask.Sprite = new(Picture.Draw("window", PictureMachine.Window, PictureMachine.Window, static p => p.Fill(Craft.Box(0, 0, PictureMachine.Window, PictureMachine.Window), Color.White))));
+        var ground = Picture.Draw("window", PictureMachine.Window, PictureMachine.Window, static p => p.Fill(Craft.Box(0, 0, PictureMachine.Window, PictureMachine.Window), Color.White));
+        window.Add<SpriteMask>(mask => mask.Sprite = new(ground));
+        // Between the strips one doesn't look through the machine.
+        machine.Picture(ground, default, order: 14);
         var (count, width) = (round.Beside.Length, PictureMachine.Window / round.Beside.Length);
         stage._scrollController = [.. round.Beside.Select((beside, i) =>
         {

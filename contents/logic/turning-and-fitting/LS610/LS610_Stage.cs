@@ -41,10 +41,12 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override bool Belongs(int from, int to) =>
         from == At(Joined) && (Joined == 0 ? to == path[1] || to == path[^1] : to == At(Joined + 1));
 
+    /// <summary>The caterpillar has left it.</summary>
+    protected override bool IsFinished(int dot) => Enumerable.Range(0, Joined).Any(lines => At(lines) == dot);
+
     protected override void OnCreate()
     {
         base.OnCreate();
-        dots.Walker = () => At(Joined);
         OnlyShown.Add(card, LS610_SoundKey.on_card);
     }
 
@@ -54,16 +56,6 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
             _isBack = to != path[1];
         caterpillar.GoTo(dots.Places[to]);
         base.Join(from, to);
-    }
-
-    /// <summary>Whoever begins where the caterpillar has been hears that it isn't there any more. That is no mistake.</summary>
-    protected override Task Miss(int from, int to)
-    {
-        if (!Enumerable.Range(0, Joined).Any(lines => At(lines) == from))
-            return base.Miss(from, to);
-        caterpillar.Head.Node.Pulse();
-        SoundLoader.PlayFromKeyIfNotSaying(LS610_SoundKey.wrong_start);
-        return Task.CompletedTask;
     }
 
     protected override Task RepeatTask(CancellationToken token) => IsAlmostRound ? Remind(WhereTo, token) : base.RepeatTask(token);

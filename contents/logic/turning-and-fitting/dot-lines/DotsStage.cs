@@ -6,6 +6,7 @@ public abstract class DotsStage : AskingStage
     private const int OverDots = 100;
     private const float SuccessSeconds = 0.5f, BlameSeconds = 0.6f;
 
+    private readonly HashSet<(int From, int To)> _lines = [];
     private Tween? _growth;
 
     public DotBoard dots = null!;
@@ -18,7 +19,7 @@ public abstract class DotsStage : AskingStage
 
     protected abstract DotSounds Sounds { get; }
 
-    /// <summary>The key of what is said when a line ends beside all dots.</summary>
+    /// <summary>The key of what is said when a line ends beside all dots, or a dot is only touched.</summary>
     protected virtual string WhereTo => DotsStage_SoundKey.ToNextDot;
 
     /// <summary>Whether one hears the hand reach a dot.</summary>
@@ -71,11 +72,17 @@ public abstract class DotsStage : AskingStage
     protected override void OnCreate()
     {
         (dots.Node.IsSwitchedOn, clearImage.IsSwitchedOn) = (false, false);
+        dots.StartsAt = dot => !IsFinished(dot);
         dots.Joins = Belongs;
         dots.Joined += Join;
         if (ShowsAloud)
             dots.Shown += _ => SoundLoader.PlaySfxFromKey(Sounds.Connect);
-        dots.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Connect);
+        dots.Touched += () =>
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Connect);
+            // Whoever only touches them hears that a line is to be drawn.
+            SoundLoader.PlayFromKeyIfNonePlaying(WhereTo);
+        };
         dots.Retraced += () => SoundLoader.PlaySfxFromKey(Sounds.Back);
         dots.Missed += (from, to) => Miss(from, to).Forget();
         dots.Lost += () => SoundLoader.PlayFromKey(WhereTo);
@@ -90,12 +97,16 @@ public abstract class DotsStage : AskingStage
     /// <summary>Whether a line may lead from one dot to another now.</summary>
     protected virtual bool Belongs(int from, int to) => Math.Abs(from - to) == 1;
 
+    /// <summary>Whether all lines of a dot are drawn. Then none begins there any more, and so none can be wrong.</summary>
+    protected virtual bool IsFinished(int dot) => Array.TrueForAll(Drawn, other => !Belongs(dot, other) || _lines.Contains((dot, other)));
+
     /// <summary>Why a line was wrong. The middle one of three dots is the top of a bridge or a roof: as soon as a line leads there, nobody misses it out any more.</summary>
     protected virtual string Reason(int from, int to) => IsBegun && dots.Places.Count == 3 ? DotsStage_SoundKey.FromTop : reply;
 
     protected virtual void Join(int from, int to)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Connect);
+        _lines.UnionWith([(from, to), (to, from)]);
         if (++Joined < Lines)
             return;
         dots.LetGo();
@@ -117,7 +128,7 @@ public abstract class DotsStage : AskingStage
     }
 
     /// <summary>The wrong line is seen for a moment; what is said about it holds nobody up.</summary>
-    protected virtual async Task Miss(int from, int to)
+    private async Task Miss(int from, int to)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         dots.Blame(from, to);

@@ -9,7 +9,7 @@ public sealed class LS415Scene : Lecture
             new(LS415_SoundKey.hole1, LS415_SoundKey.task1, "", LS415_SoundKey.whole1, LS415_SoundKey.found1)),
         ([100, 160, 230], [2, 0, 1], [], "pear",
             new(LS415_SoundKey.hole2, LS415_SoundKey.task2, "", LS415_SoundKey.whole2, LS415_SoundKey.found2)),
-        ([190, 110], [2, 1, 0], [290], "cherries",
+        ([190, 110], [2, 1, 0], [340], "cherries",
             new(LS415_SoundKey.hole3, LS415_SoundKey.task3, "", LS415_SoundKey.whole3, LS415_SoundKey.found3)),
         ([150, 220, 100], [1, 0, 3, 2], [290], "grapes",
             new(LS415_SoundKey.hole4, LS415_SoundKey.task4, "", LS415_SoundKey.whole4, LS415_SoundKey.found4)),

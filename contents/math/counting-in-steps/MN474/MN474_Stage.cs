@@ -19,7 +19,6 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
     public string[] opening = [];
     public string closing = "";
 
-    private readonly CountedWay _counted = new();
     private int _areaNumber, _moveCount;
 
     private int Target => _areaNumber + Step;
@@ -69,9 +68,10 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             if (quizs is not null)
                 (place.Takes, place.Wants, place.Room) = (quizs.IsRight, static _ => false, Jumps);
             else
+            {
                 place.Takes = _ => number == Target;
-            // Whoever has found the number on its island needs no card.
-            WhenTapped(island.Node, () => Touch(number).Forget());
+                WhenTapped(island.Node, () => Judge(number == Target, island));
+            }
         }
         if (IsFirstStage)
         {
@@ -131,22 +131,8 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             Judge(drop.IsRight, drop.IsRight ? null : drop.Place?.Node.Get<Island>(), isCarried: true);
     }
 
-    private async Task Touch(int number)
-    {
-        var (island, ahead) = (customShareData.Block(number), number - _areaNumber);
-        if (_counted.CanGoOn(ahead, Step - 1))
-        {
-            // Whoever counts isn't told the task again.
-            Interact!.ClickInteraction();
-            if (!await _counted.HasStopped(ahead, island.Node, Visit) || Interact is not { CanInteractAndNotInteracting: true })
-                return;
-        }
-        Judge(number == Target, island);
-    }
-
     private void Judge(bool isRight, Island? island, bool isCarried = false)
     {
-        _counted.End();
         if (isRight)
         {
             Correct(isCarried).Forget();

@@ -15,7 +15,7 @@ public sealed class MN475Scene : Lecture
         (Backdrops.SnowField, 40, 50, 0x5F8FD0, 0x8FA6C4, "crown", new([Winter], kr_mn475_na3_07, null, kr_mn475_na3_08, kr_mn475_na3_09)),
     ];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 25).Select(static i => i * Step).Append(1);
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 25).Select(static i => i * Step);
 
     protected override void Build()
     {

@@ -15,7 +15,7 @@ public sealed class MN477Scene : Lecture
         (30, 50, 0xB75FA8, 0x7C74B8, Vehicles.Get("rocket"), 620, null, new([Hidden], kr_mn477_na3_08, null, kr_mn477_na3_09_01, kr_mn477_na3_10)),
     ];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 10).Select(static i => i * Step).Concat(Enumerable.Range(1, Step - 1));
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 10).Select(static i => i * Step);
 
     protected override void Build()
     {

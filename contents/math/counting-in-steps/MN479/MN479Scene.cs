@@ -17,7 +17,7 @@ public sealed class MN479Scene : Lecture
         (30, 48, 0x3FA99A, 0x9CC3DD, Animals.Get("whale"), 430, null, new([Hidden], kr_mn479_na3_08, null, kr_mn479_na3_09, kr_mn479_na3_10)),
     ];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 16).Select(static i => i * Step).Concat(Enumerable.Range(1, Step - 1));
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 16).Select(static i => i * Step);
 
     protected override void Build()
     {

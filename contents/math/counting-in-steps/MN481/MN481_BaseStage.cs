@@ -23,9 +23,6 @@ public abstract partial class MN481_BaseStage : StageBase
     /// <summary>How many dots the child's lines have touched.</summary>
     private int _touched;
 
-    /// <summary>The key of the number of the goal that was reached last.</summary>
-    private string _named = "";
-
     /// <summary>Whether the next goal shines. In the end the child finds it alone.</summary>
     protected virtual bool ShowsGoals => !IsLastStage;
 
@@ -55,8 +52,8 @@ public abstract partial class MN481_BaseStage : StageBase
     /// <summary>Whether the child draws already.</summary>
     private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
 
-    /// <summary>Whether somebody still says what to do, or how far the child has come: until then it can't be wrong.</summary>
-    private bool IsBeingTold => Array.Exists([TaskKey, lines.Count ?? TaskKey, lines.FirstGoal, _named, _order], SoundLoader.IsSaying);
+    /// <summary>Whether somebody still says what to do: until then it can't be wrong.</summary>
+    private bool IsBeingTold => SoundLoader.IsSaying(TaskKey) || SoundLoader.IsSaying(lines.Count ?? TaskKey);
 
     protected override async Task Run()
     {
@@ -199,7 +196,6 @@ public abstract partial class MN481_BaseStage : StageBase
             MarkGoal();
             SoundLoader.PlaySfxFromKey(DotSounds.Goal);
         }
-        _named = SpokenNumber.KeyOf(goal.number);
         await Pause(SpokenNumber.Say(goal.number));
         if (missed is not null)
         {

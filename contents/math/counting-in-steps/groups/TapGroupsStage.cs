@@ -23,10 +23,7 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
                     group.cover.Pulse(1.06f, 0.5f);
         };
         foreach (var group in groups)
-        {
             WhenCounted(group.cover, () => !group.IsOpen, () => Open(group).Forget());
-            WhenTapped(group.things.Node, () => CountOne(group.things, Interact.TouchedAt)).ClickPredicate += (_, _) => group.IsOpen;
-        }
         Node.Add<CountingFinger>(finger => finger.left = () => groups.Where(static group => !group.IsOpen).Select(static group => group.cover));
         return base.Run();
     }

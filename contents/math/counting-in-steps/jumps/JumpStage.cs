@@ -33,7 +33,6 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
 
     public ParticleSystem clearParticle = null!;
 
-    private readonly CountedWay _counted = new();
     private int _currentNum;
 
     /// <summary>Whether each right stone sparkles, and the friend is glad on the last one.</summary>
@@ -76,9 +75,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
         {
             point.place.Takes = carried => point == Next && (cards is null ? carried == piece : cards.IsRight(carried));
             if (cards is null)
-                WhenTapped(point.Node, () => Touch(point).Forget());
-            else
-                WhenTapped(point.Node, () => Count(point)).ClickPredicate += (_, _) => _counted.CanGoOn(point.number - Here.number, step);
+                WhenTapped(point.Node, () => Answer(point, point == Next, null));
         }
         if (cards is not null)
         {
@@ -166,29 +163,8 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
             Answer(drop.Place?.Node.Get<JumpPoint>(), drop.IsRight, piece);
     }
 
-    /// <summary>Whoever looks for a number may count up to the stone on which it belongs.</summary>
-    private void Count(JumpPoint point)
-    {
-        // Whoever counts isn't told the task again.
-        Interact!.ClickInteraction();
-        _counted.GoOn(point.number - Here.number, point.Node);
-    }
-
-    private async Task Touch(JumpPoint point)
-    {
-        var ahead = point.number - Here.number;
-        if (_counted.CanGoOn(ahead, step - 1))
-        {
-            Interact!.ClickInteraction();
-            if (!await _counted.HasStopped(ahead, point.Node, Visit) || Interact is not { CanInteractAndNotInteracting: true })
-                return;
-        }
-        Answer(point, point == Next, null);
-    }
-
     private void Answer(JumpPoint? point, bool isRight, LoosePiece? carried)
     {
-        _counted.End();
         if (isRight)
         {
             Jump(carried == piece).Forget();
@@ -241,9 +217,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
                 else
                 {
                     await Pause(ThinkSeconds);
-                    // Nobody talks into that.
-                    if (!_counted.IsBegun)
-                        await Say(JumpSounds.JumpOn);
+                    await Say(JumpSounds.JumpOn);
                 }
             }, cards is not null ? NumberChoice.AppearSeconds : isCarried ? TravelSeconds - SettleSeconds : 0);
             return;

@@ -127,12 +127,13 @@ public sealed class MN410_Stage : StageBase
     /// <summary>Many think that two belongs to two: everybody who isn't missing has its like on the train. Whoever is missing only needs the other car.</summary>
     private void FindTaken(LoosePiece card)
     {
-        Refuse(card);
         if (card != right)
         {
+            Refuse(card);
             MissAndReply(MN410_SoundKey.OnTrain).Forget();
             return;
         }
+        SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
         CloseTurn();
         Reply(() => Say(MN410_SoundKey.CarTaken)).Forget();
     }

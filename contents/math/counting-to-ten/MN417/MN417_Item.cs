@@ -6,8 +6,6 @@ public sealed class MN417_Item : Component
     /// <summary>How large it is before it is lit.</summary>
     private const float Unlit = 0.6f;
 
-    private const float Pale = 0.35f;
-
     private static readonly Color s_dark = new(0.25f, 0.25f, 0.45f);
 
     /// <summary>The picture in the light, and the light around it. Both are dark until it is lit.</summary>
@@ -36,25 +34,10 @@ public sealed class MN417_Item : Component
         bulb.ColorTo(color.Lighter(0.65f), 0.5f);
     }
 
-    /// <summary>Whether it belongs to what the child is counting now.</summary>
     public bool IsCounted
     {
-        get;
-        set
-        {
-            field = value;
-            touchOBJ.IsSwitchedOn = value;
-            touchOBJ.ExSetAlpha(1);
-        }
-    }
-
-    /// <summary>The child counts again, from the first one: the mark is only a pale one.</summary>
-    public void CountAnew()
-    {
-        if (!IsCounted)
-            return;
-        (IsCounted, touchOBJ.IsSwitchedOn) = (false, true);
-        touchOBJ.ExSetAlpha(Pale);
+        get => touchOBJ.IsSwitchedOn;
+        set => touchOBJ.IsSwitchedOn = value;
     }
 
     public void Touch()

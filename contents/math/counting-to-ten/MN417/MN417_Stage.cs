@@ -14,9 +14,6 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     /// <summary>The keys of the question, of the right answer, and of the number.</summary>
     public string question = "", answered = "", number = "";
 
-    /// <summary>Whether the child has been told to count since it last touched a light: then it may begin again with the first one.</summary>
-    private bool _countsAnew;
-
     protected override IEnumerable<Node> Choices => stars;
 
     /// <summary>Who counts first is on its way, too.</summary>
@@ -27,7 +24,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     {
         foreach (var item in items)
             WhenTapped(item.Node, () => Count(item));
-        Node.Add<CountingFinger>(finger => finger.left = () => items.Where(item => _countsAnew || !item.IsCounted).Select(static item => item.Node));
+        Node.Add<CountingFinger>(finger => finger.left = () => items.Where(static item => !item.IsCounted).Select(static item => item.Node));
         foreach (var star in stars)
             WhenTapped(star, () => Answer(star));
         WhenTapped(customShareData.dozo.Node, () =>
@@ -58,21 +55,10 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
             star.LocalPosition -= new Vector3(0, StarsBelow, 0);
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        _countsAnew = true;
-        return base.OnNoReactionGuideStart(token);
-    }
-
     private void Count(MN417_Item item)
     {
         // Whoever counts isn't told the task again.
         Interact!.ClickInteraction();
-        // Whoever goes on with the next one counts on.
-        if (_countsAnew && item.IsCounted)
-            foreach (var light in items)
-                light.CountAnew();
-        _countsAnew = false;
         var isNew = !item.IsCounted;
         item.Touch();
         if (isNew)
@@ -91,7 +77,6 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
             Finish().Forget();
             return;
         }
-        _countsAnew = true;
         star.SayNo();
         Dozo("wrong");
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);

@@ -71,13 +71,19 @@ public sealed class MS404_Stage : ShapesStage
     /// <summary>It shakes together with the wrong place, and then goes home.</summary>
     private async Task Refuse(LoosePiece piece, Form form, DropPlace place)
     {
-        piece.Node.SetParent(place.Node);
-        place.Node.ShakePlace(new(40, 0), ShakeSeconds);
+        // What has got its thing already stays still, and it only goes home.
+        var isStill = place.Pieces.Count > 0;
+        if (!isStill)
+        {
+            piece.Node.SetParent(place.Node);
+            place.Node.ShakePlace(new(40, 0), ShakeSeconds);
+        }
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
         dozo.State.PlayOnce("wrong");
         var needsHelp = Miss();
         SoundLoader.PlayFromKeyIfNonePlaying(MS404_SoundKey.PlaceFor(dropItemList[place], form));
-        await Pause(ShakeSeconds);
+        if (!isStill)
+            await Pause(ShakeSeconds);
         if (piece.IsLoose)
             await piece.GoHome();
         if (needsHelp)

@@ -60,8 +60,7 @@ public sealed class MO577Scene : RoutesScene
             (stage.story, stage.question, stage.result) = (kr_mo577_na7_18, kr_mo577_na7_20, "6 + 4 + 5 = 15");
             (stage.numbers, stage.asked, stage.wrong) = ([6, 4, 5, 15], 1, [3, 6]);
             Train(stage.Node, Backdrops.RailwayStation.In(Season.Spring), Cast.Rudov, out var train);
-            // A number may also be given to the driver, who is a part of the engine.
-            (stage.friend, stage.holder) = (train.Driver, train.Node);
+            stage.friend = train.Driver;
             var orange = Pictures.Get("tangerine");
             foreach (var (floor, count) in GoodsTrain.Floors.Zip(stage.numbers))
                 Goods(train.Node, orange, count, floor);

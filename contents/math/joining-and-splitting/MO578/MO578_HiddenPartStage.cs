@@ -31,8 +31,7 @@ public sealed class MO578_HiddenPartStage : StageBase
         askedSum = $"{string.Join(" + ", parts.Select(static (part, i) => i == Asked ? "?" : $"{part.Amount}"))} = {parts.Sum(static part => part.Amount)}";
         whole.IsSwitchedOn = true;
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
-        // Many bring five to five, the missing part to the whole, or the number to the baker: that is an answer, too.
-        tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node, [baker.Node, .. parts.Where(static (_, i) => i != Asked).Select(static part => part.Node), whole]);
+        tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node);
         GiveTask(question, whole, parts[Asked].Node);
         await Find(tray, react: Regret(MO578_SoundKey.c0361_12_blockfail, baker), task: question);
         SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);

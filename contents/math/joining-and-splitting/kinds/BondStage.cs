@@ -22,9 +22,6 @@ public sealed class BondStage : ToldStage
     /// <summary>What hides the things that are asked for.</summary>
     public Node? cover;
 
-    /// <summary>What the parts lie on, such as a train: a number can be brought there, too.</summary>
-    public Node? holder;
-
     public int[] wrong = [];
     public NumberTray tray = null!;
 
@@ -61,8 +58,7 @@ public sealed class BondStage : ToldStage
             lines.Grow(LineSeconds).Forget();
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
-        // Many bring three to three, the missing part to the whole, or the number to whoever stands there: that is an answer, too.
-        tray.Offer(numbers[asked], wrong, tags[asked].Node, [friend.Node, .. tags.Where((_, i) => i != asked).Select(static tag => tag.Node), .. new[] { holder, cover }.OfType<Node>()]);
+        tray.Offer(numbers[asked], wrong, tags[asked].Node, cover is null ? [] : [cover]);
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
         await Pause(ComeSeconds);

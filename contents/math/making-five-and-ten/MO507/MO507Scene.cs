@@ -35,7 +35,7 @@ public sealed class MO507Scene : Lecture
                 stage.dice.Node.Name = "die";
                 stage.dice.Node.Area(new(DiceSize), new(0, DiceSize / 2));
                 AddSlot(stage);
-                stage.slot.BelongsTo(stage.dice.Node, stage.hint.Node, stage.board);
+                stage.slot.BelongsTo(stage.dice.Node);
                 stage.selections = [.. Arrange.Row(3, Apart).ExShuffle().Select((at, i) => Selection(stage.Node, i + 1, at + new Vector2(230, SmallY)))];
             });
     }

@@ -49,6 +49,9 @@ public sealed class MO511_Stage : AskingStage
     private void Refuse(MO511_Dice from, MO511_Dice to)
     {
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
+        // No line begins at a die that has its partner: whoever tries hears why, and hasn't erred.
+        if (!from.IsConnected)
+            MissAndHelp();
         var areBothConnected = from.IsConnected && to.IsConnected;
         // Together they may well make the number.
         if (areBothConnected || from.value + to.value == whole)
@@ -59,7 +62,6 @@ public sealed class MO511_Stage : AskingStage
         // Whoever waits now, or errs again, is asked for the partner of the one that has none.
         var (asked, other) = from.IsConnected ? (to, from) : (from, to);
         askedSum = $"{asked.value} + ? = {whole}";
-        MissAndHelp();
         SoundLoader.PlayFromKey(WrongPair.Tell(asked.value, other.value, whole));
     }
 

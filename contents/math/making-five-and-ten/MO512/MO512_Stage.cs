@@ -16,6 +16,9 @@ public sealed class MO512_Stage : AntStage
 
     public Node leftNum = null!, rightNum = null!, targetNum = null!;
 
+    /// <summary>The empty places that the child has counted with its finger, in this order.</summary>
+    private readonly List<Node> _counted = [];
+
     protected override IEnumerable<SkeletonRenderer> Ants => rightAnts;
 
     protected override string SolvedSound => MO512_SoundKey.mn607_07_marimba;
@@ -24,6 +27,12 @@ public sealed class MO512_Stage : AntStage
     {
         base.OnCreate();
         leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
+        foreach (var place in antsSilhouette)
+        {
+            // As large as an ant.
+            place.Area(new(170, 130), new(0, 52));
+            WhenTapped(place, () => Count(place));
+        }
     }
 
     /// <summary>Whoever has counted the ants that it sees hears what is asked.</summary>
@@ -33,6 +42,17 @@ public sealed class MO512_Stage : AntStage
     {
         await Pause(0.2f);
         await Ask(targetNum);
+    }
+
+    /// <summary>Whichever is touched twice keeps its number. Behind the last one, counting begins anew.</summary>
+    private void Count(Node place)
+    {
+        if (_counted.Count == antsSilhouette.Length && place != _counted[^1])
+            _counted.Clear();
+        if (!_counted.Contains(place))
+            _counted.Add(place);
+        place.Pulse();
+        SpokenNumber.Say(_counted.IndexOf(place) + 1);
     }
 
     protected override async Task Clear()

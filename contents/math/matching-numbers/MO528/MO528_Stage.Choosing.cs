@@ -37,41 +37,17 @@ public sealed partial class MO528_Stage
         Choose(to);
     }
 
-    /// <summary>The child has pulled the traveller to a dot, and stays there or lets go.</summary>
-    private void Rest(MO528_ClickItem dot)
-    {
-        if (!IsTwice(dot))
-        {
-            Choose(dot);
-            return;
-        }
-        dragItem.LetGo();
-        PutBack(dot).Forget();
-    }
-
-    /// <summary>Whether the child takes four and four for eight, though there is only one four.</summary>
-    private bool IsTwice(MO528_ClickItem dot) => _isBack && IsHalf(dot) && _selectItemList is [var only] && only == dot && Interact is { CanInteract: true };
-
     /// <summary>Whether the child has gone over every dot there is, and chosen none.</summary>
-    private bool HasPassedAll => !isDemonstration && !quizItemObjList.Except(_selectItemList.Union(_passed)).Any();
+    private bool HasPassedAll => !quizItemObjList.Except(_selectItemList.Union(_passed)).Any();
 
-    private bool IsHalf(MO528_ClickItem dot) => 2 * dot.number == number;
-
-    /// <summary>A second touch takes a dot back.</summary>
-    private Task PutBack(MO528_ClickItem dot)
+    /// <summary>A second touch takes a dot back, and the way begins anew. Whoever takes four and four for eight hears that there is only one four.</summary>
+    private async Task PutBack(MO528_ClickItem dot)
     {
-        if (IsHalf(dot))
+        if (2 * dot.number == number)
             SoundLoader.PlayFromKey(MO528_SoundKey.OnlyOne.Of(dot.number));
-        return BeginAnew();
-    }
-
-    /// <summary>No dot is chosen any more, and the traveller starts once more.</summary>
-    private async Task BeginAnew()
-    {
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
-        foreach (var dot in _selectItemList)
-            dot.selectOn = false;
+        dot.selectOn = false;
         _selectItemList.Clear();
         await FlyBack();
         LetGoOn();

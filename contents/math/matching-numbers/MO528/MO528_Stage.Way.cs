@@ -38,7 +38,6 @@ public sealed partial class MO528_Stage
     private async Task FlyBack()
     {
         _passed.Clear();
-        _isAway = _isBack = false;
         await Fly(_firstPos, FlySeconds);
         if (turns)
             traveller.Node.Parent!.TurnLocalTo(firstTurn, TurnSeconds);

@@ -8,17 +8,11 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
 {
     private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, SecondsToNumber = 1.2f, SecondsToGoOn = 3, LookSeconds = 4.5f;
 
-    /// <summary>Whoever was so far from a dot comes back to it on purpose.</summary>
-    private const float Away = 200;
-
     /// <summary>So far before a dot nobody hides its number.</summary>
     private const float Before = 150;
 
     /// <summary>Whoever lets go so near the goal has chosen the last dot on its way.</summary>
     private const float NearGoal = 260;
-
-    /// <summary>Whoever lets go so near the beginning of the way begins anew.</summary>
-    private const float NearStart = 130;
 
     private readonly List<MO528_ClickItem> _selectItemList = [];
     private Vector3 _firstPos, _beforePos;
@@ -26,9 +20,6 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
 
     /// <summary>The dots over which the child has pulled the traveller, or a finger between two others.</summary>
     private readonly List<MO528_ClickItem> _passed = [];
-
-    /// <summary>Whether the child has pulled the traveller away from its only dot, and whether back onto it then.</summary>
-    private bool _isAway, _isBack;
 
     /// <summary>The dot that was touched while the traveller was still on its way to the first: it goes there next.</summary>
     private MO528_ClickItem? _next;
@@ -98,7 +89,6 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
         {
             if (Vector3.Distance(_beforePos, dragItem.Node.Position) > TurnWay)
                 LookAhead(_beforePos, dragItem.Node.Position);
-            _isAway |= _selectItemList is [var only] && Vector3.Distance(only.Node.Position, dragItem.Node.Position) > Away;
         };
         dragItem.OnEndDragEvent += (_, _) =>
         {
@@ -107,29 +97,23 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
             var isAtGoal = Vector3.Distance(dragItem.Node.Position, (resultObj.Position + resultNumObj.Position) / 2) < NearGoal;
             if (dragItem.Below is null && !isAtGoal)
                 _passed.Clear();
-            if (_passed is [.., var dot] && (!dot.selectOn || IsTwice(dot)))
-                Rest(dot);
-            else if (_selectItemList.Count == 1 && Interact.CanInteract && Vector3.Distance(dragItem.Node.Position, _firstPos) < NearStart)
-                BeginAnew().Forget();
-            // Whoever has come there too early hears what is still missing on the way, and without a right number sets out once more.
+            if (_passed is [.., { selectOn: false } dot])
+                Choose(dot);
+            // Whoever has come there too early hears what is still missing on the way.
             else if (isAtGoal && Interact.CanInteract && !IsBegun)
-            {
                 SoundLoader.PlayFromKey(_selectItemList.Count == 0 ? MO528_SoundKey.NoNumbers : MO528_SoundKey.JustOne);
-                BeginAnew().Forget();
-            }
             else if (isAtGoal && Interact.CanInteract)
                 AskShortly();
         };
         dragItem.triggerEnterOn += dot =>
         {
             _passed.Add(dot);
-            _isBack = _isAway && dot.selectOn;
             if (_selectItemList.Count > 0 || !Interact!.CanInteract)
                 return;
             _selectItemList.Add(dot);
             Mark(dot);
         };
-        dragItem.triggerStayOn += Rest;
+        dragItem.triggerStayOn += Choose;
         return Begin();
     }
 
@@ -172,7 +156,7 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
                 Choose(next);
             _next = null;
         }
-        else if (!HasPassedAll && _selectItemList.Sum(static dot => dot.number) == number)
+        else if (_selectItemList.Sum(static dot => dot.number) == number)
         {
             Hit();
             await Succeed();

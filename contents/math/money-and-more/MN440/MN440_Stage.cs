@@ -43,12 +43,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         for (var i = 1; i < stations.Length; i++)
         {
             var station = i;
-            drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () =>
-            {
-                // Whoever drives on to the fair, as it was told to, loses nobody.
-                if (!_isRide[station] || drive.car.Speed < 0)
-                    Stop(station).Forget();
-            });
+            drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
             WhenTapped(monsters[i].Node, () => Stop(station).Forget()).ClickPredicate += (_, _) => WaitsBesideCar(station);
         }
         drive.Meet(stations[0] - BrakingWay, stations[0] + BrakingWay, () => RestAtStart().Forget());

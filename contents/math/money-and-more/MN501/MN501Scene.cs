@@ -8,12 +8,12 @@ public sealed class MN501Scene : CardScene
     private static readonly (int Number, Daytime When, Color Color, SkeletonData[] Crew, string Task, Deal Cards)[] s_rounds =
     [
         (1, Daytime.Evening, Colors.Red, [Cast.Bimo], MN501_SoundKey.kr_m_2na_29_01, TwoForms(1)),
-        (2, Daytime.Night, Colors.Blue, [Cast.Vezo, Cast.Vovev], MN501_SoundKey.kr_m_na_179_01, TwoForms(2)),
+        (2, Daytime.Night, Colors.Blue, [Cast.Vovev], MN501_SoundKey.kr_m_na_179_01, TwoForms(2)),
         (3, Daytime.Evening, Colors.Green, [Cast.Dozo], MN501_SoundKey.task_3, TwoForms(3)),
-        (4, Daytime.Night, Colors.Orange, [Animals.Get("penguin"), Cast.Zerodavi], MN501_SoundKey.task_4, AllForms(4)),
+        (4, Daytime.Night, Colors.Orange, [Cast.Zerodavi], MN501_SoundKey.task_4, AllForms(4)),
         (5, Daytime.Evening, Colors.Purple, [Cast.Rudov], MN501_SoundKey.task_5, AllForms(5)),
         (4, Daytime.Night, Colors.Pink, [Cast.Vezo], MN501_SoundKey.kr_m_na_180, new([CardForm.Digit, CardForm.Dots], (CardForm.Things, 4), (CardForm.Things, 2))),
-        (3, Daytime.Evening, Colors.Blue, [Cast.Bimo, Cast.Dozo], MN501_SoundKey.kr_m_na_181, new([CardForm.Digit, CardForm.Things], (CardForm.Dots, 5), (CardForm.Dots, 3))),
+        (3, Daytime.Evening, Colors.Blue, [Cast.Bimo], MN501_SoundKey.kr_m_na_181, new([CardForm.Digit, CardForm.Things], (CardForm.Dots, 5), (CardForm.Dots, 3))),
     ];
 
     private static readonly string[] s_results = [MN501_SoundKey.light_1, MN501_SoundKey.light_2, MN501_SoundKey.light_3];

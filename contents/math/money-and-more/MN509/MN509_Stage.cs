@@ -72,7 +72,6 @@ public sealed class MN509_Stage : ChoiceRound
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.c0162_04_boing);
-        CountedChoice.Refuse(choice);
         (Winner == up ? down : up).Play("wrong");
         // Whoever takes the longer line again doesn't know the word.
         if (!isUpCount && Misses > 1)

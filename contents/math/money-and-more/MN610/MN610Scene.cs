@@ -28,7 +28,7 @@ public class MN610Scene : Lecture
     /// <summary>Where there are only tens, they are larger.</summary>
     private float CoinSize => HasOnes ? 98 : 120;
 
-    public override IEnumerable<int> Numbers => HasOnes ? [] : Pairs.Select(static pair => System.Math.Max(pair.One, pair.Other));
+    public override IEnumerable<int> Numbers => Pairs.SelectMany(static pair => MN610_Pig.Counting(pair.One).Concat(MN610_Pig.Counting(pair.Other))).Distinct();
 
     protected override void Build()
     {

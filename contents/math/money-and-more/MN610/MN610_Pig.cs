@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN610;
 /// <summary>A piggy bank with its coins before it: tens in the first row, ones in the next two.</summary>
 public sealed class MN610_Pig : Component
 {
-    private const float Height = 340, Gap = 8, Greyness = 0.6f;
+    private const float Height = 340, Gap = 8;
     private const int RowLength = 5, Order = 20;
 
     private static readonly Color s_grey = Color.Rgb(0xA9ABB8);
@@ -17,14 +17,15 @@ public sealed class MN610_Pig : Component
     /// <summary>How much money it gets.</summary>
     public int curCount;
 
+    public IEnumerable<Node> Coins => _coins.Select(static coin => coin.Node);
+
     public static MN610_Pig Add(Node parent, int count, Color color, float x, float coinSize)
     {
         var node = new Node($"piggy bank {count}", parent) { LocalPosition = new(x, 0, 0) };
-        node.Area(new(620, 820), new(0, -90));
         var pig = node.Add<MN610_Pig>(own => own.curCount = count);
         pig.skelAnim = node.Figure(Rigs.Prop(Things.PiggyBank(color), Height), new(0, Tabletop.Edge - 70), order: Order);
-        // It only grows paler: quite grey, it would look switched off.
-        var grey = Things.PiggyBank(Color.Lerp(color, s_grey, Greyness));
+        pig.skelAnim.Node.Area(new(620, 480), new(0, 230));
+        var grey = Things.PiggyBank(s_grey);
         pig._grey = pig.skelAnim.Bone("body").Picture(grey, new(0, Height * (0.5f - grey.Foot)), Height, Order).Node;
         pig.numText = pig.skelAnim.Bone("body").Words("", new(-22, Height * 0.49f), 128, Color.White, Order + 1);
         pig.AddCoins(10, count / 10, 0, coinSize);
@@ -34,6 +35,17 @@ public sealed class MN610_Pig : Component
 
     /// <summary>Its coins come one after the other, and are counted. Where there are ones, too, first all tens come, and then all ones.</summary>
     public Task ShowCoin(bool hasOnes) => hasOnes ? ShowTensAndOnes() : ShowTens();
+
+    /// <summary>What is said as one counts so much money, coin by coin.</summary>
+    public static IEnumerable<int> Counting(int money) =>
+        Enumerable.Range(1, money / 10).Select(static tens => tens * 10).Concat(Enumerable.Range(1, money % 10).Select(ones => (money / 10 * 10) + ones));
+
+    /// <summary>Says how much there is up to this coin.</summary>
+    public void CountTo(Node coin)
+    {
+        coin.Pulse(1.2f);
+        SpokenNumber.Say(Counting(curCount).ElementAt(_coins.FindIndex(one => one.Node == coin)));
+    }
 
     /// <summary>They hop into it, and tens make it a little fatter, one after the other. With ones among them all go at once: more coins needn't be more money.</summary>
     public async Task TakeCoins(bool hasOnes)
@@ -121,7 +133,7 @@ public sealed class MN610_Pig : Component
         numText.Node.Pulse(1.2f, 0.3f);
     }
 
-    protected override void OnCreate() => Staticfunction_Fennik.DeactiveList([_grey, .. _coins.Select(static coin => coin.Node)]);
+    protected override void OnCreate() => Staticfunction_Fennik.DeactiveList([_grey, .. Coins]);
 
     private void AddCoins(int value, int count, int row, float size)
     {
@@ -129,7 +141,9 @@ public sealed class MN610_Pig : Component
         {
             var inRow = System.Math.Min(RowLength, count - (i / RowLength * RowLength));
             var at = new Vector2(((i % RowLength) - ((inRow - 1) / 2f)) * (size + Gap), -165 - ((row + (i / RowLength) + 0.5f) * (size + Gap)));
-            _coins.Add((Node.Picture(Things.Coin($"{value}", value == 10 ? Things.Gold : Things.Silver), at, size, Order + 5).Node, value));
+            var coin = Node.Picture(Things.Coin($"{value}", value == 10 ? Things.Gold : Things.Silver), at, size, Order + 5).Node;
+            coin.Area(new(size));
+            _coins.Add((coin, value));
         }
     }
 }

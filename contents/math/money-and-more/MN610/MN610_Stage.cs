@@ -14,12 +14,20 @@ public sealed class MN610_Stage : ChoiceRound
     public string question = "";
     public string[] results = [];
 
-    protected override IEnumerable<Node> Choices => [leftPig.Node, rightPig.Node];
+    protected override IEnumerable<Node> Choices => [leftPig.skelAnim.Node, rightPig.skelAnim.Node];
 
-    protected override Node Answer => Bigger.Node;
+    protected override Node Answer => Bigger.skelAnim.Node;
 
     private MN610_Pig Bigger => leftPig.curCount > rightPig.curCount ? leftPig : rightPig;
     private MN610_Pig Smaller => Bigger == leftPig ? rightPig : leftPig;
+
+    /// <summary>Whoever counts the coins hasn't chosen yet.</summary>
+    protected override void SetUp()
+    {
+        foreach (var pig in new[] { leftPig, rightPig })
+            foreach (var coin in pig.Coins)
+                WhenTapped(coin, () => pig.CountTo(coin));
+    }
 
     protected override async Task Ask()
     {
@@ -33,7 +41,6 @@ public sealed class MN610_Stage : ChoiceRound
     {
         Smaller.skelAnim.State.PlayOnce("wrong", then: "outline");
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.c0162_04_boing);
-        CountedChoice.Refuse(choice);
         // Whoever counts coins, and not money, has found more there.
         if (Smaller.curCount % 10 > Bigger.curCount % 10)
             Say(MN610_SoundKey.TenIsMore).Forget();

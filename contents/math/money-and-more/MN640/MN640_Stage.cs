@@ -53,7 +53,6 @@ public sealed class MN640_Stage : ChoiceRound
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.lc401_01_fail);
-        CountedChoice.Refuse(choice);
         choice.SayNo();
     }
 
@@ -67,7 +66,8 @@ public sealed class MN640_Stage : ChoiceRound
         await Explain(result, Bigger.Node, Smaller.Node);
         await Pause(0.5f);
         Bigger.Node.Pulse(1.15f, 0.5f);
-        await Pause(MathF.Max(1, SoundLoader.PlayFromKey(MN640_SoundKey.MakeWay)));
+        await Pause(MathF.Max(1, SpokenNumber.Say(Bigger.count)));
+        SoundLoader.PlayFromKey(MN640_SoundKey.MakeWay);
         Bigger.Node.ScaleTo(1.1f, 0.3f);
         Smaller.LoseMove(Seconds);
         await Pause(0.8f);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN655;
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
     private const int InFront = 20;
-    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, Tremble = 20, FarPull = 100, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const float PanSeconds = 3, SecondsToSee = 1, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 620, PullY = 30, Tremble = 20, FarPull = 100, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -32,9 +32,6 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     public string[] calls = [];
 
     private float _taken;
-
-    /// <summary>Whether the child has pulled the road itself.</summary>
-    private bool _hasPulled;
 
     /// <summary>What belongs into view comes first: nobody needs to pull the road away from there.</summary>
     private MN655_Slot? Next => slots.Where(static card => card.IsLoose).OrderByDescending(IsInView).FirstOrDefault();
@@ -86,10 +83,12 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         {
             card.Node.IsSwitchedOn = false;
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MN655_SoundKey.mo404_01_pickup);
-            card.Slipped += static _ =>
+            card.SpeaksWhenTapped(() => SpokenNumber.Say(card.count));
+            card.Slipped += drop =>
             {
                 SoundLoader.PlaySfxFromKey(MN655_SoundKey.mo523_02_back_02_01);
-                SoundLoader.PlayFromKeyIfNonePlaying(MN655_SoundKey.Between);
+                // A gap that has its number already is as wrong as an empty one.
+                SoundLoader.PlayFromKeyIfNonePlaying(drop.Place?.Node.Get<MN655_ResultSlot>() is { } gap ? WhereElse(card, gap) : MN655_SoundKey.Between);
             };
             card.Dropped += drop => Judge(card, drop);
             card.Settled += () => card.Node.Pulse(1.2f, 0.7f);
@@ -104,10 +103,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         scrollDrag.OnEndDragEvent += (pointer, _) =>
         {
             if (MathF.Abs(scrollRoot.LocalPosition.X - _taken - pointer.PressWorldPosition.X) >= Tremble)
-            {
-                _hasPulled = true;
                 return;
-            }
             Interact!.Stray();
             if (MathF.Abs(pointer.WorldPosition.X - pointer.PressWorldPosition.X) > FarPull)
                 SoundLoader.PlayFromKeyIfNonePlaying(MN655_SoundKey.EndOfRoad);
@@ -126,7 +122,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         if (NeedsAnswer)
             await ShowNextMove(token);
         // Nobody sees that there is more of the road.
-        else if ((pull is not null || !_hasPulled) && HandGuideUtils.Show(shareData?.HandGuide, pull ?? Pull(scrollRoot.LocalPosition.X - (scrollEnd / 2))) is { } hand)
+        else if (HandGuideUtils.Show(shareData?.HandGuide, pull ?? Pull(scrollRoot.LocalPosition.X - (scrollEnd / 2))) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
@@ -138,7 +134,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             if (Miss())
                 ShowPlace().Forget();
             if (drop.Place?.Node.Get<MN655_ResultSlot>() is { } gap)
-                SoundLoader.PlayFromKey(card.count > gap.to ? MN655_SoundKey.Bigger : MN655_SoundKey.Smaller);
+                SoundLoader.PlayFromKey(WhereElse(card, gap));
             return;
         }
         Hit();
@@ -152,6 +148,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         else
             Finish(card).Forget();
     }
+
+    private static string WhereElse(MN655_Slot card, MN655_ResultSlot gap) => card.count > gap.to ? MN655_SoundKey.Bigger : MN655_SoundKey.Smaller;
 
     /// <summary>Brings into view what lies on this side.</summary>
     private static Move.Trace Pull(float side) => new([new(MathF.Sign(side) * 330, PullY, 0), new(-MathF.Sign(side) * 330, PullY, 0)]);

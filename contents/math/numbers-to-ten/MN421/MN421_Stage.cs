@@ -21,7 +21,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     protected override Task Run()
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
-        _paper.Enough = 0.92f;
+        (_paper.PaintsAtTouch, _paper.Enough) = (true, 0.92f);
         _paper.Painted += _ => Scribble().Forget();
         _paper.Missed += ShowLines;
         _paper.Finished += () => Finish().Forget();

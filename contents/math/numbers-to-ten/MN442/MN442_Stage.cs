@@ -112,13 +112,13 @@ public sealed class MN442_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
         cup.Node.SayNo();
         if (cup.number == start)
-        {
             MissAndReply(AlreadyThere).Forget();
-            return;
+        else
+        {
+            Interact!.Choose(cup.number, answer, before: start);
+            Miss();
         }
-        Interact!.Choose(cup.number, answer, before: start);
-        if (Miss())
-            Right.Node.Pulse(1.2f, 0.8f, 2);
+        SwellForHelp(Right.Node);
     }
 
     private async Task Pour()

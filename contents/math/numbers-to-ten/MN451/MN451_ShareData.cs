@@ -7,8 +7,8 @@ public sealed class MN451_ShareData : ShareData
 {
     public int[] stageNumber { get; private set; } = [];
 
-    /// <summary>The kinds of fruit with which the last number was painted.</summary>
-    public IReadOnlyCollection<Picture> LastFruits { get; private set; } = [];
+    /// <summary>With how many fruits the last number was painted.</summary>
+    public int LastFruits { get; private set; }
 
     private byte[] _best = [];
     private int _fruits;
@@ -20,13 +20,13 @@ public sealed class MN451_ShareData : ShareData
     }
 
     /// <summary>Keeps what the camera sees, if nothing was painted with more fruits before.</summary>
-    public void Keep(IReadOnlyCollection<Picture> fruits)
+    public void Keep(int fruits)
     {
         LastFruits = fruits;
-        if (fruits.Count < _fruits)
+        if (fruits < _fruits)
             return;
         using var picture = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
-        (_fruits, _best) = (fruits.Count, picture.ToJpeg());
+        (_fruits, _best) = (fruits, picture.ToJpeg());
     }
 
     /// <summary>Puts the best picture among the works of the child.</summary>

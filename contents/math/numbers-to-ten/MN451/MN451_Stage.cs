@@ -73,10 +73,10 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         GiveTask(s_tasks[turn]);
     }
 
-    /// <summary>First that one chooses a fruit, then how the digit is painted, or what is still empty.</summary>
+    /// <summary>First that one chooses a fruit, then how the digit is painted.</summary>
     protected override async Task ShowWay(CancellationToken token)
     {
-        if (!IsBegun && HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick(fruits).Node.Position) is { } hand)
+        if (HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick(fruits).Node.Position) is { } hand)
             await hand.SequenceToUniTask(token);
         await base.ShowWay(token);
     }
@@ -101,14 +101,14 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _fruit.Juice.PlayOnce(finger);
     }
 
-    /// <summary>Whoever paints a second number with the same fruit only hears that there are others.</summary>
+    /// <summary>Whoever paints a second number with one fruit only hears that there are others.</summary>
     private void Advise()
     {
         _begun ??= Game.Clock.Time;
         if (turn == 0 || _isAdvised || Game.Clock.Time < _begun + SecondsToAdvice)
             return;
         _isAdvised = true;
-        if (_used.Count == 1 && customShareData.LastFruits.All(_used.Contains))
+        if (_used.Count == 1 && customShareData.LastFruits <= 1)
             SoundLoader.PlayFromKeyIfNonePlaying(MN451_SoundKey.OtherFruit);
     }
 
@@ -126,7 +126,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         shareData?.HandGuide?.Stop();
         // The hand isn't part of the picture.
         await Pause(0.3f);
-        customShareData.Keep(_used);
+        customShareData.Keep(_used.Count);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
         await Say(Praise);
         await CompleteStage(MN451_SoundKey.mn401_02_stageclear);

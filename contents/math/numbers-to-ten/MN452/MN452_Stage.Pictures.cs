@@ -3,12 +3,6 @@ namespace Tovana.Contents.Math.MN452;
 /// <content>The picture of the fullest jar, and the end.</content>
 public sealed partial class MN452_Stage
 {
-    private void TakePicture()
-    {
-        main.TakePicture();
-        _inPicture = _count;
-    }
-
     /// <summary>The child sees what is kept before the bugs fly home.</summary>
     private async Task ShowPicture(Texture picture)
     {
@@ -29,7 +23,7 @@ public sealed partial class MN452_Stage
     /// <summary>Tells how far the child has counted, and whether there was more to count.</summary>
     private Task<string> LearnCount()
     {
-        var counted = _inPicture * hunt.Each;
+        var counted = _most * hunt.Each;
         string[] words = counted == 1 ? [MN452_SoundKey.CountedOne] : [MN452_SoundKey.CountedTo, $"{NumberWords.Of(counted)}!"];
         return SoundLoader.Join(_most < hunt.Bugs ? [.. words, MN452_SoundKey.MoreNextTime] : words);
     }
@@ -47,7 +41,7 @@ public sealed partial class MN452_Stage
         await Pause(GrowSeconds);
         // An empty jar has nobody to show, and nobody to let go.
         if (Count > 0)
-            TakePicture();
+            main.TakePicture();
         await ShowPicture(main.Picture!);
         number.Node.Pulse(1.5f, 1);
         if (Count > 0)

@@ -31,7 +31,7 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
 
     private bool _wasFull, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
-    private int _count, _most, _inPicture, _fliersTaken, _walkersTaken, _reminders;
+    private int _count, _most, _fliersTaken, _walkersTaken, _reminders;
 
     private int Count => place.Pieces.Count;
 
@@ -100,8 +100,8 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>
-    /// Whoever waits sees how a bug is caught and, until the meadow has been pulled, how that is done, in turns. Later it only hears that there are more bugs
-    /// where none is in sight.
+    /// Whoever waits sees how a bug is caught and how the meadow is pulled, in turns. Whoever has found some only hears that there are more, unless the rest is
+    /// in sight.
     /// </summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
@@ -118,14 +118,13 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
         }
         var view = Game.Screen.MainCamera!.Node.Position;
         var left = bugs.FindAll(static bug => bug.IsLoose);
-        var near = left.Find(bug => IsInReach(bug.Node.Position, view.X));
-        var isToPull = near is null || (Count < FirstIsEnough && MathF.Abs(view.X) < 1);
+        var isToPull = left.Exists(bug => !IsInReach(bug.Node.Position, view.X));
         await Remind(isToPull ? MN452_SoundKey.kr_mn452_na_02_b : MN452_SoundKey.kr_m_na_206_03, token);
         // Whoever has come to the end finds the rest on the way back.
         var pull = left.Exists(bug => bug.Node.Position.X > view.X) ? s_pull : -s_pull;
         var hand = isToPull
             ? HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + pull, SwipeSeconds)
-            : HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(near!.Node, () => place.Node.Position));
+            : HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(left[0].Node, () => place.Node.Position));
         if (hand is not null)
             await hand.SequenceToUniTask(token);
     }
@@ -187,7 +186,7 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
     {
         // Whoever takes the last one out has it in the picture all the same.
         if (Count == 0 && !_isEmptying)
-            TakePicture();
+            main.TakePicture();
         var isLess = Count < _count;
         _count = Count;
         _most = System.Math.Max(_most, Count);
@@ -231,7 +230,7 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
     private async Task BeginAnew()
     {
         Interact!.CanInteract = false;
-        TakePicture();
+        main.TakePicture();
         await SetFree();
         ReopenTurn();
     }

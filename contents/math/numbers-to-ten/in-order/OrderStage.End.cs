@@ -5,8 +5,7 @@ public partial class OrderStage
 {
     /// <summary>Takes a bite; then it can go on, while it still eats.</summary>
     /// <param name="isNamed">Whether its number was said when the child touched it.</param>
-    /// <param name="isPassing">Whether the child leads it on without letting go.</param>
-    private async Task Eat(OrderStop stop, int index, bool isNamed, bool isPassing = false)
+    private async Task Eat(OrderStop stop, int index, bool isNamed)
     {
         _call?.Kill();
         SoundLoader.PlaySfxFromKey(gladSeconds == 0 && index == stops.Length - 1 ? InOrderSounds.Glad : eat);
@@ -14,8 +13,7 @@ public partial class OrderStage
         var number = isNamed ? 0 : SoundLoader.PlayFromKey(numbers.Of(stop.number));
         await Pause(LandSeconds);
         // It lies in the middle by now.
-        if (!isPassing)
-            piece.MoveOn();
+        piece.MoveOn();
         stop.Finish();
         if (sparklesAtEach)
             _sparkle.PlayOnce(stop.Node.Position);
@@ -39,7 +37,7 @@ public partial class OrderStage
         var act = _acts;
         await Pause(EatSeconds - LandSeconds);
         // Whoever goes on at once has no time for that.
-        if (act == _acts && eaten == _next && !piece.IsDragging)
+        if (act == _acts && eaten == _next)
             BeGlad();
     }
 

@@ -65,7 +65,6 @@ public partial class OrderStage : StageBase
         foreach (var node in Shown)
             node.PopUp(0.6f, from: 0.7f);
         LetFly();
-        CountPassing();
         piece.KeepHome();
         piece.StaysWhenWrong = true;
         piece.Dropped += drop =>
@@ -122,34 +121,6 @@ public partial class OrderStage : StageBase
             LookFrom(from, pointer.WorldPosition.X);
             from = pointer.WorldPosition.X;
         };
-    }
-
-    /// <summary>
-    /// Whoever leads the friend through the numbers in one go has brought it to each of them, if it was in their middle: others are only on the way. The last
-    /// one is where the child lets go.
-    /// </summary>
-    private void CountPassing()
-    {
-        const float Middle = 70;
-        OrderStop? over = null;
-        piece.OnBeginDragEvent += (_, _) => over = null;
-        piece.OnDragEvent += (pointer, _) =>
-        {
-            if (over is not null && !over.place.Covers(pointer.WorldPosition))
-            {
-                if (_next < stops.Length - 1 && stops[_next] == over)
-                    Pass(over);
-                over = null;
-            }
-            over ??= Array.Find(stops, stop => Vector2.Distance(stop.Node.Position.AsVector2(), pointer.WorldPosition.AsVector2()) < Middle);
-        };
-    }
-
-    private void Pass(OrderStop stop)
-    {
-        Find();
-        piece.KeepHome(stop.Node.LocalPosition + new Vector3(stop.rest, 0));
-        _visit = Eat(stop, _next - 1, isNamed: false, isPassing: true);
     }
 
     private void LookFrom(float from, float to) => eater.Skeleton.ScaleX = to < from ? -1 : 1;

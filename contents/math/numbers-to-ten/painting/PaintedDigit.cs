@@ -30,6 +30,9 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     /// <summary>The share that has to be painted.</summary>
     public float Enough { get; set; } = 0.96f;
 
+    /// <summary>Whether a touch leaves its print at once; else only a finger that moves paints.</summary>
+    public bool PaintsAtTouch { get; set; }
+
     /// <summary>Whether a finger is on it that paints.</summary>
     public bool IsPainting { get; private set; }
 
@@ -102,7 +105,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
         _hasCome = _hasMet = _hasPainted = false;
-        if (!CanBeginDrag(pointer))
+        if (!PaintsAtTouch || !CanBeginDrag(pointer))
             return;
         Gate?.ClickInteraction();
         (_finger, IsPainting) = (null, true);

@@ -116,18 +116,16 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             OfferEnd(MayEnd);
         if (!await Read(Number))
             return;
-        // Whoever looks for the tenth one hears what to take in its place.
-        if (IsFree && isNew && changed is { IsFull: true, number: < 100 })
-        {
-            await Say(MN648_SoundKey.Full.Of(changed.number));
-            return;
-        }
-        if (!isThird)
-            return;
         var words = _words;
-        await Say(Game.Random.Pick(s_praise));
-        if (isOffer && words == _words)
+        if (isThird)
+            await Say(Game.Random.Pick(s_praise));
+        if (words != _words)
+            return;
+        if (isOffer)
             await Say(MN648_SoundKey.kr_mn452_na_01_b);
+        // Whoever looks for the tenth one hears what to take in its place.
+        else if (IsFree && isNew && changed is { IsFull: true, number: < 100 })
+            await Say(MN648_SoundKey.Full.Of(changed.number));
     }
 
     /// <summary>Says it in one breath. False when the child has gone on meanwhile.</summary>

@@ -31,7 +31,8 @@ public sealed class MN652_Stage : HoppingStage
         handWrite.OnWrong += given =>
         {
             hero.Figure.State.PlayOnce("wrong");
-            SoundLoader.PlayFromKey(WhyNot(given, handWrite.Answer));
+            if (given.Length > 0)
+                SoundLoader.PlayFromKey(WhyNot(given, handWrite.Answer));
         };
         hero.Figure.State.PlayOnce("greeting");
         await Pause(hero.Figure.Call(Cry.Hello));

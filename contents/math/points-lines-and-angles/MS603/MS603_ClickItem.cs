@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>Something that opens: its parts turn about one point, and between two of them is an angle.</summary>
 public sealed class MS603_ClickItem : Component
 {
-    private const float HalfSnapSeconds = 0.22f, Around = 150, ShareOfRays = 0.62f;
+    private const float HalfSnapSeconds = 0.22f;
 
     /// <summary>The parts, each with the share of the opening by which it turns.</summary>
     public List<(Node Part, float Share)> parts = [];
@@ -21,9 +21,6 @@ public sealed class MS603_ClickItem : Component
 
     /// <summary>The keys of its sound, of what is said about it, and of where to touch it, if that isn't its angle.</summary>
     public string sound = "", about = "", task = "";
-
-    /// <summary>Whether it is to be touched at its handles, and not at its angle.</summary>
-    public bool HasHandles => task.Length > 0;
 
     /// <summary>Whether it was touched already.</summary>
     public bool ClickOn { get; private set; }
@@ -51,13 +48,6 @@ public sealed class MS603_ClickItem : Component
     }
 
     protected override void OnCreate() => Turn(open);
-
-    /// <summary>Its angle can be touched generously around the point, and between the rays.</summary>
-    protected override void OnStart()
-    {
-        if (!HasHandles)
-            angle.Node.Area(new(Around + (angle.Length * ShareOfRays)), angle.Middle * angle.Length * ShareOfRays * 0.6f);
-    }
 
     private async Task Call(float after)
     {

@@ -21,23 +21,17 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     protected override Task Run()
     {
         foreach (var item in items)
-        {
-            WhenTapped(item.Node, () => TouchThing(item));
-            if (item.HasHandles)
-                continue;
-            WhenTapped(item.angle.Node, () => Touch(item).Forget());
-            LetDraw(item);
-        }
+            WhenTapped(item.Node, () => Touch(item).Forget());
         foreach (var item in items)
             if (item is { blades: { } blades, ring: { } ring })
             {
                 WhenTapped(blades, () => Refer(item));
-                WhenTapped(ring, () => TouchThing(item));
+                WhenTapped(ring, () => Touch(item).Forget());
             }
         return comesNear ? ShowNext(opening) : ShowAll();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Open.Select(static item => new Move.Tap(item.ring ?? item.angle.Node)) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Open.Select(static item => new Move.Tap(item.ring ?? item.Node)) : [];
 
     /// <summary>Step by step, in all of them at once.</summary>
     private async Task ShowAll()
@@ -75,28 +69,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         item.angle.Fill(DrawSeconds / 2);
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         GiveTask(task);
-    }
-
-    /// <summary>Whoever draws a line into the angle, or out of it, has found it, too.</summary>
-    private void LetDraw(MS603_ClickItem item) => item.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) =>
-    {
-        var area = item.angle.Node.Get<Collider>()!;
-        if (Interact is { CanInteractAndNotInteracting: true } && (area.Contains(pointer.PressWorldPosition.AsVector2()) || area.Contains(pointer.WorldPosition.AsVector2())))
-            Touch(item).Forget();
-    };
-
-    /// <summary>Not all of a thing is its angle.</summary>
-    private void TouchThing(MS603_ClickItem item)
-    {
-        if (item.HasHandles || !Open.Contains(item))
-        {
-            Touch(item).Forget();
-            return;
-        }
-        Interact!.ClickInteraction();
-        CloseTurn();
-        item.angle.Node.Pulse(1.1f, 0.4f, 2);
-        Reply(() => Say(MS603_SoundKey.Elsewhere)).Forget();
     }
 
     /// <summary>Whoever touches what shines, but is no place for a finger, hears where to touch.</summary>

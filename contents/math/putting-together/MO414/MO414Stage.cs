@@ -77,11 +77,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             toast.Node.IsSwitchedOn = false;
         ClickableObject[] slices = [.. Toasts.Select(toast => WhenTapped(toast.Node, () => Tap(toast)))];
         foreach (var slice in slices)
-            disposer.Add(CarriedTogether.Listen(slice, slices, () => ChosenFor(slice.Node)?.Node.Get<ClickableObject>()));
+            disposer.Add(CarriedTogether.Listen(slice, slices, () => Toasts.FirstOrDefault(static toast => toast.IsSelected)?.Node.Get<ClickableObject>()));
     }
-
-    /// <summary>A slice that is carried takes the place of a chosen one of its own kind, so that one doesn't count.</summary>
-    private MO414Toast? ChosenFor(Node carried) => Toasts.FirstOrDefault(toast => toast.IsSelected && (toast.Node == carried || IsHam(toast.Node) != IsHam(carried)));
 
     private void Tap(MO414Toast toast)
     {
@@ -89,22 +86,14 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         if (_chosen.IsTwice(toast.Node))
             return;
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
-        var now = grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03;
-        var former = grill.Selected;
-        if (former == toast)
+        if (grill.Selected is { } chosen)
         {
             Refuse(toast);
-            MissAndReply(now).Forget();
+            MissAndReply(grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03).Forget();
             // One sees which slice the words speak of.
-            toast.Node.Pulse(1.2f, 0.6f, 2);
+            chosen.Node.Pulse(1.2f, 0.6f, 2);
             Help();
             return;
-        }
-        if (former is not null)
-        {
-            // Whoever touches another slice of the same kind means that one instead.
-            former.Select(false);
-            SoundLoader.PlayFromKey(now);
         }
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.lm407_02_point);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);

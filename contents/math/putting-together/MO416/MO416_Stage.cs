@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO416;
 /// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>
 public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900, CountsOnWithin = 3.2f;
+    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900;
 
     public SkeletonRenderer bimo = null!;
     public MO416_Cart[] carts = [];
@@ -16,12 +16,6 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 
     /// <summary>The keys of what is said before the question, of the sum, and of Bimo's thanks.</summary>
     public string opening = "", sum = "", thanks = "";
-
-    /// <summary>What was touched last while the child counts, and when.</summary>
-    private (MO416_Cart? Cart, Node? Thing, double At) _counted;
-
-    /// <summary>Whether it has counted several things, and chosen no cart yet.</summary>
-    private bool _isCounting;
 
     /// <summary>The wrong carts whose sum the child has heard.</summary>
     private readonly HashSet<MO416_Cart> _explained = [];
@@ -53,9 +47,6 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         GiveTask(task);
     }
 
-    /// <summary>Whoever has counted hears how to choose.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _isCounting ? Remind(MO416_SoundKey.ThenItsCart, token) : base.RepeatTask(token);
-
     protected override void OnCreate()
     {
         speech.IsSwitchedOn = false;
@@ -63,50 +54,12 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         {
             cart.Node.IsSwitchedOn = false;
             cart.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
-            cart.OnClick += (pointer, _) => Touch(cart, pointer.WorldPosition.AsVector2());
+            cart.OnClick += (_, _) => Judge(cart);
         }
-    }
-
-    /// <summary>Whoever counts with a finger hasn't answered yet. Only who touches the same thing again, or just one and no more, means its cart. A double tap is one touch.</summary>
-    private void Touch(MO416_Cart cart, Vector2 finger)
-    {
-        var thing = cart.grains.SelectMany(static heap => heap.Children).FirstOrDefault(thing => thing.ExGetSeenArea()?.Contains(finger) == true);
-        var (last, now) = (_counted, Game.Clock.Time);
-        if (thing is null)
-        {
-            Judge(cart);
-        }
-        else if (thing != last.Thing)
-        {
-            (_counted, _isCounting) = ((cart, thing, now), cart == last.Cart);
-            Interact!.ClickInteraction();
-            SoundLoader.PlayFromKey(MO416_SoundKey.Counts);
-            thing.Pulse(1.2f);
-            AnswerPause(cart).Forget();
-        }
-        else if (now > last.At + TouchRules.SecondsOfADoubleTap)
-        {
-            Judge(cart);
-        }
-    }
-
-    /// <summary>Small children count slowly, and nobody talks into that.</summary>
-    private async Task AnswerPause(MO416_Cart cart)
-    {
-        var touched = _counted;
-        await Pause(CountsOnWithin);
-        if (_counted != touched || !Interact!.CanInteractAndNotInteracting)
-            return;
-        _counted = default;
-        if (_isCounting)
-            AskAgainIfQuiet();
-        else
-            Judge(cart);
     }
 
     private void Judge(MO416_Cart cart)
     {
-        (_counted, _isCounting) = (default, false);
         Interact!.ClickInteraction();
         if (cart.isRight)
             Clear().Forget();

@@ -42,7 +42,7 @@ public sealed class MO418Scene : Lecture
 
     private static Node Wish(Node stage)
     {
-        var bubble = new Node("speech", stage) { LocalPosition = new(75, 190, 0) };
+        var bubble = new Node("speech", stage) { LocalPosition = new(-130, -60, 0) };
         var picture = Things.SpeechBubble(230, 200, tail: -0.5f);
         bubble.Picture(picture, default, order: 30);
         bubble.Words($"{Wanted}", new(0, 4), 150, Colors.Ink, order: 31);

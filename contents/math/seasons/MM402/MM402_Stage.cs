@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.MM402;
 /// <summary>The beach.</summary>
 public sealed class MM402_Stage : ItemStage
 {
-    /// <summary>Who wants to go into the sea, and who wants to come out.</summary>
-    private const int WishToSwim = 2, WishToDry = 3;
+    /// <summary>Who wants to sit in the shade, to get a castle, to go into the sea, and to come out.</summary>
+    private const int WishForShade = 0, WishForCastle = 1, WishToSwim = 2, WishToDry = 3;
 
     private const float SunSeconds = 2, FewestSecondsBetweenGulls = 10, MostSecondsBetweenGulls = 25;
 
@@ -27,6 +27,9 @@ public sealed class MM402_Stage : ItemStage
     {
         Guides.guides[WishToSwim].isTrue = () => IsOverWater(WishToSwim);
         Guides.guides[WishToDry].isTrue = () => !IsOverWater(WishToDry);
+        // Who bathes misses neither shade nor a castle.
+        foreach (var wish in new[] { WishForShade, WishForCastle })
+            Guides.guides[wish].isContent = () => IsOverWater(wish);
         UpdateWishToSwim();
         skyClickableObject.OnClick += (pointer, _) => Shine(pointer.WorldPosition.X);
         SoundLoader.PlaySfxLoopFromKey(MM402_SoundKey.mm402_08_waveloop_02);
@@ -67,6 +70,9 @@ public sealed class MM402_Stage : ItemStage
             UpdateWishToSwim();
         if (friend.objectType == (int)EMM402_ObjectType.Ch1 && friend.IsOverWater)
             Guides.ClearGuide(WishToSwim);
+        // Only his feet are wet yet.
+        else if (!hasGot && friend is MM402_Character { objectType: (int)EMM402_ObjectType.Ch1, CanSwim: true } && Guides.guides[WishToSwim] is { GuideState: EGuideState.Mark } wish)
+            wish.Tell();
         else if (friend.objectType == (int)EMM402_ObjectType.Dodu && !friend.IsOverWater)
             Guides.ClearGuide(WishToDry);
     }
@@ -79,8 +85,17 @@ public sealed class MM402_Stage : ItemStage
         // What one needs for the sea isn't put into the sea: a friend takes it there.
         else if (drop.Piece is ItemThing { item: { LetsSwim: true, Type: var type } })
             SoundLoader.PlayFromKeyIfNotSaying(type == (int)EMM402_ObjectType.Goggles ? MM402_SoundKey.GiveThem : MM402_SoundKey.GiveIt);
+        else if (drop.Piece is ItemThing shade && Node.FindAll<MM402_Character>(Among.Active).Any(friend => friend.IsOverWater && friend.Area.Contains(MiddleOf(shade))))
+            SoundLoader.PlayFromKeyIfNotSaying(MM402_SoundKey.OutFirst);
         else if (drop.Piece is ItemThing or MM402_Object)
             SoundLoader.PlayFromKeyIfNotSaying(MM402_SoundKey.NotInWater);
+    }
+
+    /// <summary>Whoever has asked for shade may be in the water by now.</summary>
+    protected override void OnLeft(ItemThing item)
+    {
+        if (!item.item.LetsSwim && Guides.guides[WishForShade].GuideState == EGuideState.Mark && IsOverWater(WishForShade))
+            SoundLoader.PlayFromKeyIfNotSaying(MM402_SoundKey.OutFirst);
     }
 
     /// <summary>Who has his ring, perhaps since the last visit, only wants to be carried.</summary>

@@ -21,9 +21,6 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Shown where something is hung up.</summary>
     public ParticleSystem successEffect = null!;
 
-    /// <summary>To whom the child has brought the last leaf or fruit, if they wish for it.</summary>
-    private PlavoOpenWorldGuideObject? _receiver;
-
     private OpenWishes Wishes => field ??= new(Guides);
 
     private bool IsVezoWaiting => vezo.Node.Get<PlavoOpenWorldGuideObject>()!.GuideState == EGuideState.Mark;
@@ -39,13 +36,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     {
         var (picture, height) = OrchardPictures.Of(type);
         var thing = HangingThing.Add(parent, picture, (int)type, at, height);
-        // Before it flies into a tree, where it may be under somebody else's wish.
-        thing.Dropped += _ => _receiver = WhoGets(thing);
         if (OrchardPictures.IsFruit((int)type))
-        {
             thing.Tapped += _ => GiveToVezo(picture).Forget();
-            thing.isTaken = IsForVezo;
-        }
         return thing;
     }
 
@@ -127,13 +119,15 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override void OnRefused(Drop drop)
     {
-        if (drop.Piece is not HangingThing thing || _receiver is not null || !Wishes.Decline(thing, MM403_SoundKey.GuideNarration5))
-            base.OnRefused(drop);
+        if (drop.Piece is HangingThing thing)
+            TellWhereItBelongs(thing);
     }
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        if (isNew)
+        if (thing is HangingThing { Tree: null } lying && Guides.guides.Exists(guide => guide.GuideState == EGuideState.Mark && OpenWishes.IsAt(guide, lying.Node.ExGetSeenMiddle())))
+            TellWhereItBelongs(lying);
+        else if (isNew)
             Wishes.Compare(thing);
         (thing as PlantedTree)?.Shake();
         if (thing.Node.Get<PlavoOpenWorldReactionObject>() is { answersTaps: true, PlayingReaction: false } friend)
@@ -149,23 +143,11 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Leaves and fruits belong into a tree.</summary>
     protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
 
-    /// <summary>Who wishes for just this thing where it was let go: on them, or on the picture of their wish. Of two side by side it is the nearer one.</summary>
-    private PlavoOpenWorldGuideObject? WhoGets(HangingThing thing)
+    /// <summary>Leaves and fruits that were given to a friend aren't in a tree yet. Whoever waits for something else says so.</summary>
+    private void TellWhereItBelongs(HangingThing thing)
     {
-        var place = thing.Node.ExGetSeenMiddle();
-        return Guides.guides.Where(guide => guide.GuideState == EGuideState.Mark && (guide.wish(thing.objectType) || (guide.Node == vezo.Node && OrchardPictures.IsFruit(thing.objectType))) && OpenWishes.IsAt(guide, place))
-            .MinBy(guide => MathF.Min(HowFar(guide.Node.Get<SkeletonRenderer>()!.Bounds.Center), HowFar(guide.bubble.Node.Position.AsVector2())));
-
-        float HowFar(Vector2 middle) => Vector2.Distance(middle, place.AsVector2());
-    }
-
-    /// <summary>Whoever can't reach the fruit takes it from the child, too.</summary>
-    private bool IsForVezo(HangingThing fruit)
-    {
-        if (_receiver?.Node != vezo.Node)
-            return false;
-        GiveToVezo(fruit.picture).Forget();
-        return true;
+        if (!Wishes.Decline(thing, MM403_SoundKey.GuideNarration5))
+            SoundLoader.PlayFromKeyIfNotSaying(PlavoOpenWorldSoundKey.GoesOnTree);
     }
 
     /// <summary>The wish comes true, and one sees who gets the fruit.</summary>

@@ -62,8 +62,8 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_16_wrong);
         bimo.State.PlayOnce("wrong");
         choice.ShakeTurn();
-        // Every second time one hears once more what is also seen in the right picture.
-        await Say(StageResult!.consecutiveWrongCount.Value % 2 == 0 ? story[^1] : reasons[choice]);
+        // Every second time one hears once more how the story began: that can stand alone.
+        await Say(StageResult!.consecutiveWrongCount.Value % 2 == 0 ? story[0] : reasons[choice]);
     }
 
     protected override async Task StageClear(Node choice)

@@ -5,10 +5,7 @@ public enum EMM408_ObjectType
 {
     Pan,
     WindFan,
-
-    /// <summary>A cold drink: only what cools is carried about here.</summary>
     Sunglasses,
-
     IceCream,
     WaterGun,
     Ch1,

@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MM408.EMM408_ObjectType;
 
 namespace Tovana.Contents.Math.MM408;
 
-/// <summary>A hot summer's day: friends get ice cream, fans and cold drinks, or go into the pool.</summary>
+/// <summary>A hot summer's day: friends get ice cream, fans and sunglasses, or go into the pool.</summary>
 public sealed class MM408Scene : OpenWorldScene
 {
     private const float Width = 3600, Farthest = -150, FriendSize = 0.58f;
@@ -35,7 +35,7 @@ public sealed class MM408Scene : OpenWorldScene
         void Wish(EMM408_ObjectType type, Vector2 at, EMM408_ObjectType item, string line, EMM408_ObjectType? other = null)
         {
             var friend = Live(type, at).Wishes(stage.Guides, line, SummerThings.Get(item).Picture, found => found == (int)item || found == (int?)other, wantsItself: true);
-            stage.Guides.guides[^1].isContent = () => friend.IsAtCoolPlace;
+            stage.Guides.guides[^1].isContent = () => friend.IsOverWater;
         }
 
         MM408_Character Live(EMM408_ObjectType type, Vector2 at)

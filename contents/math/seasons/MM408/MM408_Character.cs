@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM408;
 
-/// <summary>Somebody on a hot day: hot in the sun with empty hands, cool with anything in hand, in the water or under a tree, and also when carried there.</summary>
+/// <summary>Somebody on a hot day: hot on dry ground with empty hands, cool with anything in hand or in the water, and also when carried over it.</summary>
 public sealed class MM408_Character : ItemFriend
 {
     private static readonly Picture s_sweat = Pictures.Get("sweat droplets");
@@ -11,16 +11,10 @@ public sealed class MM408_Character : ItemFriend
     /// <summary>Whether it makes a sound instead of speaking.</summary>
     public bool isAnimal;
 
-    /// <summary>Whoever was put under a tree has its shade, however the land passes by.</summary>
-    private bool _isInShade;
-
     private bool? _looksCool;
     private double _heardUntil;
 
-    /// <summary>Whether it is cool here also for whoever has nothing in hand.</summary>
-    public bool IsAtCoolPlace => IsOverWater || _isInShade;
-
-    private bool IsCool => Item is not null || IsAtCoolPlace;
+    private bool IsCool => Item is not null || IsOverWater;
 
     /// <summary>Whoever still speaks is not interrupted. An animal is heard beside all else.</summary>
     public void PlaySound()
@@ -41,8 +35,6 @@ public sealed class MM408_Character : ItemFriend
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsDragging || IsGoingHome)
-            _isInShade = Node.FindAbove<MM408_Stage>()!.Shade.Holds(Node.Position);
         if (_looksCool == IsCool)
             return;
         _looksCool = IsCool;

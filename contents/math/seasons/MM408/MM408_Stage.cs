@@ -6,8 +6,6 @@ public sealed class MM408_Stage : ItemStage
     /// <summary>Whether a friend has been put down, and not a thing.</summary>
     private bool _isFriendPlaced;
 
-    internal TreeShade Shade => field ??= new(Node.FindAll<Panorama>().First());
-
     protected override string Intro => MM408_SoundKey.kr_m_na_148_01;
 
     protected override string[] Prompts { get; } = [MM408_SoundKey.kr_mm408_na2_02, MM408_SoundKey.kr_mm408_na2_03];
@@ -24,18 +22,17 @@ public sealed class MM408_Stage : ItemStage
 
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {
-        var isAtCoolPlace = ((MM408_Character)friend).IsAtCoolPlace;
         // Whoever is carried into the pool cools down there, also where something floats that they pick up.
-        hasGot &= !(_isFriendPlaced && isAtCoolPlace);
+        hasGot &= !(_isFriendPlaced && friend.IsOverWater);
         if (friend.IsOverWater && !hasGot)
             SoundLoader.PlaySfxFromKey(MM408_SoundKey.mm408_03_splash);
         // Whoever has just got something to cool down doesn't go on complaining, and nobody asks for what the child has done.
-        if ((hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound)) || (isAtCoolPlace && SoundLoader.IsSaying(MM408_SoundKey.kr_mm408_na2_02)))
+        if ((hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound)) || (friend.IsOverWater && SoundLoader.IsSaying(MM408_SoundKey.kr_mm408_na2_02)))
             SoundLoader.StopNarration();
         // Whoever still waits for something else doesn't say how nice this is.
         if (hasGot && Guides.guides.Any(guide => guide.GuideState != EGuideState.None && guide.wantsItself && guide.Node == friend.Node && !guide.isTrue()))
             ((MM408_CharacterReaction)friend.Reaction).PlayQuietly();
-        else if (isAtCoolPlace || hasGot)
+        else if (friend.IsOverWater || hasGot)
             friend.Reaction.PlayReaction();
         else
             ((MM408_Character)friend).PlaySound();

@@ -20,7 +20,7 @@ internal static class SummerThings
     [
         new((int)Pan, s_handFan, 130, static (friend, _) => friend.Hold(s_handFan, 130)) { Touch = "greeting", IdleInWater = AboveWater },
         new((int)WindFan, Pictures.Get("folding hand fan"), 130, static (friend, _) => friend.Hold(Pictures.Get("folding hand fan"), 130)) { Touch = "smile", IdleInWater = AboveWater },
-        new((int)Sunglasses, Pictures.Get("cup with straw"), 130, static (friend, _) => friend.Hold(Pictures.Get("cup with straw"), 120)) { Touch = "drink", IdleInWater = AboveWater },
+        new((int)Sunglasses, Pictures.Get("sunglasses"), 96, static (friend, _) => friend.Put(Fit.Eyes, Pictures.Get("sunglasses"), 130)) { Touch = "smile" },
         new((int)IceCream, Pictures.Get("soft ice cream"), 130, static (friend, _) => friend.Hold(Pictures.Get("soft ice cream"), 120)) { Touch = "eat", IdleInWater = AboveWater },
         new((int)WaterGun, Things.WaterSquirter, 130, static (friend, _) => friend.Hold(Things.WaterSquirter, 110)) { Touch = "greeting", IdleInWater = AboveWater },
     ];

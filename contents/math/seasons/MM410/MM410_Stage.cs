@@ -82,10 +82,6 @@ public sealed class MM410_Stage : ItemStage
 
     protected override void OnUnwanted() => Correct(MM410_SoundKey.SomethingElse);
 
-    /// <summary>Skates and the ice sledge are for the ice, skis and the snow sledge for the top of a hill.</summary>
-    protected override bool MayUse(ItemFriend friend) => MM410_SkateArea.CanSkateItem(friend.Item) ? skateArea.CanSkate((MM410_Character)friend)
-        : !MM410_SlidingArea.CanSlidingItem(friend.Item) || slidingAreas.Any(area => area.IsOnTop((MM410_Character)friend));
-
     /// <summary>What is brought to whoever watches the rink isn't taken by somebody who only skates past.</summary>
     protected override bool Takes(ItemFriend friend, ItemThing item) => !IsForWatcher(item) || (friend.Item != item.item && friend.Area.Contains(MiddleOf(item)));
 
@@ -98,9 +94,9 @@ public sealed class MM410_Stage : ItemStage
     private bool IsForWatcher(ItemThing item) => watcher.Node.Get<SkeletonRenderer>()!.Bounds.Contains(MiddleOf(item));
 
     /// <summary>What is said when somebody has asked for one thing and has got another; null when it isn't so.</summary>
-    /// <param name="tellsNow">Whether they have just been put down, and tell at once what they haven't told before.</param>
+    /// <param name="tellsNow">Whether they have just been put down, and tell at once what they haven't told before. Where that leads to the other place, it counts, too.</param>
     private static string? WhyNotThat(ItemFriend friend, bool tellsNow = false) =>
-        (OpenWish(friend) ?? (tellsNow ? UntoldWish(friend) : null)) is not { } guide ? null
+        (OpenWish(friend) ?? (tellsNow && WantedToSlide(friend) != MM410_SlidingArea.CanSlidingItem(friend.Item) ? UntoldWish(friend) : null)) is not { } guide ? null
         : ((EMM410_ObjectType?)friend.Item?.Type) switch
         {
             EMM410_ObjectType.IceSleigh when guide.wish((int)EMM410_ObjectType.SnowSleigh) => MM410_SoundKey.NotBlueSled,

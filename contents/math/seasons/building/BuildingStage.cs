@@ -32,16 +32,6 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         Celebrate().Forget();
     }
 
-    /// <summary>Whoever wishes for it passes a part on to a figure in sight that has none of its kind.</summary>
-    internal bool IsHandedOn(PartLook look, Vector3 place)
-    {
-        if (FriendAt(place)?.Node.Get<PlavoOpenWorldGuideObject>()?.wish(look.Type) != true || FigureFor(look) is not { } figure || !figure.Lacks(look.Kind))
-            return false;
-        Equip(figure, look);
-        figure.LetFly(look.Kind, place);
-        return true;
-    }
-
     /// <summary>Nobody else needs the parts of a figure: whoever gets one shakes it off.</summary>
     protected override void OnRefused(Drop drop)
     {

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.Seasons;
 /// </summary>
 public class BuiltFigure : PlavoPlacementObject
 {
-    private const float Reach = 60, PlaceReach = 120, DanceSeconds = 1, FlySeconds = 0.5f;
+    private const float Reach = 60, PlaceReach = 120, DanceSeconds = 1;
 
     private static readonly string[] s_partMatchSounds =
     [
@@ -72,13 +72,6 @@ public class BuiltFigure : PlavoPlacementObject
         SetPartData(look);
         SoundLoader.PlaySfxFromKey(s_partMatchSounds[_note++ % s_partMatchSounds.Length]);
         _places[look.Kind].Shown.Node.Pulse(1.3f);
-    }
-
-    /// <summary>Lets the part of a kind come from elsewhere.</summary>
-    public void LetFly(int kind, Vector3 from)
-    {
-        var part = _places[kind].Shown.Node;
-        part.MoveLocalTo(part.LocalPosition, FlySeconds).From(Node.ToLocal(from)).Ease(Ease.OutQuad);
     }
 
     public void Dance()

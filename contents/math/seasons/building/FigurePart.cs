@@ -15,11 +15,9 @@ public class FigurePart : PlavoPlacementObject
         var figure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(look, place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
         if (!GoesElsewhere(place, figure is null ? float.PositiveInfinity : Vector3.Distance(figure.Middle, place)))
         {
-            var stage = Node.FindAbove<BuildingStage>()!;
-            if (figure is not null)
-                stage.Equip(figure, look);
-            else if (!stage.IsHandedOn(look, place))
+            if (figure is null)
                 return false;
+            Node.FindAbove<BuildingStage>()!.Equip(figure, look);
         }
         Node.Destroy();
         return true;

@@ -41,9 +41,6 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Whether somebody has a use for a thing there.</summary>
     protected virtual bool Takes(ItemFriend friend, ItemThing item) => true;
 
-    /// <summary>Whether what somebody has brought along is good for where they stand now. Else nobody is praised for it.</summary>
-    protected virtual bool MayUse(ItemFriend friend) => true;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -62,7 +59,7 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             var found = Node.FindAll<ItemThing>(Among.Active).Where(item => item.Enabled && IsAt(friend, item) && Takes(friend, item)).MinBy(item => Distance(friend, item));
             if (found is not null)
                 Give(friend, found);
-            else if (friend.Item is { } kept && MayUse(friend))
+            else if (friend.Item is { } kept)
                 Guides.Give(friend, kept.Type);
             OnStands(friend, found is not null);
         }

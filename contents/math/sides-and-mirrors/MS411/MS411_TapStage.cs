@@ -14,9 +14,6 @@ public sealed class MS411_TapStage : MS411_Stage
 
     protected override bool RepeatsExample => true;
 
-    /// <summary>Whoever lays the card on another one, as with the cards before, means that one.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one == first;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -13,7 +13,7 @@ public sealed class MS414Scene : Lecture
         scene.Stage<MS414_FreeStage>(static stage =>
         {
             Furnish(stage, Backdrops.DressingRoom, Guests.Get("princess"), MirrorBoard.Grid(MS414_FreeStage.Cell), isTurned: false, MirrorBoard.Mist);
-            stage.page = new Node("page", stage.board) { LocalPosition = new(MirrorBoard.Page.Center, 0) }.Add<DropPlace>(static page => (page.Room, page.Spot, page.LetsGo) = (Tiles.Length, null, true));
+            stage.page = new Node("page", stage.board) { LocalPosition = new(MirrorBoard.Page.Center, 0) }.Add<DropPlace>(static page => (page.Room, page.Spot) = (Tiles.Length, null));
             stage.page.Node.Area(MirrorBoard.Page.Size);
             stage.pieces = [.. Tiles.Zip(Arrange.Row(Tiles.Length, PiecesWidth / Tiles.Length), (tile, at) => Piece(stage.Node, tile, at).Add<LoosePiece>())];
             (stage.opening, stage.task, stage.ending) = (MS414_SoundKey.kr_ms414_na4_01, MS414_SoundKey.kr_ms414_na4_02, MS414_SoundKey.kr_ms414_na4_03);

@@ -7,8 +7,6 @@ public sealed class MS414_FreeStage : MS414_Stage
 
     private const float GridSeconds = 0.15f;
 
-    private readonly HashSet<LoosePiece> _laid = [];
-
     public DropPlace page = null!;
 
     protected override void Judge(Drop drop)
@@ -19,11 +17,7 @@ public sealed class MS414_FreeStage : MS414_Stage
         // What was laid last lies on top.
         drop.Piece.Node.SiblingIndex = -1;
         drop.Piece.Node.MoveTo(OnGrid(drop.Piece.Node), GridSeconds);
-        // Whoever lays it elsewhere on the page has only changed its mind.
-        if (_laid.Add(drop.Piece))
-            Praise(drop.Piece.Node);
-        else
-            SoundLoader.PlaySfxFromKey(MS414_SoundKey.mn619_exampledrop_5);
+        Praise(drop.Piece.Node);
         if (!page.IsFree)
             Uncover().Forget();
     }

@@ -48,7 +48,7 @@ public sealed class MS415Scene : Lecture
         var cloth = stage.Node.Picture(MirrorTable.Velvet, new(0, Tabletop.Edge - (MirrorTable.Cloth.Y / 2)), MirrorTable.Cloth.Y, order: 12).Node;
         Mirrors.Face(cloth);
         cloth.Area(MirrorTable.Cloth);
-        stage.cloth = cloth.Add<DropPlace>(static cloth => (cloth.Room, cloth.Spot, cloth.LetsGo) = (Jewels.All.Count, null, true));
+        stage.cloth = cloth.Add<DropPlace>(static cloth => (cloth.Room, cloth.Spot) = (Jewels.All.Count, null));
         stage.jewels = [.. Jewels.All.Zip(Arrange.Row(Jewels.All.Count, JewelsApart), (look, at) =>
         {
             var jewel = stage.Node.Picture(look, at + new Vector2(0, JewelsY), Jewels.Size, order: 40).Node;

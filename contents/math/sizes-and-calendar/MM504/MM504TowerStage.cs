@@ -17,9 +17,6 @@ public sealed class MM504TowerStage : CompareStage
 
     private int _moveCount;
 
-    /// <summary>Whether nothing was below the brown cat before this move.</summary>
-    private bool _hadNoRoom;
-
     /// <summary>Whether the child plays as it likes.</summary>
     private bool IsFree => main is not null;
 
@@ -118,10 +115,8 @@ public sealed class MM504TowerStage : CompareStage
             Hit();
         else if (isNew && IsDone)
             Miss();
-        // Whoever makes room for the other cat has made no mistake.
-        else if (isNew && !(_hadNoRoom && cat2.Number > 0))
+        else if (isNew)
             MissAndHelp();
-        _hadNoRoom = cat2.Number == 0;
         if (!IsDone)
             OfferEnd();
         Tell().Forget();

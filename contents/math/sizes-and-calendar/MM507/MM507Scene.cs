@@ -47,7 +47,6 @@ public sealed class MM507Scene : Lecture
         place.AddTo(stage.Node);
         var seesaw = stage.Node.Seesaw(new(0, -255), color, order: 20);
         stage.scales = seesaw.Node.Add<MM507_Seesaw>(own => (own.seesaw, own.leftSeat, own.rightSeat) = (seesaw, Seesaw.Take(seesaw.Left), Seesaw.Take(seesaw.Right)));
-        (stage.scales.leftSeat.LetsGo, stage.scales.rightSeat.LetsGo) = (true, true);
         stage.obj = new("bench", stage.Node) { LocalPosition = new(0, BenchTop, 0) };
         stage.obj.Picture(s_bench, new(0, -30), order: 35);
         stage.objs = [.. friends.Zip(MM507_Stage.Bench(friends.Length), (friend, at) => Item(stage.obj, friend, at))];

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM507.Scripts;
 public sealed class MM507_Seesaw : Component
 {
     private const int MostLean = 20;
-    private const float SeatedSize = 1.3f, SitSeconds = 0.3f;
+    private const float SeatedSize = 1.3f;
 
     public Seesaw seesaw = null!;
 
@@ -27,17 +27,8 @@ public sealed class MM507_Seesaw : Component
             Left = friend;
         else
             Right = friend;
-        friend.Node.ScaleTo(SeatedSize, SitSeconds);
+        friend.Node.ScaleTo(SeatedSize, 0.3f);
         friend.figure.PlaySeat();
-    }
-
-    /// <summary>The child takes somebody off again.</summary>
-    public void Let(MM507_Item friend)
-    {
-        (Left, Right) = (Left == friend ? null : Left, Right == friend ? null : Right);
-        friend.Node.ScaleTo(1, SitSeconds);
-        friend.Node.TurnLocalTo(0, SitSeconds);
-        friend.figure.PlayIdle();
     }
 
     /// <summary>Both have got off.</summary>

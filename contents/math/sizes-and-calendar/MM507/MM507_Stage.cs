@@ -23,7 +23,6 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
 
     public ParticleSystem particle = null!, smoke = null!;
 
-    private readonly HashSet<MM507_Item> _seated = [];
     private int _firstSum;
 
     /// <summary>Whom the child has just brought in vain: the hand shows the way with the same friend.</summary>
@@ -45,7 +44,7 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var friend in objs)
         {
-            friend.OnBeginDragEvent += (_, _) => Lift(friend);
+            friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
             friend.Dropped += drop => OnEndDrag(friend, drop);
             friend.Settled += () => TakeSeat(friend);
         }
@@ -106,29 +105,15 @@ public sealed class MM507_Stage : AskingStage, IKnowsNextMoves
         await Pause(2.5f);
     }
 
-    /// <summary>Somebody who sits there already may get off again.</summary>
-    private void Lift(MM507_Item friend)
-    {
-        SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
-        if (!_seated.Contains(friend))
-            return;
-        scales.Let(friend);
-        scales.Tip().Forget();
-    }
-
     private void OnEndDrag(MM507_Item friend, Drop drop)
     {
-        var wasSeated = _seated.Remove(friend);
         if (drop.IsRight)
         {
-            _seated.Add(friend);
             Hit();
             if (!scales.leftSeat.IsFree && !scales.rightSeat.IsFree)
                 CloseTurn();
             return;
         }
-        if (wasSeated)
-            return;
         _turnedAway = friend;
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
         MissAndHelp();

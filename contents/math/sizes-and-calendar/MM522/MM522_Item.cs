@@ -8,11 +8,21 @@ public sealed class MM522_Item : LoosePiece
     /// <summary>Whether deep water is right, or shallow water.</summary>
     public bool isDeep;
 
-    /// <summary>Whose turn it is: no water takes anybody else.</summary>
+    /// <summary>Whose turn it is: nobody else can be carried.</summary>
     public bool isCalled;
 
     /// <summary>The keys of what is said before, in the right water, and anywhere else.</summary>
     public string call = "", thanks = "", wrong = "";
+
+    protected override bool IsTouchable => isCalled;
+
+    /// <summary>Others are as little, or as big: whoever pulls at one of them hears who goes next.</summary>
+    public override void OnBeginDrag(PointerEvent pointer)
+    {
+        base.OnBeginDrag(pointer);
+        if (!isCalled && Place is null && Interact.Above(Node) is { CanInteractAndNotInteracting: true })
+            SoundLoader.PlayFromKeyIfNotSaying(MM522_SoundKey.NotYet);
+    }
 
     protected override Tween Enter(DropPlace place, Vector3 spot) => base.Enter(place, ((MM522_Pool)place).Take(Node.Position));
 
@@ -21,7 +31,6 @@ public sealed class MM522_Item : LoosePiece
     {
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.c0462_14_boing);
         figure.State.PlayOnce("curious");
-        if (isCalled)
-            SoundLoader.PlayFromKeyIfNonePlaying(MM522_SoundKey.NoWater);
+        SoundLoader.PlayFromKeyIfNonePlaying(MM522_SoundKey.NoWater);
     }
 }

@@ -48,13 +48,11 @@ public sealed class MM522_SecondStage : AskingStage
         }
         else if (drop.Place is not MM522_Pool)
             StayDry(friend);
-        else if (friend.isCalled)
+        else
         {
             MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, friend.wrong);
             WaveOn(friend);
         }
-        else
-            LetWait(friend);
     }
 
     private static void StayDry(MM522_Item friend)
@@ -64,18 +62,7 @@ public sealed class MM522_SecondStage : AskingStage
     }
 
     /// <summary>Whoever goes next is known by the waving, so it comes again after whatever else was played.</summary>
-    private static void WaveOn(MM522_Item friend)
-    {
-        if (friend.isCalled)
-            friend.figure.State.Add(0, "greeting", loop: true);
-    }
-
-    /// <summary>Others are as little, or as big: whoever has taken one of them has made no mistake.</summary>
-    private static void LetWait(MM522_Item friend)
-    {
-        friend.LandBeside();
-        SoundLoader.PlayFromKeyIfNotSaying(MM522_SoundKey.NotYet);
-    }
+    private static void WaveOn(MM522_Item friend) => friend.figure.State.Add(0, "greeting", loop: true);
 
     private async Task Bathe(MM522_Item friend)
     {

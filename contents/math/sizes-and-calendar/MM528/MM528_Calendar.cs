@@ -11,9 +11,6 @@ public sealed class MM528_Calendar : Component
     public Node afterBtn { get; private set; } = null!;
     public Node beforeBtn { get; private set; } = null!;
 
-    /// <summary>What hangs there, without the arrows.</summary>
-    public Node page => _pad.Node;
-
     /// <summary>The open month: 0 for January.</summary>
     public int monthIndex { get; private set; }
 
@@ -25,7 +22,6 @@ public sealed class MM528_Calendar : Component
         {
             calendar.monthIndex = month;
             calendar._pad = PagePad.Add(node, default, MonthPage.Full(Month.All[month]), order: 38);
-            calendar.page.Area(new(MonthPage.Width, MonthPage.Height));
             (calendar.beforeBtn, calendar.afterBtn) = (Button(node, -1), Button(node, 1));
         });
     }

@@ -76,7 +76,6 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         speechBubble.IsSwitchedOn = false;
         WhenTapped(calendar.afterBtn, () => Leaf(1).Forget());
         WhenTapped(calendar.beforeBtn, () => Leaf(-1).Forget());
-        calendar.page.Add<DragEventObject>().OnEndDragEvent += (pointer, _) => Swipe(pointer.WorldPosition - pointer.PressWorldPosition);
         ShowHeads(false);
         foreach (var head in heads)
             WhenTapped(head, () => LookBelow(head));
@@ -121,16 +120,6 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         ((MM528_ShareData)shareData!).successParticle.PlayOnce(calendar.ShowTitle().Position);
         await Say(MM528_SoundKey.Name(month));
         _isFound = true;
-    }
-
-    /// <summary>Many turn the page itself: up, as it hangs there, or to the left, as in a book.</summary>
-    private void Swipe(Vector3 way)
-    {
-        var step = way.Y > way.X ? 1 : -1;
-        if (Interact is not { CanInteractAndNotInteracting: true } || !(step > 0 ? calendar.afterBtn : calendar.beforeBtn).IsActive)
-            return;
-        Interact.ClickInteraction();
-        Leaf(step).Forget();
     }
 
     private void ShowHeads(bool areThere) => Array.ForEach(heads, head => head.IsSwitchedOn = areThere);

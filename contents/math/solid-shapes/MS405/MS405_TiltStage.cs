@@ -99,7 +99,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         await Say(MS405_SoundKey.kr_ms405_na3_15);
     }
 
-    /// <summary>Says whether it has rolled, once of each kind, and always when something has kept it from rolling.</summary>
+    /// <summary>Says whether the first one has rolled, and always when something has kept one from rolling.</summary>
     private async Task Watch(FallingSolid solid)
     {
         var start = solid.Node.Position.X;
@@ -112,7 +112,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         // Whoever has brought the next one looks at that.
         if (shelf.AtSite[^1] != solid)
             return;
-        var line = isRound && !hasMoved ? IsLevel ? MS405_SoundKey.IsLevel : MS405_SoundKey.InTheWay : isRound == hasMoved ? MS405_SoundKey.OnSlope(solid.Pose) : "";
+        var line = isRound && !hasMoved ? IsLevel ? MS405_SoundKey.IsLevel : MS405_SoundKey.InTheWay : Brought == 1 && isRound == hasMoved ? MS405_SoundKey.OnSlope(solid.Pose) : "";
         if (!SoundManager.Instance.IsPlayingNar && (line == MS405_SoundKey.InTheWay || _told.Add(line)))
             await Say(line);
         if (Brought == 1 && !_isDone && _told.Add(MS405_SoundKey.TryOthers))

@@ -62,20 +62,12 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         brush.IsSwitchedOn = false;
-        solid.OnEndDragEvent += (pointer, _) =>
+        solid.OnEndDragEvent += (_, _) => _hasTurned = true;
+        WhenTapped(book, () =>
         {
-            _hasTurned = true;
-            // Whoever pulls the solid to the book wants its print.
-            if (book.ExGetSeenArea()?.Contains(pointer.WorldPosition.AsVector2()) == true)
-                Choose();
-        };
-        WhenTapped(book, Choose);
-    }
-
-    private void Choose()
-    {
-        CloseTurn();
-        _isChosen = true;
+            CloseTurn();
+            _isChosen = true;
+        });
     }
 
     /// <summary>Whoever waits sees how it turns, and that the book can be touched.</summary>

@@ -27,7 +27,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>How it lay when the finger took it.</summary>
     private Quaternion _taken;
-    private bool _isCarried, _goesBack;
+    private bool _isCarried;
 
     private SolidRenderer Look => solid.Look;
 
@@ -98,7 +98,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _chosen = hole;
     }
 
-    /// <summary>Whoever pulls it to a hole didn't mean to turn it. If it fits as it lay, it falls in; else one hears what to do.</summary>
+    /// <summary>Whoever pulls it to the hole through which it fits as it lay didn't mean to turn it, and it falls in. Else it has only been turned, and one hears what to do.</summary>
     private void Carry(Node hole)
     {
         if (hole != _fitting || !IsWanted(Look.Solid.FaceTowards(-Vector3.UnitY, _taken)))
@@ -107,21 +107,10 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 AskAgain();
             else
                 SoundLoader.PlayFromKey(_puzzle.Other.Refusal);
-            GoBack(_taken).Forget();
             return;
         }
         _isCarried = true;
         Choose(hole);
-    }
-
-    /// <summary>It lies again as it did, unless the child takes it anew, or has turned it right all the same.</summary>
-    private async Task GoBack(Quaternion taken)
-    {
-        _goesBack = true;
-        await Wait.While(() => solid.IsTurning, Visit);
-        if (taken == _taken && !IsWanted(solid.Below))
-            await Turn(taken, BackSeconds);
-        _goesBack = false;
     }
 
     /// <summary>The solid flies to the hole, so that one sees from above how it lies. Where it doesn't fit, it goes back.</summary>
@@ -130,7 +119,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
         _coming?.Kill();
         box.Shine(false);
-        await Wait.While(() => solid.IsTurning || _goesBack, Visit);
+        await Wait.While(() => solid.IsTurning, Visit);
         if (_isCarried)
             await Turn(_taken, BackSeconds);
         _isCarried = false;

@@ -7,9 +7,6 @@ public sealed class MM675_Board : Component
 
     private Numeral _total = null!;
 
-    /// <summary>Above the rows: how many animals there still are.</summary>
-    public Node Head { get; private set; } = null!;
-
     public IReadOnlyList<CountRow> Rows { get; private set; } = [];
 
     /// <summary>The first row that isn't empty.</summary>
@@ -27,10 +24,9 @@ public sealed class MM675_Board : Component
             own.Rows = [.. herds.Select((herd, i) => CountRow.Add(board, herd.Icon, new(0, top - (i * RowsApart)), RowHeight, marks, order: 12))];
             foreach (var row in own.Rows)
                 row.Node.Area(new(width, RowsApart - 6));
-            own.Head = new Node("head", board) { LocalPosition = new(0, (height - HeadHeight) / 2, 0) };
-            own.Head.Area(new(width, HeadHeight));
-            own.Head.Picture(Pictures.Get("paw prints"), new(-60, 0), 62, order: 12);
-            own._total = own.Head.Numeral(0, new(40, 0), 74, Colors.Ink, order: 12);
+            var head = (height - HeadHeight) / 2;
+            board.Picture(Pictures.Get("paw prints"), new(-60, head), 62, order: 12);
+            own._total = board.Numeral(0, new(40, head), 74, Colors.Ink, order: 12);
         });
     }
 

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM675;
 
-/// <summary>Each touch of a row on the board, or of its bar, takes one animal out of the row, and puts it into the graph.</summary>
+/// <summary>Each touch of a row on the board takes one animal out of it, and puts it into the graph.</summary>
 public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, IKnowsNextMoves
 {
     public IReadOnlyList<Herd> herds = [];
@@ -12,21 +12,11 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     protected override Task Run()
     {
         foreach (var (row, bar) in board.Rows.Zip(graph.Bars))
-        {
             WhenTapped(row.Node, () =>
             {
                 Move(row);
                 TellOfBar(bar);
             });
-            // Whoever touches the graph, where they shall go, moves one there, too. Later its bars are asked for.
-            WhenTapped(bar.Node, () =>
-            {
-                if (board.FirstItem is not null)
-                    Move(row);
-            });
-        }
-        // The number of them all is on the board, too: whoever touches that one moves whoever is next.
-        WhenTapped(board.Head, () => Move(board.FirstItem ?? board.Rows[0]));
         return StartStageAsync();
     }
 

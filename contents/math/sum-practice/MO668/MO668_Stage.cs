@@ -63,9 +63,8 @@ public abstract class MO668_Stage : TrovikStageBase
         friend!.State.PlayOnce("curious");
         await cloud.Show();
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
-        // The question mark of the sum means the same.
-        HearBrought(part.Question, [cloud.Question, missing], [whole, known, cloud.Whole, cloud.Known]);
-        await Ask(MissingTask, isShown: true, cloud.Question, missing);
+        HearBrought(part.Question, [cloud.Question], [whole, known, cloud.Whole, cloud.Known]);
+        await Ask(MissingTask, isShown: true, cloud.Question);
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
         await cloud.Question.Complete();

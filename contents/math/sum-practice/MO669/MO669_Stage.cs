@@ -102,8 +102,7 @@ public sealed class MO669_Stage : TrovikStageBase
         Show(TileLook.Asked);
         await parts.Show();
         await Pause(CardSeconds);
-        // Whoever touches a question mark means the same, and so does whoever carries one of the things over, into a gap.
-        trays.Listen(1, () => whole.IsAsked, whole.OnPointerClick);
+        // Whoever touches a question mark means the same.
         await Ask<NumberBox>(splitTask, isShown: true, isRight: false, whole, parts.First, parts.Second);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
         Celebrate(whole.Node);

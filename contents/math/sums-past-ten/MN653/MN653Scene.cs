@@ -17,7 +17,7 @@ public sealed class MN653Scene : Lecture
             new(MN653_SoundKey.kr_mn653_na3_09, MN653_SoundKey.kr_mn653_na3_06, MN653_SoundKey.kr_mn653_pk2_02, MN653_SoundKey.kr_mn653_pk2_05, [MN653_SoundKey.kr_com_pk_18_01, MN653_SoundKey.RabbitStep, MN653_SoundKey.RabbitDone])),
     ];
 
-    public override IEnumerable<int> Numbers => s_trips.SelectMany(static trip => Enumerable.Range(1, MN653_Train.Length).Select(i => i * trip.Step)).Distinct();
+    public override IEnumerable<int> Numbers => s_trips.SelectMany(static trip => Enumerable.Range(1, MN653_Train.Length).Select(i => i * trip.Step).Concat(trip.Items)).Distinct();
 
     protected override void Build()
     {

@@ -30,6 +30,7 @@ public sealed class MN653_Stage : AskingStage
         foreach (var item in dragobject)
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
+            item.SpeaksWhenTapped(() => SpokenNumber.Say(item.Number));
             item.Dropped += drop => Judge(item, drop);
             item.Slipped += drop =>
             {
@@ -38,8 +39,11 @@ public sealed class MN653_Stage : AskingStage
                     SoundLoader.PlayFromKey(MN653_SoundKey.Later);
             };
         }
-        foreach (var box in train.Boxes)
+        foreach (var (i, box) in train.Boxes.Index())
+        {
+            WhenTapped(box, () => SpokenNumber.Say((i + 1) * train.Step));
             StaysHere(box, static () => SoundLoader.PlayFromKeyIfNonePlaying(MN653_SoundKey.OnTrain));
+        }
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);
         await Task.WhenAll(train.RollTo(0, ArriveSeconds, Visit), Announce());

@@ -42,7 +42,7 @@ public sealed class MO650_Stage : SumHopStage
         LearnReasons([To + 1, Hops, From + Hops]).Forget();
         handWrite.OnWrong += number =>
         {
-            // Whoever takes long to find the second key of ten has typed only its one.
+            // Whoever wants to type ten has typed only its one.
             var oneTooMany = $"{To + 1}";
             if (int.TryParse(handWrite.IsKeypad && oneTooMany.StartsWith(number, StringComparison.Ordinal) ? oneTooMany : number, out var answer))
                 ExplainMistake(answer);

@@ -21,8 +21,7 @@ public static class FillTenPieces
         stage.split.Node.Area(new(5 * BlockSize, high - low), new(0, (high + low) / 2));
         stage.blanks = [.. Enumerable.Range(round.Filled, round.Lacks).Select(i => stage.filled.Node.Picture(s_blank, stage.filled.Place(i), BlockSize, order: 13).Node)];
         stage.gap = Gap(stage.filled, round);
-        // "Over to the eight!" can mean the one in the sum, too.
-        stage.gap.BelongsTo(stage.filledNumber.Node, stage.upNumber.Parts[round.SplitsFirst ? 2 : 0]);
+        stage.gap.BelongsTo(stage.filledNumber.Node);
         stage.waiting = new(side, -300);
         stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), height: FriendHeight, order: 15);
         stage.friend.DressFor(round.Where);

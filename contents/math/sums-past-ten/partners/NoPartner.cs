@@ -25,7 +25,7 @@ internal static class NoPartner
     public static async Task Learn(IEnumerable<int> numbers, int[] pair)
     {
         var (others, whole) = (numbers.ToArray(), pair.Sum());
-        var hint = $"Try another number first. How many more does it need to make {NumberWords.Of(whole)}?";
+        var hint = $"Try another number first. How many more does that number need to make {NumberWords.Of(whole)}?";
         await SoundLoader.LearnReasons(others.Select(number => (Tell(number, whole), hint)));
         await SoundLoader.LearnReasons(others.SelectMany(number => pair.Select(found => (Tell(number, whole, found), $"You already have the number {NumberWords.Of(found)}. How many more make {NumberWords.Of(whole)}?"))));
     }

@@ -30,7 +30,7 @@ public sealed class MO675Scene : KeypadGameScene
         result.clearAnim =
         [
             (result.clearRoot.Figure(Cast.Vezo, new(-260, -250), order: 10), "Clear"),
-            (result.clearRoot.Figure(Animals.Get("chicken"), new(300, -250), size: 1.3f, order: 10), "Clear"),
+            (result.clearRoot.Figure(Animals.Get("chicken"), new(300, -250), size: 1.3f, order: 10, looksLeft: true), "Clear"),
         ];
         result.clearRoot.Figure(Beanstalk.GoldenEgg, new(40, -250), order: 12);
         result.openBoxEffect = result.clearRoot.Effect(Particles.Sparkle, at: new(40, -150));

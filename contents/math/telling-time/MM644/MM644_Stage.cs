@@ -110,9 +110,15 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private DropPlace AddPlace(ClockPart part)
     {
         var node = clock.PartOf(part);
-        // The whole watch takes all but the numbers. The hands lie across it.
+        // The whole watch takes the hands, which lie across it.
         var isHand = part is ClockPart.HourHand or ClockPart.MinuteHand;
-        node.Area(part >= ClockPart.One ? new(124) : isHand ? new(1200, 760) : new(760, 1200), isHand ? -node.LocalPosition.AsVector2() : default);
+        node.Area(part switch
+        {
+            ClockPart.Strap => new(760, 1200),
+            ClockPart.Frame => new(760),
+            ClockPart.Face => new(640),
+            _ => isHand ? new(1200, 760) : new(124),
+        }, isHand ? -node.LocalPosition.AsVector2() : default);
         // What the watch wears can't be pulled off: something else takes its place.
         var pulled = node.Add<DragEventObject>();
         pulled.BeginDragPredicate += (_, _) => _own.Parts.Count > 0 && Interact is { CanInteractAndNotInteracting: true };

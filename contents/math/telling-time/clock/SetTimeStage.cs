@@ -28,6 +28,9 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// <summary>The key of what is said to whoever has turned the long hand to the hour, or to the three for "thirty".</summary>
     private string AboutLongHand => clock.step == TurningClock.Hour ? Clock_SoundKey.LongHandStays : hint;
 
+    /// <summary>The key of what is said when the long hand has gone on by itself to where it belongs.</summary>
+    private string WhereLongHandIs => time % TurningClock.Hour == 0 ? Clock_SoundKey.LongHandIsUp : Clock_SoundKey.LongHandIsDown;
+
     /// <summary>Whether the minutes stand around the dial, from ten to ten.</summary>
     private bool HasMinutes => clock.step < TurningClock.Hour / 2;
 
@@ -101,7 +104,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     private async Task TellOfLongHand(string next)
     {
         var answer = _answers;
-        await Pause(SoundLoader.PlayFromKey(AboutLongHand));
+        await Pause(SoundLoader.PlayFromKey(WhereLongHandIs));
         if (answer == _answers && !_isRight && !clock.IsHeld)
             SoundLoader.PlayFromKey(next);
     }
@@ -163,7 +166,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         clock.Strike();
         // The time is right, since the long hand has gone on by itself.
         if (isAstray)
-            await Explain(time % TurningClock.Hour == 0 ? Clock_SoundKey.LongHandIsUp : hint, clock.PartOf(ClockPart.MinuteHand));
+            await Explain(WhereLongHandIs, clock.PartOf(ClockPart.MinuteHand));
         await Succeed();
         CompleteStage();
     }

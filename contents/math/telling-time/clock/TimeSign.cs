@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A digital clock. It can ask for the hour or for the minutes, and shows which of them the child has found.</summary>
 public sealed class TimeSign : Component
 {
-    private const float Width = 400, Height = 190, Digits = 128, Apart = 96;
+    private const float Width = 400, Height = 190, Digits = 118, Apart = 92;
 
     private static readonly Color s_light = Color.Rgb(0xFFE27A), s_right = Color.Rgb(0x8CF08A), s_asked = Color.Rgb(0x8E96C8);
 

@@ -11,7 +11,7 @@ public sealed class TurningClock : Component, IShowsOnCard
     private const float RestSeconds = 0.25f, TickSeconds = 1, CallSeconds = 0.6f;
 
     /// <summary>How far beside the asked minute a hand may be let go, how far before the asked hour, and how far before the next one.</summary>
-    private const int MinutesBeside = 5, MinutesBefore = 19, MinutesBeforeNext = 15;
+    private const int MinutesBeside = 10, MinutesBefore = 19, MinutesBeforeNext = 15;
 
     /// <summary>Whoever wants to turn the long hand all the way around may stop so many minutes too early. What is farther away was meant as a number.</summary>
     private const int MinutesTooShort = 7;
@@ -156,9 +156,6 @@ public sealed class TurningClock : Component, IShowsOnCard
     internal void LetGo(ClockHand hand, bool isTurned)
     {
         var rest = !isTurned ? _taken : hand == _hourHand ? RestOfHours() : RestOfMinutes();
-        // Over the top the minute hand has taken the hour along. That springs back, and the minute hand needn't go all the way round again.
-        if (isTurned && hand == _minuteHand)
-            Minutes = rest + MathF.IEEERemainder(Minutes - rest, Hour);
         hand.Beside = MathF.Abs(Minutes - rest);
         HasSprungBack = isTurned && hand == _minuteHand && (rest == _taken || hand.Beside > MinutesTooShort);
         // Who lets go hears no more ticking.
@@ -179,14 +176,8 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>The nearest of the times that come again and again, like every five past.</summary>
     private static int Nearest(float minutes, int first, int every) => first + (every * (int)MathF.Ceiling(((minutes - first) / every) - 0.5f));
 
-    /// <summary>An hour that was right before stays right, wherever the minute hand is led, and whichever way round.</summary>
-    private int RestOfMinutes()
-    {
-        if (asked is not { } time)
-            return Nearest(Minutes, 0, step);
-        var minute = (int)Within(MathF.Abs(MathF.IEEERemainder(Minutes - time, Hour)) < MinutesBeside ? time : Nearest(Minutes, 0, step), Hour);
-        return OnDial(_taken) / Hour == OnDial(time) / Hour ? Nearest(Minutes, time - (time % Hour) + minute, HalfDay) : Nearest(Minutes, minute, Hour);
-    }
+    private int RestOfMinutes() =>
+        asked is { } time && Nearest(Minutes, time, Hour) is var meant && MathF.Abs(meant - Minutes) < MinutesBeside ? meant : Nearest(Minutes, 0, step);
 
     /// <summary>Whoever turns the hour hand means the hour: the minutes stay.</summary>
     private int RestOfHours()

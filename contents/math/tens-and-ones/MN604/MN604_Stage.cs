@@ -28,13 +28,14 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 
     protected override async Task Run()
     {
+        var count = Node.Add<FingerCount>(own => own.things = jewelArr);
         handWrite.OnWrong += _ =>
         {
+            count.Stop();
             character.State.PlayOnce("wrong");
             SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_fch2_03);
         };
         handWrite.firstHelp = CountAgain;
-        var count = Node.Add<FingerCount>(own => own.things = jewelArr);
         foreach (var jewel in jewelArr)
             WhenTouched(jewel, _ => CountWithFinger(count, jewel).Forget());
         customShareData.box.PlayOpen();

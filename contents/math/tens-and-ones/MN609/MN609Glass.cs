@@ -11,16 +11,16 @@ public sealed class MN609Glass : Component
 
     private readonly HashSet<SpriteRenderer> _counted = [];
 
-    /// <summary>Whether the stars stay where they are when they are touched, so that they can be counted.</summary>
-    public bool IsStill { get; set; }
+    /// <summary>Whether each star that is touched is counted.</summary>
+    public bool IsCounted { get; set; }
 
     /// <summary>Whether some of them are still to be counted.</summary>
-    public bool IsBeingCounted => IsStill && _counted.Count < jar.Things.Count;
+    public bool IsBeingCounted => IsCounted && _counted.Count < jar.Things.Count;
 
-    /// <summary>All stars come back to their places and stay there. None is counted yet.</summary>
+    /// <summary>All stars come back to their places. None is counted yet.</summary>
     public void Rest()
     {
-        IsStill = true;
+        IsCounted = true;
         jar.Settle();
         CountAnew();
     }

@@ -25,7 +25,7 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
     public Node answer = null!;
     public SkeletonRenderer rider = null!;
 
-    /// <summary>The jars that the child has counted by tens, after a mistake.</summary>
+    /// <summary>The jars that the child has counted by tens.</summary>
     private readonly List<MN609Glass> _tens = [];
     private bool _countsTens;
 
@@ -35,18 +35,21 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Array.Find(glasses, glass => glass.IsBeingCounted || (_countsTens && !_tens.Contains(glass))) is { } counted
         ? [new Move.Tap(correct), new Move.Tap(counted.Node)] : [];
 
+    /// <summary>Whoever brings a number to the jars has said how many stars there are.</summary>
+    protected override bool AreForEachOther(Node one, Node other) => Array.Exists(glasses, glass => other.IsBelow(glass.Node));
+
     protected override async Task Run()
     {
+        _countsTens = glasses.Length > 1;
         foreach (var glass in glasses)
             WhenTouched(glass.Node, finger =>
             {
                 SoundLoader.PlaySfxFromKey(MN609_SoundKey.StarMove);
-                if (glass.IsStill)
+                if (glass.IsCounted)
                     Count(glass, finger);
-                else
-                    glass.jar.Poke(finger).Forget();
                 if (_countsTens)
                     CountTens(glass);
+                glass.jar.Poke(finger).Forget();
             });
         foreach (var button in buttons)
             button.PopUp();
@@ -97,7 +100,6 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         // Several jars are counted by tens, but the stars of a single one are touched one by one.
         if (glasses.Length == 1)
             glasses[0].Rest();
-        _countsTens = glasses.Length > 1;
         _tens.Clear();
         foreach (var (i, glass) in glasses.Index())
             glass.Node.Pulse(1.1f, 0.5f).After(SecondsToCount + (i * SecondsAJar));
@@ -109,7 +111,7 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
         // They are counted: whoever touches them from now on plays with them.
         _countsTens = false;
         foreach (var glass in glasses)
-            glass.IsStill = false;
+            glass.IsCounted = false;
         await Pause(SpokenNumber.Say(Number));
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudUp);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudOut);

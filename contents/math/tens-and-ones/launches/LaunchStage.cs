@@ -23,10 +23,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
     public bool oneAtATime;
 
     private int _launched;
-
-    /// <summary>How often the child has pushed while a ship was still coming: each push counts as soon as that is there.</summary>
-    private int _ahead;
-    private double _countsUntil, _launchedAt;
+    private double _countsUntil;
     private bool _stageClear, _saidHalfway;
 
     Node IShowsOnCard.OnCard => line10.Node;
@@ -35,13 +32,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
     bool IShowsOnCard.IsWorthShowing => _launched > 1;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [button.MayPush() ? new Move.Tap(button.Node) : new Move.Wait(0.5f)] : [];
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (oneAtATime && line1.IsFly && Game.Clock.Time > _launchedAt && Interact is { CanInteract: true } && Game.Input.WentDown() && IsOnButton())
-            _ahead++;
-    }
 
     protected override async Task Run()
     {
@@ -104,7 +94,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LaunchSounds.ButtonTouch);
         Hit();
         _launched++;
-        _launchedAt = Game.Clock.Time;
         _countsUntil = Game.Clock.Time + SpokenNumber.Say(_launched);
         var ship = line1.Next!;
         PlayFlight();
@@ -129,11 +118,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             _saidHalfway = true;
             Cheer().Forget();
-        }
-        if (_ahead > 0 && Interact is { CanInteract: true } && button.MayPush())
-        {
-            _ahead--;
-            Launch().Forget();
         }
         if (_stageClear || _launched < line1.ships.Length || line1.IsFly)
             return;
@@ -171,8 +155,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(1);
         CompleteStage();
     }
-
-    private bool IsOnButton() => Game.Screen.MainCamera is { } camera && button.Node.ExGetSeenArea()?.Contains(camera.ScreenToWorld(Game.Input.Position).AsVector2()) == true;
 
     private void PlayFlight() => SoundLoader.PlaySfxFromKey(Game.Random.Pick(flights));
 }

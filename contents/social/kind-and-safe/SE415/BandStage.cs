@@ -18,6 +18,14 @@ public sealed class BandStage : SE415_Stage
         _song = Node.Add<SongParts>(static song => song.parts = s_parts);
         // They come in the order of the song.
         place.Takes = piece => piece.Node == Next?.Node;
+        // Whoever reaches for somebody else hears whose turn it is.
+        foreach (var helper in helpers)
+            WhenTapped(helper.Node, () =>
+            {
+                helper.Node.SayNo();
+                SoundLoader.PlaySfxFromKey(SE415_SoundKey.smalldrop);
+                SoundLoader.PlayFromKeyIfNonePlaying(SE415_SoundKey.NotYet);
+            }).ClickPredicate += (_, _) => helper != Next;
     }
 
     protected override async Task Try()
@@ -51,10 +59,12 @@ public sealed class BandStage : SE415_Stage
         _song.Join(s_parts[part]);
     }
 
-    /// <summary>Whoever comes next waves, and swells.</summary>
+    /// <summary>Whoever comes next waves, and swells; the others wait for their turn.</summary>
     private void Call()
     {
         _call?.Kill();
+        foreach (var helper in helpers)
+            helper.Node.Get<LoosePiece>()!.Enabled = helper == Next;
         Next?.State.Set(0, "greeting", loop: true);
         _call = Next?.Node.Pulse(Called, CallSeconds, 60);
     }

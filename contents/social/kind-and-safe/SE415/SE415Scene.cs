@@ -40,7 +40,7 @@ public sealed class SE415Scene : Lecture
             }
             stage.place = Place(stage.Node, new(60, -290), new(1000, 420), static i => new((i - 1) * 300, 0));
             stage.place.BelongsTo(stage.hero.Node);
-            (stage.question, stage.stays, stage.notYet) = (SE415_SoundKey.narr_10, SE415_SoundKey.BandStays, SE415_SoundKey.NotYet);
+            (stage.question, stage.stays) = (SE415_SoundKey.narr_10, SE415_SoundKey.BandStays);
         });
         scene.Stage<HillStage>(static stage =>
         {

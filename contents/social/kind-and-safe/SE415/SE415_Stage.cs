@@ -23,9 +23,6 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>The key of what the hero says when the child wants to bring it, or what is too heavy, to the helpers.</summary>
     public string stays = "";
 
-    /// <summary>The key of what is said when somebody comes before its turn, where they have an order.</summary>
-    public string notYet = "";
-
     Node IShowsOnCard.OnCard => Node;
 
     /// <summary>Whoever would come next.</summary>
@@ -64,10 +61,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
                 helper.Node.ShakePlace(new(Shake));
                 SoundLoader.PlaySfxFromKey(SE415_SoundKey.fail);
                 hero.State.PlayOnce(Rest == "sit" ? "sit_talk" : "wrong", Rest);
-                if (notYet.Length > 0 && helper != Next)
-                    MissAndReply(notYet).Forget();
-                else
-                    MissAndHelp();
+                MissAndHelp();
             };
         }
     }

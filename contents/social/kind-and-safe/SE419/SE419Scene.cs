@@ -18,7 +18,7 @@ public sealed class SE419Scene : TalkScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC6E7F5));
         Ask(scene, Backdrops.Classroom, Cast.Vovev, Cast.Komi, (SE419_SoundKey.hi_0, SE419_SoundKey.no_0, SE419_SoundKey.task_0, SE419_SoundKey.reply_0, SE419_SoundKey.stageClear),
-            new(SE419_SoundKey.after_0, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE419_SoundKey.give_0, new(Colors.Orange, Mood.Calm, "give", 0.5f, "scissors"), SE419_SoundKey.noGive_0), static stage =>
+            new(SE419_SoundKey.after_0, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE419_SoundKey.give_0, new(Colors.Orange, Mood.Angry, "give", 0.5f, "scissors"), SE419_SoundKey.noGive_0), static stage =>
             {
                 var scissors = Pictures.Get("scissors");
                 stage.friend.Hold(s_cutting, StarSize);
@@ -34,9 +34,9 @@ public sealed class SE419Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.Garden.In(Season.Spring), Cast.Dodu, Cast.Zerodavi, (SE419_SoundKey.hi_1, SE419_SoundKey.no_1, SE419_SoundKey.task_1, SE419_SoundKey.reply_1, SE419_SoundKey.stageClear),
-            new(SE419_SoundKey.together_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "handshake")), new(SE419_SoundKey.mine_1, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "artist palette"), SE419_SoundKey.noMine_1), Paint);
+            new(SE419_SoundKey.together_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "handshake")), new(SE419_SoundKey.mine_1, new(Colors.Purple, Mood.Angry, "refusal", 0.3f, "artist palette"), SE419_SoundKey.noMine_1), Paint);
         Ask(scene, Backdrops.Playground, Guests.Get("boy"), Guests.Get("girl"), (SE419_SoundKey.hi_2, SE419_SoundKey.no_2, SE419_SoundKey.task_2, SE419_SoundKey.reply_2, SE419_SoundKey.stageClear),
-            new(SE419_SoundKey.game_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "victory hand")), new(SE419_SoundKey.push_2, new(Colors.Green, Mood.Calm, "give", 0.5f, "playground slide"), SE419_SoundKey.noPush_2), static stage =>
+            new(SE419_SoundKey.game_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "victory hand")), new(SE419_SoundKey.push_2, new(Colors.Green, Mood.Angry, "give", 0.5f, "playground slide"), SE419_SoundKey.noPush_2), static stage =>
             {
                 ComeFromBothSides(stage);
                 stage.goesOn = static async stage =>
@@ -49,7 +49,7 @@ public sealed class SE419Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Dozo, (SE419_SoundKey.hi_3, SE419_SoundKey.no_3, SE419_SoundKey.task_3, SE419_SoundKey.reply_3, SE419_SoundKey.recap_3),
-            new(SE419_SoundKey.swap_3, new(Colors.Pink, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE419_SoundKey.take_3, new(Colors.Blue, Mood.Calm, "give", 0.5f, "car"), SE419_SoundKey.noTake_3), static stage =>
+            new(SE419_SoundKey.swap_3, new(Colors.Pink, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE419_SoundKey.take_3, new(Colors.Blue, Mood.Angry, "give", 0.5f, "car"), SE419_SoundKey.noTake_3), static stage =>
             {
                 var (train, car) = (Pictures.Get("locomotive"), Pictures.Get("car"));
                 stage.speaker.Hold(train, ThingSize);

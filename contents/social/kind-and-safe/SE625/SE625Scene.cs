@@ -13,7 +13,7 @@ public sealed class SE625Scene : TalkScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9C2));
         Ask(scene, Backdrops.Garden, Cast.Vovev, Cast.Dodu, (SE625_SoundKey.hi_0, SE625_SoundKey.no_0, SE625_SoundKey.task_0, SE625_SoundKey.reply_0, SE625_SoundKey.stageClear),
-            new(SE625_SoundKey.okay_0, new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up")), new(SE625_SoundKey.must_0, new(Colors.Orange, Mood.Calm, "give", 0.5f, "carrot"), SE625_SoundKey.noMust_0), static stage =>
+            new(SE625_SoundKey.okay_0, new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up")), new(SE625_SoundKey.must_0, new(Colors.Orange, Mood.Angry, "give", 0.5f, "carrot"), SE625_SoundKey.noMust_0), static stage =>
             {
                 stage.speaker.Hold(Pictures.Get("carrot"), ThingSize);
                 stage.comes = static async stage =>
@@ -32,7 +32,7 @@ public sealed class SE625Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.Bedroom, boy, girl, (SE625_SoundKey.hi_1, SE625_SoundKey.no_1, SE625_SoundKey.task_1, SE625_SoundKey.reply_1, SE625_SoundKey.stageClear),
-            new(SE625_SoundKey.okay_1, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.take_1, new(Colors.Pink, Mood.Calm, "give", 0.5f, "teddy bear"), SE625_SoundKey.noTake_1), static stage =>
+            new(SE625_SoundKey.okay_1, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.take_1, new(Colors.Pink, Mood.Angry, "give", 0.5f, "teddy bear"), SE625_SoundKey.noTake_1), static stage =>
             {
                 var teddy = Pictures.Get("teddy bear");
                 stage.doridori = SE625_SoundKey.girl_doridori;
@@ -42,7 +42,7 @@ public sealed class SE625Scene : TalkScene
         Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, SE625_SoundKey.stageClear),
             new(SE625_SoundKey.okay_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "baby chick")), new(SE625_SoundKey.never_2, new(Colors.Purple, Mood.Angry, "refusal", 0.3f, "soccer ball"), SE625_SoundKey.noNever_2), PlayBall);
         Ask(scene, Backdrops.Street, Cast.Dozo, Cast.Vezez, (SE625_SoundKey.hi_3, SE625_SoundKey.no_3, SE625_SoundKey.task_3, SE625_SoundKey.reply_3, SE625_SoundKey.stageClear),
-            new(SE625_SoundKey.okay_3, new(Colors.Pink, Mood.Calm, "greeting", 0.3f, "waving hand")), new(SE625_SoundKey.want_3, new(Colors.Green, Mood.Calm, "give", 0.5f, "hugging face"), SE625_SoundKey.noWant_3), static stage =>
+            new(SE625_SoundKey.okay_3, new(Colors.Pink, Mood.Calm, "greeting", 0.3f, "waving hand")), new(SE625_SoundKey.want_3, new(Colors.Green, Mood.Angry, "give", 0.5f, "hugging face"), SE625_SoundKey.noWant_3), static stage =>
                 stage.goesOn = static async stage =>
                 {
                     stage.speaker.State.PlayOnce("greeting");
@@ -50,7 +50,7 @@ public sealed class SE625Scene : TalkScene
                     await Wait.Seconds(1.5f, stage.Now);
                 });
         Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, SE625_SoundKey.stageClear),
-            new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Calm, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
+            new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Angry, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
             {
                 var painter = stage.Node.Figure(Cast.Dodu, new(640, PairStage.Ground), order: PairStage.Order - 1, looksLeft: true);
                 stage.words.listeners = [painter.Node];
@@ -64,7 +64,7 @@ public sealed class SE625Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.Classroom, boy, girl, (SE625_SoundKey.hi_5, SE625_SoundKey.no_5, SE625_SoundKey.task_5, SE625_SoundKey.reply_5, SE625_SoundKey.recap_5),
-            new(SE625_SoundKey.okay_5, new(Colors.Purple, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.look_5, new(Colors.Yellow, Mood.Calm, "curious", 0.5f, "eyes"), SE625_SoundKey.noLook_5), static stage =>
+            new(SE625_SoundKey.okay_5, new(Colors.Purple, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.look_5, new(Colors.Yellow, Mood.Angry, "curious", 0.5f, "eyes"), SE625_SoundKey.noLook_5), static stage =>
             {
                 stage.doridori = SE625_SoundKey.girl_doridori;
                 stage.friend.Hold(Drawing(isFinished: false), ToySize);

@@ -35,14 +35,8 @@ public sealed class SE414_Guest : Component
             guest._seat = new(0, feet, 0);
             guest.Bubble = node.Picture(wish.On(Things.SpeechBubble(260, 200, 0), new(180, 150)), new(0, feet + (who.Bounds.Height * Size) + (BubbleHeight * 0.65f)), BubbleHeight, order + 1).Node;
             guest.Bubble.IsSwitchedOn = false;
-            // What lies here can be given to somebody else.
-            guest.Plate = place.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot, place.SizeOf, place.LetsGo) = (1, _ => !guest.HasFood, static _ => new(0, 34), static _ => PieceSize, true));
+            guest.Plate = place.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot, place.SizeOf) = (1, _ => !guest.HasFood, static _ => new(0, 34), static _ => PieceSize));
             guest.Plate.BelongsTo(guest.Figure.Node);
-            guest.Plate.Changed += () =>
-            {
-                if (!guest.HasFood)
-                    guest.Wish();
-            };
         });
     }
 

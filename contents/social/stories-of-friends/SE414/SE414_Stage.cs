@@ -5,9 +5,6 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
     private const float Apart = 1.14f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1, SecondsToLook = 2, SecondsToFollow = 0.1f;
 
-    /// <summary>What has been on a plate already: moving it about is no further right answer.</summary>
-    private readonly HashSet<LoosePiece> _given = [];
-
     private ParticleSystem _stars = null!;
 
     /// <summary>The child has cut somewhere else than along a line.</summary>
@@ -170,8 +167,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             return;
         }
         CloseTurn();
-        if (_given.Add(drop.Piece))
-            Hit();
+        Hit();
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.lie);
         _stars.PlayOnce(drop.Place!.Node.Position);
         var thanks = guests.First(guest => guest.Plate == drop.Place).Thank();

@@ -14,7 +14,7 @@ public sealed class SE621Scene : TalkScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF6C9B8));
         Ask(scene, Backdrops.Playground, Guests.Get("boy"), Cast.Rudov, (SE621_SoundKey.hi_0, SE621_SoundKey.task_0, SE621_SoundKey.reply_0, SE621_SoundKey.recap_0),
-            new(SE621_SoundKey.hurt_0, new(Colors.Orange, Mood.Sad, "talk", 0.3f, "adhesive bandage")), new(SE621_SoundKey.back_0, new(Colors.Blue, Mood.Calm, "kick", 0.4f, "soccer ball"), SE621_SoundKey.noBack_0), static stage =>
+            new(SE621_SoundKey.hurt_0, new(Colors.Orange, Mood.Sad, "talk", 0.3f, "adhesive bandage")), new(SE621_SoundKey.back_0, new(Colors.Blue, Mood.Angry, "kick", 0.4f, "soccer ball"), SE621_SoundKey.noBack_0), static stage =>
             {
                 var ball = stage.Node.Picture(Pictures.Get("soccer ball"), PairStage.Right + new Vector2(-110, BallSize / 2), BallSize, PairStage.Order + 5).Node;
                 var start = ball.Position.AsVector2();

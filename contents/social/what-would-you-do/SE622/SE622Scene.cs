@@ -31,7 +31,7 @@ public sealed class SE622Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.Kitchen, Cast.Bimo, Cast.Vezo, (SE622_SoundKey.hi_1, SE622_SoundKey.task_1, SE622_SoundKey.reply_1),
-            new(SE622_SoundKey.happens_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "beverage box")), new(SE622_SoundKey.always_1, new(Colors.Pink, Mood.Calm, "refusal", 0.3f, "sweat droplets"), SE622_SoundKey.noAlways_1), static stage =>
+            new(SE622_SoundKey.happens_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "beverage box")), new(SE622_SoundKey.always_1, new(Colors.Pink, Mood.Angry, "refusal", 0.3f, "sweat droplets"), SE622_SoundKey.noAlways_1), static stage =>
             {
                 var table = Things.Table(Colors.Blue);
                 stage.Node.Picture(table, new(90, PairStage.Ground + (table.Size.Y / 2) - 10), order: PairStage.Order - 6);
@@ -61,7 +61,7 @@ public sealed class SE622Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.Park, Guests.Get("girl"), Cast.Rudov, (SE622_SoundKey.hi_2, SE622_SoundKey.task_2, SE622_SoundKey.reply_2),
-            new(SE622_SoundKey.all_2, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "dashing away")), new(SE622_SoundKey.stinks_2, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "nose"), SE622_SoundKey.noStinks_2), static stage =>
+            new(SE622_SoundKey.all_2, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "dashing away")), new(SE622_SoundKey.stinks_2, new(Colors.Purple, Mood.Disgusted, "refusal", 0.3f, "nose"), SE622_SoundKey.noStinks_2), static stage =>
             {
                 stage.comes = static async stage =>
                 {
@@ -77,7 +77,7 @@ public sealed class SE622Scene : TalkScene
                 };
             });
         Ask(scene, Backdrops.SportsGround, Cast.Zoder, Cast.Ziri, (SE622_SoundKey.hi_3, SE622_SoundKey.task_3, SE622_SoundKey.reply_3),
-            new(SE622_SoundKey.again_3, new(Colors.Blue, Mood.Calm, "talk", 0.3f, "running shoe")), new(SE622_SoundKey.first_3, new(Colors.Yellow, Mood.Calm, "clear", 0.3f, "trophy"), SE622_SoundKey.noFirst_3), static stage =>
+            new(SE622_SoundKey.again_3, new(Colors.Blue, Mood.Calm, "talk", 0.3f, "running shoe")), new(SE622_SoundKey.first_3, new(Colors.Yellow, Mood.Proud, "hands_on_hips", 0, "trophy"), SE622_SoundKey.noFirst_3), static stage =>
             {
                 stage.friend.Node.LocalPosition = new(Outside, PairStage.Ground, 0);
                 stage.comes = static async stage =>

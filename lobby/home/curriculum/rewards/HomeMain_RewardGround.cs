@@ -11,9 +11,6 @@ public sealed class HomeMain_RewardGround : Component
     /// <summary>How far the ground lies above the lower edge of the screen.</summary>
     private const float FromBottom = 24;
 
-    /// <summary>How long a child may enjoy its reward who has played enough for today.</summary>
-    private const float JoySeconds = 14;
-
     private readonly List<HomeMain_RewardGroundItem> _items = [];
     private HomeMain_Scroller _scroller = null!;
     private HomeMain_RewardGroundBox _box = null!;
@@ -104,16 +101,7 @@ public sealed class HomeMain_RewardGround : Component
                 _scroller.JumpToDataIndex(confirm, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
             else
                 _scroller.JumpToRight(playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
-            CheckLimit().Forget();
         });
-    }
-
-    /// <summary>Whoever has gone on to something else meanwhile is stopped by its next game.</summary>
-    private async Task CheckLimit()
-    {
-        await Wait.Seconds(JoySeconds, Lifetime.Token);
-        if (Node.IsActive)
-            AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }
 
     private HomeMain_RewardGroundItem Add(LectureItemDataInfo item, HomeMain_RewardItemInfo info)

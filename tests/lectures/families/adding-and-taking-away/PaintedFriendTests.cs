@@ -6,18 +6,18 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Friends who all want the same crayon.</summary>
 public sealed class PaintedFriendTests
 {
-    /// <summary>Whether it does so when the first friend is painted, or still meanwhile.</summary>
+    /// <summary>Whether the next friend is touched when the last one is painted, or still meanwhile.</summary>
     [Theory]
     [InlineData(9), InlineData(1)]
-    public void WhoeverTouchesCrayonAndFriendPaintsTheNextFriendInTheSameWay(float pause)
+    public void ACrayonThatWasTouchedPaintsOneFriendAfterTheOther(float pause)
     {
         using var run = LectureRun.Begin("MO617");
         run.Game.Pass(8);
         var stage = run.Game.Scenes.Find<MO617_Stage>()!;
+        run.Game.Tap(stage.tools[0].Node.Position);
+        run.Game.Pass(0.6f);
         foreach (var friend in stage.persons)
         {
-            run.Game.Tap(stage.tools[0].Node.Position);
-            run.Game.Pass(0.6f);
             run.Game.Tap(friend.Node.Position);
             run.Game.Pass(pause);
         }

@@ -50,7 +50,9 @@ public sealed class LandingTests : IDisposable
 
         // Whoever only looks on has answered nothing.
         Assert.Equal(0, stage.StageResult!.wrongCount.Value);
-        Assert.True(_run.Game.StepUntil(() => MathF.Abs(stage.robot.Node.Position.Y - high) < 10, 3));
+        // He comes back, and only then falls again.
+        _run.Game.Pass(2);
+        Assert.Equal(high, stage.robot.Node.Position.Y, 10f);
         robot.PlayUntil(() => stage.IsCompleted);
         Assert.Empty(_run.Failures);
     }

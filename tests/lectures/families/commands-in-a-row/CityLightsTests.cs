@@ -1,5 +1,4 @@
 using Tovana.Contents.Coding.C0665;
-using Tovana.Modules.Painting;
 using Tovana.SchoolDebug.Robot;
 using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint.PlavoCodingPaint_CodingStage.EPhase;
 
@@ -13,7 +12,7 @@ public sealed class CityLightsTests : IDisposable
     public void Dispose() => _run.Dispose();
 
     [Fact]
-    public void OnlyWhoeverPaintsAgainStartsOver()
+    public void WhoeverPaintsAgainStartsOver()
     {
         _run.Open();
         using var here = _run.Game.Enter();
@@ -31,49 +30,15 @@ public sealed class CityLightsTests : IDisposable
         }
         Assert.Equal(city.maxScale, pattern.LocalScale.X, 0.01f);
         Assert.Contains(city.Buildings, static building => building.lightObj.IsSwitchedOn);
+
         stage.GiveLoose(stage.answer);
 
         stage.ChangePhase(EPhase.Paint);
-        Assert.False(stage.playButton.Interactable);
-        stage.ChangePhase(EPhase.Coding);
-        Assert.Equal(city.maxScale, pattern.LocalScale.X, 0.01f);
-        Assert.Contains(city.Buildings, static building => building.lightObj.IsSwitchedOn);
-        Assert.NotEmpty(stage.codingController.RootBlock.AllBlocks);
-        Assert.True(stage.playButton.Interactable);
-
-        stage.ChangePhase(EPhase.Paint);
-        _run.Game.Pass(1);
-        _run.Game.Tap(stage.codingPaintShareData.paintController.PaintManager.Node);
         stage.ChangePhase(EPhase.Coding);
 
         Assert.Equal(1, pattern.LocalScale.X, 0.01f);
         Assert.DoesNotContain(city.Buildings, static building => building.lightObj.IsSwitchedOn);
         Assert.Empty(stage.codingController.RootBlock.AllBlocks);
-        Assert.Empty(_run.Failures);
-    }
-
-    [Fact]
-    public void WhoeverHasErasedAllPaintsAgainBeforeTheShowGoesOn()
-    {
-        _run.Open();
-        using var here = _run.Game.Enter();
-        new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton));
-        var stage = Game.Current.Scenes.Find<C0665_CodingStage>()!;
-        var page = stage.codingPaintShareData.paintController.PaintManager;
-        var (left, right) = (page.Node.ToWorld(new Vector3(-page.Size.X, 0, 0)), page.Node.ToWorld(new Vector3(page.Size.X, 0, 0)));
-        var crayon = page.Brush;
-        page.Brush = PaintBrush.Eraser(page.Size.Y * 2);
-        page.Paint(left, right);
-
-        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
-        _run.Game.Pass(1);
-        Assert.Equal(EPhase.Paint, stage.Phase.CurrentValue);
-
-        page.Brush = crayon;
-        page.Paint(left, right);
-        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
-        _run.Game.Pass(1);
-        Assert.Equal(EPhase.Coding, stage.Phase.CurrentValue);
         Assert.Empty(_run.Failures);
     }
 }

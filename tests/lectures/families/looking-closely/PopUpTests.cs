@@ -5,7 +5,7 @@ using Tovana.Stock;
 
 namespace Tovana.Lectures.Tests.Families;
 
-/// <summary>Somebody comes out of hiding again and again, and can be touched as long as it is seen.</summary>
+/// <summary>Somebody comes out of hiding again and again, and can be touched only while it is all there.</summary>
 public sealed class PopUpTests : RunningApp
 {
     private const float Depth = 300, LongestPause = 3;
@@ -23,17 +23,16 @@ public sealed class PopUpTests : RunningApp
     }
 
     [Fact]
-    public void WhoIsSeenCanBeTouched()
+    public void OnlyWhoIsUpCanBeTouched()
     {
         var (visits, wasUp) = (0, false);
         _popUp.Rises += () => visits++;
         for (var i = 0; i < 300; i++)
         {
             Step(0.1f);
-            var height = _popUp.Node.LocalPosition.Y;
-            if (!_touch.Enabled)
-                Assert.Equal(-Depth, height, 1f);
-            wasUp |= height >= 0;
+            if (_touch.Enabled)
+                Assert.InRange(_popUp.Node.LocalPosition.Y, -20, 20);
+            wasUp |= _touch.Enabled;
         }
         Assert.True(wasUp);
         Assert.InRange(visits, 4, 8);

@@ -7,26 +7,22 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
 
-/// <summary>A robot reads numbers from its board, which has a check mark of its own: the one that ends the lecture gives way to it.</summary>
+/// <summary>A robot reads numbers from its board.</summary>
 public sealed class ReadingRobotTests
 {
+    /// <summary>From the second number on.</summary>
     [Theory]
     [InlineData(typeof(C0465Scene))]
     [InlineData(typeof(C0865Scene))]
-    public void WhoeverErrsAgainAndAgainNeedntAnswer(Type lecture)
+    public void WhoeverHasHadEnoughTouchesTheCheckMarkOnce(Type lecture)
     {
         using var run = new LectureRun((Lecture)Activator.CreateInstance(lecture)!);
         using var here = run.Game.Enter();
         run.Open();
-        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => run.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault() is Move.Write);
-        var stage = run.Game.Scenes.Find<PaperReader>(Among.Active)!.Node.FindAbove<StageBase>()!;
-        for (var i = 0; i < 3; i++)
-        {
-            Assert.DoesNotContain(CommonUIButtonType.ConfirmButton, CommonUIManager.Instance.ShownButtons);
-            stage.Miss();
-            run.Game.Pass(1);
-        }
-        Assert.Contains(CommonUIButtonType.ConfirmButton, CommonUIManager.Instance.ShownButtons);
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton)
+            && run.Game.Scenes.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault() is Move.Write);
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        Assert.True(run.Game.StepUntil(() => run.Game.Scenes.Find<PaperReader>(Among.Active) is null, 10));
     }
 
     /// <summary>The number that it shall write stands there already, and many children trace it.</summary>

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MO414;
+using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
 
@@ -12,17 +13,20 @@ public sealed class ToastTests
         PairGame.TakesEachPair<MO414Stage>("MO414", static stage =>
             from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (ham.Node, cheese.Node), carries ? PairGame.Carry : PairGame.Tap);
 
-    /// <summary>Whoever touches another slice of the same kind has changed its mind: that is no mistake, and the new one counts.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheLastTouchedSliceOfAKindCounts(bool carries) =>
-        PairGame.TakesEachPair<MO414Stage>("MO414", static stage =>
-            from ham in stage.grillLeft.toasts from cheese in stage.grillRight.toasts where ham.value + cheese.value == MO414Stage.Total select (cheese.Node, ham.Node), (game, stage, cheese, ham) =>
-        {
-            if (stage.grillRight.toasts.Find(other => other.Node != cheese) is { } former)
-                game.Tap(former.Node);
-            game.Pass(1);
-            (carries ? (Action<Game, MO414Stage, Node, Node>)PairGame.Carry : PairGame.Tap)(game, stage, cheese, ham);
-        });
+    public void ASecondSliceOfAKindIsAMistakeAndTheFirstStaysChosen(bool carries)
+    {
+        using var run = LectureRun.Begin("MO414");
+        var stage = run.PlayTo<MO414Stage>(static stage => stage.grillLeft.toasts.Count > 1);
+        var (first, second) = (stage.grillLeft.toasts[0], stage.grillLeft.toasts[1]);
+        run.Game.Tap(first.Node);
+        run.Game.Pass(1);
+        if (carries)
+            run.Game.Carry(second.Node, stage.grillRight.toasts[0].Node.Position);
+        else
+            run.Game.Tap(second.Node);
+        Assert.Equal((1, first), (stage.StageResult!.wrongCount.Value, stage.grillLeft.Selected));
+    }
 }

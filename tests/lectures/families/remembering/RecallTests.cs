@@ -62,12 +62,11 @@ public sealed class RecallTests : RunningApp
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
-    /// <summary>As long as the second mistake in a row is explained, the child can still find the right one, and needs no showing then. Another mistake brings it.</summary>
+    /// <summary>Where a mistake is only told, the child goes on meanwhile; but the second one shows all again, whatever is touched while it is told.</summary>
     [Theory]
-    [InlineData("0 2 2 1", "show right wrong wrong clear")]
-    [InlineData("0 2 2", "show right wrong wrong again")]
-    [InlineData("0 2 2 2", "show right wrong wrong wrong again")]
-    public void WhoeverFindsTheRightOneMeanwhileIsShownNothing(string taps, string expected)
+    [InlineData("0 2 1", "show right wrong clear")]
+    [InlineData("0 2 2 1", "show right wrong wrong again")]
+    public void TheSecondMistakeShowsAllAgain(string taps, string expected)
     {
         var stage = Begin(isInAnyOrder: false);
         stage.SecondsOfReason = 4;
@@ -85,18 +84,6 @@ public sealed class RecallTests : RunningApp
     {
         IKnowsNextMoves stage = Begin(isInAnyOrder);
         Assert.Equal(expected, stage.NextMoves().Count());
-    }
-
-    /// <summary>Where the order counts, whoever waits has forgotten it.</summary>
-    [Theory]
-    [InlineData("", "show")]
-    [InlineData("Next", "show again")]
-    public void WhoeverWaitsForLongSeesTheOrderAgain(string next, string expected)
-    {
-        var stage = Begin(isInAnyOrder: false);
-        stage.next = next;
-        Assert.Equal(next.Length > 0, Game.StepUntil(() => stage.Told.Count > 1, 60));
-        Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
     /// <summary>The question was about the first one.</summary>

@@ -1,6 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MM401;
-using Tovana.Contents.Math.MM403;
 using Tovana.Contents.Math.MM407;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
@@ -55,28 +54,6 @@ public sealed class WishTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>Bimo wishes for a flower. One from elsewhere is one more beside him. One that he had there already is not, wherever it is moved.</summary>
-    [Theory]
-    [InlineData(-300, EGuideState.None)]
-    [InlineData(130, EGuideState.Mark)]
-    public void OnlyWhatComesFromElsewhereIsBrought(float from, EGuideState expected)
-    {
-        using var run = LectureRun.Begin("MM407");
-        run.Game.Pass(9);
-        var sample = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == $"{EMM407_ObjectType.Flower03} ").Node;
-        run.Game.Carry(sample, new(from, -250, 0));
-        run.Game.Pass(1);
-        var flower = Game.Current.Scenes.FindAll<PlavoPlacementObject>().Single(static thing => thing.GetObjectType() == (int)EMM407_ObjectType.Flower03);
-        var bimo = Game.Current.Scenes.FindAll<PlavoOpenWorldGuideObject>().Single(static guide => guide.wish((int)EMM407_ObjectType.Flower03));
-        bimo.Tell();
-        run.Game.Pass(8);
-        run.Game.Carry(flower.Node, new(230, -280, 0));
-        run.Game.Pass(1);
-        Assert.InRange(flower.Node.Position.X, 180, 280);
-        Assert.Equal(expected, bimo.GuideState);
-        Assert.Empty(run.Failures);
-    }
-
     /// <summary>A blossom is no tree: Bimo says once more what he waits for. Whoever brings him another one is to look at the picture of it.</summary>
     [Fact]
     public void WhoeverWaitsForSomethingElseSaysSo()
@@ -94,29 +71,6 @@ public sealed class WishTests
             run.Game.Pass(8);
         }
         Assert.Empty(run.Failures);
-    }
-
-    /// <summary>Vezo and Rudov stand side by side, and both wish for fruit. Whoever is nearer to it gets it, and the other one still waits.</summary>
-    [Theory]
-    [InlineData("GuideNarration9", "GuideNarration11")]
-    [InlineData("GuideNarration11", "GuideNarration9")]
-    public void AFruitIsForWhomItIsBroughtTo(string near, string far)
-    {
-        using var run = LectureRun.Begin("MM403");
-        run.Game.Pass(9);
-        var (receiver, other) = (Friend(near), Friend(far));
-        other.Node.Position = receiver.Node.Position + new Vector3(90, 0, 0);
-        foreach (var friend in new[] { receiver, other })
-        {
-            friend.Tell();
-            run.Game.Pass(8);
-        }
-        var pears = Game.Current.Scenes.FindAll<PlavoObjectSample>().First(static sample => sample.objectPairs[0].ObjectType == (int)EMM403ObjectType.Pear).Node;
-        run.Game.Carry(pears, receiver.Node.Position + new Vector3(10, 90, 0));
-        Assert.Equal((EGuideState.None, EGuideState.Mark), (receiver.GuideState, other.GuideState));
-        Assert.Empty(run.Failures);
-
-        static PlavoOpenWorldGuideObject Friend(string wish) => Game.Current.Scenes.FindAll<PlavoOpenWorldGuideObject>().Single(guide => guide.guideNarrationKey == wish);
     }
 
     /// <summary>A touch takes nothing out of the box.</summary>

@@ -28,15 +28,11 @@ public sealed class TurningClockTests : RunningApp
     [InlineData(true, (8 * 60) + 30, 30, 30, null, (9 * 60) + 30)]
     [InlineData(true, (13 * 60) + 30, 90, 30, null, (15 * 60) + 30)]
     [InlineData(true, (10 * 60) + 30, -90, 30, null, (9 * 60) + 30)]
-    // "Twenty" isn't the two: there it is ten past, whatever is asked for.
-    [InlineData(false, 13 * 60, 11, 10, 80, (13 * 60) + 10)]
-    [InlineData(false, 13 * 60, 24, 10, 80, (13 * 60) + 20)]
-    // Once the hour is right, the minute hand may go either way round.
-    [InlineData(false, (5 * 60) + 50, 20, 10, 310, (5 * 60) + 10)]
-    [InlineData(false, (5 * 60) + 50, -40, 10, 310, (5 * 60) + 10)]
-    // Also while the minute hand is still wrong: on its way over the top it takes no right hour along.
-    [InlineData(false, (13 * 60) + 40, 30, 10, 80, (13 * 60) + 10)]
-    [InlineData(false, (13 * 60) + 10, -20, 10, 80, (13 * 60) + 50)]
+    // The minute that is asked for has a wide place, but not all of the dial.
+    [InlineData(false, 13 * 60, 27, 10, 80, (13 * 60) + 20)]
+    [InlineData(false, 13 * 60, 31, 10, 80, (13 * 60) + 30)]
+    // On its way over the top the minute hand takes the hour along.
+    [InlineData(false, 13 * 60, 46, 60, 13 * 60, 14 * 60)]
     // For 3:50 the hour hand may be led to the three, or a little before it, though it belongs just before the four.
     [InlineData(true, (13 * 60) + 50, 70, 10, 230, (15 * 60) + 50)]
     [InlineData(true, (13 * 60) + 50, 60, 10, 230, (15 * 60) + 50)]

@@ -15,14 +15,11 @@ public sealed class CaterpillarTests : RunningApp
     [Theory]
     [InlineData("01230", 0, true)]
     [InlineData("03 32 21 10", 0, true)]
-    // The first line decides which way round. To begin at a dot that is done is no mistake.
+    // The first line decides which way round, and a dot that is done doesn't answer any more.
     [InlineData("01 03 10 32", 1, false)]
     [InlineData("02 12 01230", 2, true)]
     // Whoever goes back along a line has done nothing wrong.
     [InlineData("012 21 230", 0, true)]
-    // It comes to each dot that is only tapped, too, and home at the end.
-    [InlineData("1 2 3 0", 0, true)]
-    [InlineData("01 3 2 3 0", 1, true)]
     public void TheCaterpillarGoesRoundOneWayOrTheOther(string strokes, int mistakes, bool isDone)
     {
         var stage = Start();

@@ -7,7 +7,7 @@ public sealed class RoadSignTests
 {
     /// <summary>The sign stands before the car, where a touch on the road drives on to the next number.</summary>
     [Fact]
-    public void ATouchOnASignSaysItsNumberAndAFingerThatStaysDrivesOn()
+    public void ATouchOnASignSaysItsNumberAndDrivesOn()
     {
         using var run = LectureRun.Begin("MN554");
         var heard = run.Listen();
@@ -19,11 +19,8 @@ public sealed class RoadSignTests
         heard.Clear();
 
         run.Game.Tap(sign);
-        run.Game.Pass(4);
+        run.Game.Pass(1);
         Assert.Contains("Ten.", heard);
-        Assert.DoesNotContain("Eleven.", heard);
-
-        _ = run.Game.Input.Hold(run.Game.Screen.MainCamera!.WorldToScreen(sign), 3);
         run.Game.Pass(5);
         Assert.Contains("Eleven.", heard);
         Assert.Empty(run.Failures);

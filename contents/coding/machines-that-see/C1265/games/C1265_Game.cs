@@ -6,7 +6,7 @@ public abstract class C1265_Game : C1265_Phase
     /// <summary>Whether the first round is over.</summary>
     protected bool HasPlayed { get; private set; }
 
-    /// <summary>While a number is asked for the tick isn't there, and the answer comes next.</summary>
+    /// <summary>Beside a number that is written the tick isn't there, and the answer comes next.</summary>
     public override IEnumerable<Move> NextMoves() =>
         HasPlayed && CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton) ? [new Move.Confirm()] : base.NextMoves();
 
@@ -16,11 +16,7 @@ public abstract class C1265_Game : C1265_Phase
     protected override async Task Run()
     {
         HasPlayed = false;
-        Stage.main.OfferEnd(() =>
-        {
-            if (HasPlayed || IsSureToEnd())
-                End().Forget();
-        });
+        Stage.main.OfferEnd(() => End().Forget());
         await Introduce();
         while (true)
         {
@@ -37,9 +33,6 @@ public abstract class C1265_Game : C1265_Phase
 
     /// <summary>One round, with the child's turns in it.</summary>
     protected abstract Task Play();
-
-    /// <summary>Whether the child means the end when it touches the tick before it has heard what that is for.</summary>
-    protected virtual bool IsSureToEnd() => true;
 
     /// <summary>What still comes when the child has had enough.</summary>
     protected virtual Task SayGoodbye() => Task.CompletedTask;

@@ -41,18 +41,12 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         if (HasPlayed)
         {
-            // Now the child can end it; beside a number that it has written there is no tick for that.
-            _reader.mayEnd = true;
-            Stage.OpenTurn(C1265_SoundKey.TickTaskAgain);
             await Pause(GoOnSeconds);
             FallAsleep();
             await Pause(GoOnSeconds);
-            Stage.CloseTurn();
         }
         foreach (var herd in quizzes)
         {
-            if (!HasPlayed)
-                await _reader.LetDecide(Visit);
             var question = Say(herd.Question);
             await Pause(PointAfter);
             herd.Point();
@@ -73,8 +67,6 @@ public sealed class C1265_Phase3_3 : C1265_Game
         }
         await Say(C1265_SoundKey.kr_c1265_fch7_10);
     }
-
-    protected override bool IsSureToEnd() => _reader.IsSureToEnd();
 
     protected override void OnExit()
     {

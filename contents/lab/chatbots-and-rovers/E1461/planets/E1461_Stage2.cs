@@ -21,14 +21,12 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     public ParticleSystem dust = null!;
 
     private Noise _draw = null!;
-    private bool _isRubbing, _setsOut;
+    private bool _isRubbing;
 
     Node IShowsOnCard.OnCard => zoomRoot;
 
     /// <summary>Saturn is the prettiest.</summary>
     bool IShowsOnCard.IsWorthShowing => planets[6].Dust.IsFinished && Interact is { CanInteract: true };
-
-    private Planet Mars => planets.First(static planet => planet.Kind.Look == FromSpace.Mars);
 
     protected override void OnCreate()
     {
@@ -70,7 +68,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await Pause(1);
         await Say(E1461_SoundKey.kr_E1461_bi_05);
         await Pause(1);
-        await SetOut();
+        await clearButton.Press(E1461_SoundKey.kr_E1461_ppi_01, Visit);
         await FlyToMars();
         await LookAtMars();
         await rover.Press(E1461_SoundKey.kr_E1461_mini_20, Visit);
@@ -137,8 +135,6 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     /// <summary>Whoever rubs a planet before the sun takes it for the sun.</summary>
     private void TellMore(Planet planet)
     {
-        if (_setsOut && planet == Mars)
-            return;
         if (!planet.Dust.IsFinished)
         {
             SoundLoader.PlayFromKeyIfNonePlaying(E1461_SoundKey.NotTheSun);
@@ -149,19 +145,9 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         SoundLoader.PlayFromKey(Game.Random.Pick(planet.Kind.Facts));
     }
 
-    /// <summary>With the rocket; whoever points at Mars wants to go there, too.</summary>
-    private async Task SetOut()
-    {
-        _setsOut = true;
-        clearButton.Come();
-        SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_ppi_01);
-        await Explore([clearButton.Node, Mars.Node], E1461_SoundKey.kr_E1461_ppi_01, Visit);
-        clearButton.Go();
-    }
-
     private async Task FlyToMars()
     {
-        var mars = Mars.Node.LocalPosition;
+        var mars = planets.First(static planet => planet.Kind.Look == FromSpace.Mars).Node.LocalPosition;
         // The rocket is heard first.
         await Pause(1);
         SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mini_13);

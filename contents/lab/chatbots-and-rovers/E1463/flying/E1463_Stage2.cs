@@ -41,7 +41,6 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        TakeBlocksFor([ship.Node, .. resultMoveTr]);
         ship.Node.LocalPosition = new(start - new Vector2(Outside, 0), 0);
     }
 

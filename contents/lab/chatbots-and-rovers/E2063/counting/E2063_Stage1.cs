@@ -90,7 +90,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         slot.balloon.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E2063_SoundKey.d0262_04_smalldown);
         await row.Add(slot.count, Visit);
-        slot.guest.Hold(slot.isChocolate ? CafeCakes.Chocolate : CafeCakes.Strawberry, 110);
+        slot.ShowCount();
         await said;
         await Pause(BreathSeconds);
     }

@@ -90,6 +90,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         cakes.Longest.IsOutlined = true;
         await RobotSays(E2063_SoundKey.kr_E2063_ro_15);
         ShowCounts(true);
+        WhenTouched(cakes.Node, CountAlong);
         await Ask(E2063_SoundKey.kr_E2063_bi_10, countClick[0], (countClick[1], E2063_SoundKey.Five), (countClick[2], E2063_SoundKey.Two));
         WriteCount(cakes.Longest);
         ShowCounts(false);
@@ -104,6 +105,15 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
             count.IsSwitchedOn = false;
         TellWhenTapped(cakes, "cakes");
         SoundLoader.PlayFromKey(E2063_SoundKey.kr_E2063_bi_13);
+    }
+
+    /// <summary>Whoever counts the boxes of a bar with its finger hears the number of each.</summary>
+    private void CountAlong(Vector3 finger)
+    {
+        var bar = cakes.Bars.MinBy(bar => MathF.Abs(bar.Node.Position.X - finger.X))!;
+        var box = Enumerable.Range(1, cakes.Longest.Count).MinBy(box => Vector3.Distance(bar.CellAt(box - 1), finger));
+        if (box <= bar.Count && countClick[0].IsSwitchedOn && Interact is { CanInteract: true })
+            SpokenNumber.Say(box);
     }
 
     /// <summary>Once nothing is asked about them any more, the bars tell how many there are.</summary>

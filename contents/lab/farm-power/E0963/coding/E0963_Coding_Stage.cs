@@ -24,7 +24,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     protected override float SecondsToSee => Fault == ColumnFault.GapsLeft ? 2 * BreathSeconds : base.SecondsToSee;
 
     /// <summary>Whoever misses a gap hears where the tube has to be.</summary>
-    protected override string WhyNot => Fault == ColumnFault.ColumnFull && columns.Gaps > 0 ? E0963_SoundKey.NotOverAGap : base.WhyNot;
+    protected override string WhyNot => Fault == ColumnFault.ColumnFull && columns.Gaps > 0 && !HasFilledColumn ? E0963_SoundKey.NotOverAGap : base.WhyNot;
 
     protected override Node MakePiece()
     {

@@ -31,6 +31,13 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
         return base.Come();
     }
 
+    /// <summary>Both stations wait for a wheel, and the child begins where it likes.</summary>
+    protected override async Task Prepare(PartPlace place)
+    {
+        foreach (var alike in places.OfType<PartPlace>().Where(other => other.Part == place.Part && !other.Node.IsSwitchedOn))
+            await base.Prepare(alike);
+    }
+
     protected override Task Complete(PartPlace place)
     {
         // The other one isn't the upper one then.

@@ -49,11 +49,11 @@ public sealed class E1361_PoleInfo : FennikExpStage
                 dodu.State.PlayOnce("talk");
                 await Say(info.line);
                 await Pause(BreathSeconds);
-                // Whoever touches the next one now has heard of it, too.
-                info.Know();
-                InfoGrop.Count(thing);
             }
             await info.seen.Press(default, E1361_SoundKey.CloseIt);
+            if (!info.IsKnown)
+                info.Know();
+            InfoGrop.Count(thing);
         }
         finally
         {

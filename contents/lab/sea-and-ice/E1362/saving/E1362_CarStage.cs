@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>Two cars drive side by side. The frame shows what the second one does without.</summary>
 public sealed class E1362_CarStage : StageBase
 {
+    /// <summary>Here the frame comes to the second car.</summary>
+    private const float SecondCar = 0.55f;
+
     private const float LookSeconds = 0.5f;
 
     public XRayFrame frame = null!;
@@ -19,19 +22,29 @@ public sealed class E1362_CarStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
+        var explained = Task.CompletedTask;
+        frame.Way.OnProgress += progress =>
+        {
+            if (progress >= SecondCar && explained == Task.CompletedTask)
+                explained = Explain();
+        };
         await Pause(LookSeconds);
         Glass.PopUp();
         GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);
         frame.Way.OnGeometryCancel -= AskForOther;
-        CloseTurn();
+        await explained;
         Hit();
-        await Say(E1362_SoundKey.kr_E1362_black_02);
-        await Pause(LookSeconds);
         await next.Press(E1362_SoundKey.GoOn, Visit);
         frame.Hush();
         CompleteStage();
+    }
+
+    private async Task Explain()
+    {
+        await Say(E1362_SoundKey.kr_E1362_black_02);
+        await Pause(LookSeconds);
     }
 
     /// <summary>Whoever stops over the first car has seen only half.</summary>

@@ -32,11 +32,10 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 
     protected override Task Come() => Pause(BreathSeconds);
 
-    /// <summary>One sees where a part belongs when it lies there. Both walls are the same: the first one may go to either side.</summary>
+    /// <summary>One sees where a part belongs when it lies there.</summary>
     protected override Task Prepare(PartPlace place)
     {
-        foreach (var one in places.Where(one => !one.Node.IsSwitchedOn && one is PartPlace { Part: var part } && part.Name == place.Part.Name))
-            Exp_TweenAni.ObjectShowTween(one.Node);
+        Exp_TweenAni.ObjectShowTween(place.Node);
         // The roof may be let go on the walls, too: none of them is told to be taken.
         if (place == places[^1])
             foreach (var built in places)

@@ -30,7 +30,7 @@ public sealed class E1963Game2 : TileWorkStage
     {
         Coding_SoundKey.NothingToDo when Commands.First().Command is Dig => E1963_SoundKey.DriveFirst,
         Coding_SoundKey.SpotForgotten when Commands.ElementAtOrDefault(_played)?.Command is Dig => E1963_SoundKey.OneStepTooMany,
-        Coding_SoundKey.OneStepMissing or Coding_SoundKey.StepsMissing when codingController.HasNoFrame() => E1963_SoundKey.NoFrame,
+        Coding_SoundKey.OneStepMissing or Coding_SoundKey.StepsMissing or Coding_SoundKey.SpotForgotten when codingController.HasNoFrame() => E1963_SoundKey.NoFrame,
         var reason => reason,
     };
 

@@ -13,9 +13,6 @@ public partial class StageBase
     /// <summary>Encouragement comes when nobody has spoken or touched anything for so long.</summary>
     private const float SecondsOfCalm = 0.8f;
 
-    /// <summary>So long a wrong thing shakes, or glides home.</summary>
-    private const float SecondsOfShaking = 0.6f;
-
     private const int TimesUntilTask = 3;
 
     private int _earlyMisses;
@@ -35,6 +32,12 @@ public partial class StageBase
     private SoundClip? _before;
     private (string Line, int Times) _told = ("", 0);
 
+    /// <summary>
+    /// So long nothing can be touched after a mistake: the wrong thing still shakes, or glides home. With 0 all stays open; with infinity the child can go on when
+    /// the mistake has been answered to its end.
+    /// </summary>
+    protected virtual float SecondsAfterMistake => 0.6f;
+
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
 
     /// <summary>Plays something that can be cut off: with this token each <see cref="Say"/> and <see cref="Pause"/> in it ends, and nothing comes after it.</summary>
@@ -45,11 +48,11 @@ public partial class StageBase
     }
 
     /// <summary>
-    /// Answers a mistake, and opens the turn again as soon as the wrong thing lies still: the child needn't listen to the end. Its next answer cuts the
-    /// reply off, with all that was to follow here.
+    /// Answers a mistake, and opens the turn again after <see cref="SecondsAfterMistake"/>: the child needn't listen to the end. Its next answer cuts the reply off,
+    /// with all that was to follow here.
     /// </summary>
     /// <param name="reply">What is seen and said.</param>
-    protected Task Reply(Func<Task> reply) => Answer(reply, Pause(SecondsOfShaking));
+    protected Task Reply(Func<Task> reply) => Answer(reply, SecondsAfterMistake);
 
     /// <summary>
     /// Answers something right after which more is missing. The child can take the next thing at once, and that cuts off what is said, with all that was to
@@ -57,14 +60,25 @@ public partial class StageBase
     /// </summary>
     /// <param name="praise">What is seen and said.</param>
     /// <param name="secondsClosed">How long it takes until the next thing can be taken.</param>
-    public Task GoOn(Func<Task> praise, float secondsClosed = 0) => Answer(praise, secondsClosed > 0 ? Pause(secondsClosed) : Task.CompletedTask);
+    public Task GoOn(Func<Task> praise, float secondsClosed = 0) => Answer(praise, secondsClosed);
 
-    /// <param name="closed">The child can act when this has ended.</param>
-    private async Task Answer(Func<Task> answer, Task closed)
+    /// <summary>After a mistake that the lecture has answered itself, nothing can be touched for so long.</summary>
+    protected async Task CloseFor(float seconds)
+    {
+        CloseTurn();
+        await Pause(seconds);
+        ReopenTurn();
+    }
+
+    private Task Answer(Func<Task> answer, float secondsClosed) =>
+        Answer(answer, float.IsInfinity(secondsClosed) ? null : secondsClosed > 0 ? Pause(secondsClosed) : Task.CompletedTask);
+
+    /// <param name="closed">The child can act when this has ended; without it when all is said.</param>
+    private async Task Answer(Func<Task> answer, Task? closed)
     {
         var untilAnswer = CancellationTokenSource.CreateLinkedTokenSource(Ending);
         var told = PlayUntil(answer, untilAnswer.Token);
-        await closed;
+        await (closed ?? told);
         ReopenTurn();
         Interact!.OnCanInteractChange += CutOff;
         // Not every answer closes the turn.
@@ -123,6 +137,10 @@ public partial class StageBase
     /// <summary>Counts a mistake, and tells its reason as soon as nobody speaks. Who needs stronger help then sees what is right.</summary>
     /// <param name="line">The key of the reason; empty where the child only hears what it has chosen.</param>
     protected Task MissAndReply(string line) => MissAndReply(() => SayReason(line));
+
+    /// <summary>The same for something that was brought to a wrong place. Beside all places no reason is true: there the child hears what it has to do.</summary>
+    /// <param name="why">The key of why it doesn't belong there.</param>
+    protected Task MissAndReply(Drop drop, Func<DropPlace, string> why) => MissAndReply(drop.Place is { } place ? why(place) : "");
 
     /// <param name="reason">What is seen and said, as for <see cref="Reply"/>.</param>
     protected Task MissAndReply(Func<Task> reason)

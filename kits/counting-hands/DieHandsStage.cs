@@ -3,7 +3,7 @@ namespace Tovana.Modules.CountingHands;
 /// <summary>The child rolls a die. One hand raises some fingers by itself, and the child raises those of the other until both show the number.</summary>
 public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 {
-    private const float Below = 700, Far = 0.6f, Near = 0.85f, TouchSeconds = 0.08f;
+    private const float Below = 700, Far = 0.6f, Near = 0.85f;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, BrightEdge.Width);
 
@@ -138,8 +138,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         var rising = InteractionHand.Raise(InteractionHand.Count + 1);
         var shown = startNumber + InteractionHand.Count;
         var said = SpokenNumber.Say(shown);
-        // Whoever touches fast needn't wait for each finger.
-        await (shown < number ? Pause(TouchSeconds) : Task.WhenAll(Pause(said), rising));
+        await (shown < number ? rising : Task.WhenAll(Pause(said), rising));
         if (shown == number)
             await Finish();
         else

@@ -8,16 +8,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 {
     private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5, Touched = 1.25f;
 
-    /// <summary>So long even a tap drives on: little fingers tap.</summary>
-    private const float LeastPush = 0.7f;
-
-    /// <summary>Whatever rests behind the car for longer is a hand that holds the screen, and nobody who brakes.</summary>
-    private const float LongestBrake = 3;
-
     private readonly List<Held> _held = [];
 
     private SpriteRenderer _ahead = null!, _behind = null!;
-    private float _pushed = float.MaxValue;
 
     public DriveCar car = null!;
 
@@ -59,10 +52,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
         var wasHeld = _held.Count > 0;
         if (isOnPedal)
             _held.RemoveAll(static held => !held.IsOnPedal);
-        _held.Add(new(finger, isOnPedal, Game.Clock.Time));
+        _held.Add(new(finger, isOnPedal));
         if (wasHeld)
             return;
-        _pushed = 0;
         SoundLoader.PlaySfxFromKey(Driving_SoundKey.pedal);
         Gate?.AddInteractionCount();
         Gate?.ClickInteraction();
@@ -79,13 +71,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     protected override void OnUpdate()
     {
-        _pushed += Game.Clock.Step;
         var (isDriven, isBraked) = (IsHeld(1), IsHeld(-1));
-        car.IsHeldBack = isDriven && _held.Exists(held => Counts(held) && WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
-        if (_held.Count > 0)
-            car.Direction = isDriven ? 1 : -1;
-        else if (_pushed > LeastPush)
-            car.Direction = 0;
+        car.IsHeldBack = isDriven && _held.Exists(held => Counts(held) && WayOf(held) < 0);
+        car.Direction = isDriven ? 1 : _held.Count > 0 ? -1 : 0;
         // A button shows by itself which way it leads.
         var isShown = car.IsFree && !_held.Exists(static held => held.IsOnPedal);
         Show(_ahead, 1, car.Direction == 0 ? IsOnRoad && IsOpenFor(PointerTargetKind.Tap) : isShown && car.Direction > 0, isDriven);
@@ -137,5 +125,5 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
         }
     });
 
-    private sealed record Held(PointerEvent Finger, bool IsOnPedal, double Since);
+    private sealed record Held(PointerEvent Finger, bool IsOnPedal);
 }

@@ -160,27 +160,27 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>All in the car are startled or laugh, and one of them calls out, unless a line is being said.</summary>
-    /// <returns>Whether somebody calls out.</returns>
-    private bool Call(Func<DriverLines, string> line, string animation)
+    private void Call(Func<DriverLines, string> line, string animation)
     {
         if (!Interact!.CanInteract)
-            return false;
+            return;
         foreach (var rider in Riders)
             rider.State.PlayOnce(animation, then: "sit");
         string[] lines = [.. Riders.Select(LinesOf).Select(line).Where(static key => key.Length > 0)];
         if (lines.Length == 0 || SoundManager.Instance.IsPlayingNar)
-            return false;
+            return;
         var (picked, now) = (Game.Random.Pick(lines), Game.Clock.Time);
         if (now - _called.Time < (picked == _called.Line ? SameCallsApart : CallsApart))
-            return false;
+            return;
         _called = (picked, now);
         SoundLoader.PlayFromKey(picked);
-        return true;
     }
 
     private void Look()
     {
         progress.Show(drive.car.X);
+        if (drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
+            _banner.ON(drive.car.Speed > 0 ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
         var isFast = MathF.Abs(drive.car.Share) > CheerFrom;
         if (isFast && !_isFast)
             Cheer().Forget();
@@ -193,9 +193,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         if (isForward && drive.car.IsCar && Game.Random.Range(0, 4) > 0)
             SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
         await Pause(0.5f);
-        // What is called out then is also written, for whoever can read.
-        if (Call(lines => isForward ? lines.Fast : lines.Backwards, "laugh") && drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
-            _banner.ON(isForward ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
+        Call(lines => isForward ? lines.Fast : lines.Backwards, "laugh");
     }
 
     private async Task BumpIntoBarrier()

@@ -25,19 +25,13 @@ public sealed class DigitGameTests
     }
 
     [Theory]
-    [InlineData(5, "25 25 25")]
-    [InlineData(2, "22 22 22")]
-    // A better digit finds no room, and the tick after it doesn't take the old one for the answer.
-    [InlineData(5, "1 15 1 5 5 5")]
-    // Nothing is better than the right one: who touches a digit twice, or writes the tens after the ones, only needs the tick.
-    [InlineData(5, "25 25 255 25")]
-    [InlineData(5, "5 52 5")]
-    // The right ones take the place of wrong ones.
-    [InlineData(5, "1 15 15")]
-    public void WhoeverWritesTheAnswerAsOneReadsItOrMendsADigitHasItRight(int ones, string keys)
+    [InlineData("25 25 2", false)] // the tens first: the five finds no room
+    [InlineData("1 5 5 5", true)]  // wiped away before the tick
+    [InlineData("5 52 5", true)]
+    public void ATickJudgesTheOneDigitThatStandsThere(string keys, bool isRight)
     {
-        using var run = new LectureRun(new ZZ104Scene { Ones = ones });
-        Assert.Equal([true, true, true], Play(run, keys).Game.Seen);
+        using var run = new LectureRun(new ZZ104Scene());
+        Assert.Equal([isRight, true, true], Play(run, keys).Game.Seen);
         Assert.Empty(run.Failures);
     }
 
@@ -64,11 +58,9 @@ public sealed class DigitGameTests
     /// <summary>"20 + 5" and "2 + 3", of which none may be wrong.</summary>
     private sealed class ZZ104Scene : DigitSumScene
     {
-        public int Ones { get; init; } = 5;
-
         protected override void Build()
         {
-            var game = Begin<Alone>(new MO671_DataManager([new(1, true, true, () => [20, Ones]), new(2, true, true, static () => [2, 3])], 1, 1), new(), Color.White);
+            var game = Begin<Alone>(new MO671_DataManager([new(1, true, true, static () => [20, 5]), new(2, true, true, static () => [2, 3])], 1, 1), new(), Color.White);
             game.correctCountForSuccess = 2;
             AddResult(game, Backdrops.Park);
         }

@@ -97,27 +97,6 @@ public sealed class DriveTests : PlayedStage
     }
 
     [Fact]
-    public void AHandThatRestsBehindTheCarStopsNobodyForLong()
-    {
-        var car = Begin(out var stage);
-        DriveTouch.Add(stage.Node, car);
-        car.Go();
-        Step(0.1f);
-        Game.Input.Press(0, new(Ahead, 500));
-        Step(0.5f);
-        Game.Input.Press(1, new(Behind, 500));
-        Step(0.5f);
-        Assert.True(car.Spins);
-        Step(4);
-        Assert.True(car.Speed > 600);
-        // Nor does a touch before it take the car away from the finger that drives.
-        Game.Input.Press(2, new(Ahead + 100, 500));
-        Game.Input.Release(2, new(Ahead + 100, 500));
-        Step(2);
-        Assert.True(car.Speed > 600);
-    }
-
-    [Fact]
     public void AFingerThatSlidesOverTheMiddleOfTheScreenMeansTheOtherPedal()
     {
         var car = Begin(out var stage);

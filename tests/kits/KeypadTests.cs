@@ -7,12 +7,11 @@ namespace Tovana.Kits.Tests;
 public sealed class KeypadTests : RunningApp
 {
     [Theory]
-    [InlineData("6", "36!", "")] // hears of the eraser
+    [InlineData("6", "36!", "3")]
     [InlineData("6", "3<6!", "6")]
     [InlineData("7", "72!", "7")] // typed on behind the right one
-    [InlineData("11", "131!", "")]
-    [InlineData("11", "131!!", "13")]
-    [InlineData("11", "131!<11!", "11")]
+    [InlineData("11", "1!", "")] // one more is missing
+    [InlineData("11", "131!", "13")]
     public void TheTickJudgesWhatIsSeen(string right, string keys, string judged)
     {
         SceneBasics.Add();

@@ -3,8 +3,7 @@ using System.Globalization;
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>
-/// A game of sums that are typed digit by digit, the ones first. Each digit is asked for once: whoever is wrong sees the right one. Whoever writes the
-/// whole answer at once, as one reads it, has answered for each of its digits.
+/// A game of sums that are typed digit by digit, the ones first. Each digit is asked for once: whoever is wrong sees the right one.
 /// Somebody goes along with the child, and what he does at each digit says the class that is derived.
 /// </summary>
 public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
@@ -16,9 +15,6 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private IReadOnlyList<MO686_QuizInfo> _sums = [];
     private MO671_TypeItem? _panel;
     private string? _expected;
-
-    /// <summary>What is typed, and not judged yet.</summary>
-    private string _typed = "";
 
     /// <summary>Ends when it has been said why the last digit was wrong.</summary>
     private Task _reason = Task.CompletedTask;
@@ -60,9 +56,6 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     /// <summary>Whether the keypad stays from one sum to the next.</summary>
     protected virtual bool KeepsKeypad => false;
-
-    /// <summary>Whether the child has typed the next digit already.</summary>
-    protected bool HasTypedNext => _typed.Length > 0;
 
     /// <summary>What the friend does at a right digit.</summary>
     protected abstract Task Succeed();
@@ -116,7 +109,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         // Whoever sees the answer needn't hear the question to its end.
         TellHow(_asked, SoundLoader.PlayFromKey(sum), friend).Forget();
         await friend;
-        _panel.QuizItemSet(_typed = "");
+        _panel.QuizItemSet();
         SoundLoader.PlayFromKey(sounds.Asked);
         var mistakes = 0;
         while (true)
@@ -127,11 +120,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
                 break;
             await Ready();
             _asked = [KeypadGameSound.AndTens];
-            if (!HasTypedNext)
-                AskForTens(_asked).Forget();
-            // It may be wrong, too, and each mistake has its reason.
-            else
-                await _reason;
+            AskForTens(_asked).Forget();
         }
         await _reason;
         if (!KeepsKeypad || question + 1 == QuestionCount)
@@ -161,7 +150,6 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     protected override async Task HelpWithQuestion(CancellationToken token)
     {
         keyPad.FocusAllButtons();
-        // Whoever has begun with the tens goes on with the ones.
         if (keyPad.IsFull)
             HandGuideUtils.Click(HandGuide, keyPad.Last.Key.Position);
         await SoundLoader.Quiet(token);
@@ -202,30 +190,29 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private async Task<bool> AskDigit()
     {
         var panel = _panel!;
-        panel.QuizItemSet(_typed);
+        panel.QuizItemSet();
         var right = panel.Expected;
-        if (!HasTypedNext)
-            await Type(panel);
-        (_typed, var typed) = (_typed[..^1], _typed[^1..]);
+        var typed = await Type(panel);
         var isRight = typed == right;
         Count(isRight);
         await (isRight ? ShowRight(panel) : ShowWrong(panel, typed, right));
         return isRight;
     }
 
-    private async Task Type(MO671_TypeItem panel)
+    private async Task<string> Type(MO671_TypeItem panel)
     {
-        var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith);
         _expected = panel.Expected;
+        var typing = keyPad.Read(digits: 1, digit => digit == panel.Expected, Show);
         // Whoever is quick has typed the tens while the ones were praised.
         if (panel.answerIndex > 0)
             currentStage!.ReopenTurn();
         else
             IsOpen = true;
-        _typed = await typing;
+        var typed = await typing;
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
         SoundLoader.StopNarration();
         HandGuide?.Stop();
+        return typed;
 
         // Whoever types needs no question any more.
         void Show(string digits)
@@ -263,7 +250,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (sounds.FollowsDigit)
             Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
-        var number = int.Parse(_typed + typed, CultureInfo.InvariantCulture);
+        var number = int.Parse(typed, CultureInfo.InvariantCulture);
         _reason = (panel.answerIndex == 0 ? SumMistake.ReasonFor(panel.Sum, number) : SumMistake.ReasonForWrongTens(panel.Sum, number)) is { } way ? Tell(way)
             : color.Length == 0 || panel.Sum.CrossesTen ? Correct(typed, right, color)
             : SumMistake.ReasonForColumn(panel.Sum, panel.answerIndex, number) is { } column ? Tell(column)

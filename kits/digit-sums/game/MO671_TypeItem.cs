@@ -53,12 +53,11 @@ public sealed class MO671_TypeItem : Component
     public Tween FadeOn(bool fade) => Node.ExFadeActive(fade, FadeSeconds);
 
     /// <summary>Asks for the next digit. Where ones can't be found alone, the tens shine, too.</summary>
-    /// <param name="typed">What the child has typed of it already.</param>
-    public void QuizItemSet(string typed)
+    public void QuizItemSet()
     {
         Expected = Answer[^(answerIndex + 1)..][..1];
         AllLineColorSet(true);
-        CurrentNumberSet(typed);
+        CurrentNumberSet("");
         Pulse(GetAnswerObj());
     }
 
@@ -66,17 +65,8 @@ public sealed class MO671_TypeItem : Component
     public void CurrentNumberSet(string typed)
     {
         for (var place = answerIndex; place < _answers.Length; place++)
-        {
-            var left = typed.Length - (place - answerIndex);
-            Write(place, left > 0 ? typed[(left - 1)..left] : "");
-        }
+            Write(place, place == answerIndex ? typed : "");
     }
-
-    /// <summary>Whether this is the digit that is asked for, alone or with all that stand before it.</summary>
-    public bool IsRight(string typed) => Answer[..^answerIndex].EndsWith(typed, StringComparison.Ordinal);
-
-    /// <summary>Whether the child writes the answer as one reads it, the tens first, and goes on with the ones.</summary>
-    public bool IsBegunWith(string typed) => answerIndex == 0 && typed.Length < Answer.Length && Answer.StartsWith(typed, StringComparison.Ordinal);
 
     /// <summary>Shows the right digit, and goes on to the next one.</summary>
     public void AnswerNumberSet()

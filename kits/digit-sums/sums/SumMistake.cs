@@ -27,7 +27,6 @@ public static class SumMistake
     }
 
     /// <summary>The sum of a column whose digit is wrong, or null where it has none. Whoever has typed what the other sign makes hears first which one it is.</summary>
-    /// <param name="typed">The digit, or the whole answer that ends with it.</param>
     public static string? ReasonForColumn(MO686_QuizInfo sum, int place, int typed)
     {
         if (sum.ColumnOf(place) is not { } column)

@@ -10,8 +10,8 @@ public sealed class FennikMathKeypad : Component
     private readonly List<Tween> _hints = [];
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
-    private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
-    private bool _isDone, _wasRefused, _isTickAnswered;
+    private Func<string, bool> _isRight = static _ => false;
+    private bool _isDone, _wasRefused;
     private double _typedAt;
 
     public float showPosY, hidePosY, slideSeconds = 1;
@@ -35,7 +35,7 @@ public sealed class FennikMathKeypad : Component
     public string Typed { get; private set; } = "";
 
     /// <summary>Whether enough is typed, so that only <see cref="Last"/> is missing.</summary>
-    public bool IsFull => ClickableCount > 0 && IsEnough && (_isRight(Typed) || !_goesOn(Typed));
+    public bool IsFull => ClickableCount > 0 && IsEnough;
 
     /// <summary>Whether the child knows how to type: it has heard that, or has done it.</summary>
     public bool IsExplained { get; private set; }
@@ -44,8 +44,6 @@ public sealed class FennikMathKeypad : Component
     public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), KeypadGameSound.EraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
 
     private bool IsEnough => Typed.Length >= ClickableCount;
-
-    private bool CanActiveMore => !IsEnough || _goesOn(Typed);
 
     /// <summary>Whether more digits can make the right number of these.</summary>
     private bool IsBegun
@@ -79,10 +77,9 @@ public sealed class FennikMathKeypad : Component
 
     /// <summary>Waits until the child has typed a number of so many digits and says that it is done. Each digit is shown as it is typed.</summary>
     /// <param name="isRight">Whether the number that stands there is the one that is asked for.</param>
-    /// <param name="goesOn">Whether more digits may follow these, though they would be enough.</param>
-    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show, Func<string, bool>? goesOn = null)
+    public async Task<string> Read(int digits, Func<string, bool> isRight, Action<string> show)
     {
-        (ClickableCount, _isRight, _show, _goesOn, _isDone) = (digits, isRight, show, goesOn ?? (static _ => false), false);
+        (ClickableCount, _isRight, _show, _isDone) = (digits, isRight, show, false);
         Write("");
         await Wait.Until(() => _isDone, Lifetime.Token);
         (ClickableCount, _show) = (0, null);
@@ -131,12 +128,11 @@ public sealed class FennikMathKeypad : Component
                 SoundLoader.PlayFromKey(KeypadGameSound.e0363_eraser_2);
                 Write("");
                 break;
-            // Whoever has heard of the eraser, and still touches the tick, means what stands there.
-            case EButtonType.Confirm when IsEnough && (!_wasRefused || (_isTickAnswered && !SoundLoader.IsSaying(KeypadGameSound.EraseFirst))):
+            case EButtonType.Confirm when IsEnough:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 (_isDone, IsExplained) = (true, true);
                 break;
-            case <= EButtonType.No9 when CanActiveMore && !IsTwice(key):
+            case <= EButtonType.No9 when !IsEnough:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 Write(Typed + (int)key);
                 _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
@@ -144,20 +140,11 @@ public sealed class FennikMathKeypad : Component
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                // The tick takes nothing back: the better number is still to come.
-                _wasRefused = IsEnough && (key == EButtonType.Confirm ? _wasRefused : IsBetter(key));
-                if (IsEnough && (_wasRefused || key == EButtonType.Confirm))
+                _wasRefused = IsEnough && IsBetter(key);
+                if (_wasRefused)
                 {
                     Swell(EButtonType.Erase);
-                    if (key == EButtonType.Confirm && !_isTickAnswered)
-                    {
-                        // Whoever touches the tick while that is being said hasn't understood it: it is told in other words, and shown.
-                        _isTickAnswered = true;
-                        SoundLoader.PlayFromKey(KeypadGameSound.EraseFirst);
-                        HandGuideUtils.Click(Node.FindAbove<KeypadGame>()?.HandGuide, _keys.GetButton(EButtonType.Erase).Position);
-                    }
-                    else
-                        SoundLoader.PlayFromKeyIfNotSaying(key == EButtonType.Confirm ? KeypadGameSound.EraseFirst : WhyNoRoom(key));
+                    SoundLoader.PlayFromKeyIfNotSaying(WhyNoRoom(key));
                 }
                 else
                 {
@@ -189,19 +176,15 @@ public sealed class FennikMathKeypad : Component
     }
 
     /// <summary>
-    /// Whoever types a better number has to wipe away the old one first; with the tick it would only say that the old one is right. There is none that is
-    /// better than the right one, and who touches a digit twice means the same.
+    /// Whoever types a better number has to wipe away the old one first: the tick judges what stands there. There is none that is better than the right
+    /// one, and who touches a digit twice means the same.
     /// </summary>
     private bool IsBetter(EButtonType key) => key <= EButtonType.No9 && !_isRight(Typed) && Typed[^1] != (char)('0' + key);
-
-    /// <summary>Whether this is only the second touch of a double tap: one digit is enough, and the same once more would be wrong.</summary>
-    private bool IsTwice(EButtonType key) =>
-        IsEnough && Typed[^1] == (char)('0' + key) && Game.Clock.Time < _typedAt + TouchRules.SecondsOfADoubleTap && !_isRight(Typed + (int)key);
 
     /// <summary>The keys of the digits stay lit.</summary>
     private void Write(string typed)
     {
-        (Typed, _wasRefused, _isTickAnswered, _typedAt) = (typed, false, false, Game.Clock.Time);
+        (Typed, _wasRefused, _typedAt) = (typed, false, Game.Clock.Time);
         foreach (var key in s_digits)
             _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
         _show?.Invoke(typed);

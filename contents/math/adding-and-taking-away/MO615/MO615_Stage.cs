@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO615;
 /// <summary>Two hands light two lanterns, and all fingers together light the third. Later the child finds their number first.</summary>
 public sealed class MO615_Stage : AskingStage
 {
-    private const float ChoicesApart = 230, HandsRise = 75, TouchSeconds = 0.2f;
+    private const float ChoicesApart = 230, HandsRise = 75;
 
     /// <summary>The lanterns of the left and the right hand, and that of the sum.</summary>
     public MO615_Ball[] balls = [];
@@ -82,8 +82,7 @@ public sealed class MO615_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_08_finger_02);
             var rising = hand.Raise(hand.Count + 1);
             var said = SpokenNumber.Say(hand.Count);
-            // Whoever touches fast needn't wait for each finger.
-            await (hand.Count < ball.number ? Pause(TouchSeconds) : Task.WhenAll(Pause(said), rising));
+            await (hand.Count < ball.number ? rising : Task.WhenAll(Pause(said), rising));
         }
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin01);
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(hand.Node.ExGetSeenMiddle());

@@ -95,8 +95,11 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
 
     private static int Count(MO502_Hand[] hands) => hands.Count(static hand => hand.IsUp);
 
+    /// <summary>A hand on its way can't be touched.</summary>
     private async Task Touch(MO502_Hand hand)
     {
+        if (!hand.Changing.IsCompleted)
+            return;
         SoundLoader.PlaySfxFromKey(MO502_SoundKey.c0162_02_maptile_02);
         var change = Move(hand, !hand.IsUp, isOpen: true);
         var count = Raised.Count();

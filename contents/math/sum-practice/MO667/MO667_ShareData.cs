@@ -80,13 +80,11 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         Play("sad");
     }
 
-    /// <summary>
-    /// Where a ten is crossed no column tells why: neither the ones alone nor tens that aren't seen. Whoever has typed the tens, too, hears the whole sum anyway.
-    /// </summary>
+    /// <summary>Where a ten is crossed no column tells why: neither the ones alone nor tens that aren't seen.</summary>
     protected override async Task GoOn()
     {
         await Pause(NoteSeconds);
-        if (HasTypedNext || Sum!.Get<MO671_TypeItem>() is not { Sum: { CrossesTen: true } sum, answerIndex: var found })
+        if (Sum!.Get<MO671_TypeItem>() is not { Sum: { CrossesTen: true } sum, answerIndex: var found })
             return;
         var reason = await ReasonOf(sum, isTens: found > 1);
         await SoundLoader.Quiet(Lifetime.Token);

@@ -50,7 +50,6 @@ public sealed class MN608_Cashier : Component
         cashier.curPriceText = cashier.cashBox.Words("0", new(0, 128), 96, Color.Rgb(0xB9FFD8), Order + 26);
         cashier.cashBox.Area(new(660, 560), new(0, -30));
         cashier.trigger = cashier.cashBox.Add<DropPlace>();
-        cashier.trigger.BelongsTo(cashier.cashierAnim.Node);
         (cashier.trigger.Room, cashier.trigger.Spot, cashier.trigger.Swelling) = (2 * room, null, 1.05f);
 
         cashier.textRoot = cashier.Node.Picture(Till.Tag, tagAt, order: Order).Node;

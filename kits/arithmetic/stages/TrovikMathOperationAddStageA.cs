@@ -43,8 +43,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
         {
             var (term, box) = (numberFormula.Questions[i], visualFormula.Questions[i]);
             term.Show(TileLook.Asked);
-            // Whoever is asked how many are in a box may touch that one, too.
-            await (i == 0 ? Ask<Askable>(tasks[i], isShown: true, term, box) : AskNext<Askable>(tasks[i], term, box));
+            await (i == 0 ? Ask(tasks[i], isShown: true, term) : AskNext(tasks[i], term));
             await term.Complete();
             await box.Count();
             term.Show(TileLook.Plain);

@@ -9,6 +9,11 @@ public class TrovikMathOperationAddStageB : TrovikStageBase
 
     private int _firstSubIndex;
 
+    protected override bool CountsSlips => true;
+
+    /// <summary>Nothing is judged here but where a number belongs, and that isn't what a child practices.</summary>
+    protected override bool KeepsMistakes => false;
+
     /// <summary>Adds the next step. The first one is seen from the beginning, the others sleep until their turn comes.</summary>
     public T Step<T>(Action<T> build) where T : TrovikSubStage, new()
     {

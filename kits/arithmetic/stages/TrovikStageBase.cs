@@ -83,18 +83,10 @@ public abstract class TrovikStageBase : StageBase
 
     private void Judge(NumberBox number, Drop drop)
     {
-        if (_missing.FirstOrDefault(box => box.Node == drop.Place?.Node) is not { } place)
-        {
+        if (_missing.FirstOrDefault(box => box.Node == drop.Place?.Node) is not { } place || number.Text == place.Text)
             AskShortly();
-        }
-        else if (number.Text == place.Text)
-        {
-            place.OnPointerClick(new PointerEvent());
-        }
         else
-        {
             TellWhy(int.Parse(number.Text)).Forget();
-        }
     }
 
     /// <summary>Nothing is judged in these tasks, so it is no mistake.</summary>

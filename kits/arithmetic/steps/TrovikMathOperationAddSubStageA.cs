@@ -17,8 +17,7 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
     {
         foreach (var card in numberDragBoxes)
         {
-            card.Dropped += drop => Judge(drop);
-            card.Slipped += static _ => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
+            card.Dropped += Judge;
             card.Settled += () => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
         }
         Stage.GiveTask(introNarration2);
@@ -44,15 +43,16 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
         if (Stage.Miss())
             Stage.ShowTheWay();
-        SoundLoader.PlayFromKey(ReasonFor(drop));
+        if (drop.Place is { } place)
+            SoundLoader.PlayFromKey(ReasonFor(drop.Piece, place));
     }
 
     /// <summary>Many know that something comes under the line, and lay a number there; others begin each number on the left.</summary>
-    private string ReasonFor(Drop drop)
+    private string ReasonFor(LoosePiece card, DropPlace place)
     {
         var column = addition!.Find<ColumnFormula>()!;
-        return column.Answers.Any(answer => answer.Node == drop.Place!.Node) ? TrovikMathOperationCommonSound.AboveTheLine
-            : column.Gaps.Contains(drop.Place) && drop.Piece is TrovikNumberDragBox { Text.Length: 1 } ? TrovikMathOperationCommonSound.NoTens
+        return column.Answers.Any(answer => answer.Node == place.Node) ? TrovikMathOperationCommonSound.AboveTheLine
+            : column.Gaps.Contains(place) && card is TrovikNumberDragBox { Text.Length: 1 } ? TrovikMathOperationCommonSound.NoTens
             : TrovikMathOperationCommonSound.FirstAtTheTop;
     }
 }

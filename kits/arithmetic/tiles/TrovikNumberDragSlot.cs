@@ -3,9 +3,6 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// <summary>Where a number belongs in a column.</summary>
 public sealed class TrovikNumberDragSlot : DropPlace
 {
-    /// <summary>Room beside the place, for fingers that aren't exact.</summary>
-    private const float Reach = 20;
-
     private SpriteRenderer _hole = null!;
 
     public string Text { get; private set; } = "";
@@ -14,7 +11,8 @@ public sealed class TrovikNumberDragSlot : DropPlace
     {
         var node = new Node($"place for {text}", parent) { LocalPosition = new(at, 0) };
         var size = new Vector2(NumberBox.WidthOf(text), TrovikNumber.Height);
-        node.Add<BoxCollider>(box => (box.Size, box.IsTrigger) = (size + new Vector2(Reach), true));
+        // Whatever card meets the place is on it: then its middle is in here.
+        node.Add<BoxCollider>(box => (box.Size, box.IsTrigger) = (size * 2, true));
         var slot = node.Add<TrovikNumberDragSlot>();
         slot.Text = text;
         slot._hole = node.Picture(Things.Slot(size.X, size.Y, 18), Vector2.Zero, size.Y, order);

@@ -45,6 +45,9 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     /// <summary>How one that can be chosen shows that it is there.</summary>
     protected virtual void Swell(Node choice) => choice.Pulse(Swelling);
 
+    /// <summary>Counts a mistake; true when the right one shows itself.</summary>
+    protected virtual bool CountMistake() => Miss();
+
     /// <summary>Now and then one sees what can be chosen, unless the right one shows itself, or the child has just chosen.</summary>
     private async Task Invite()
     {
@@ -80,7 +83,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
         }
         _mistakes++;
         // A reason that the lecture tells is one of the answer just counted.
-        var needsHelp = Miss();
+        var needsHelp = CountMistake();
         Refuse(choice);
         if (needsHelp)
             _help = Answer.Pulse(Swelling, 1, 2);

@@ -84,7 +84,8 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
 
     private int CurMark => IsQuiz ? RightCount : CurStage;
 
-    private bool IsOver => EndsAt(RightCount, CurStage - RightCount);
+    /// <summary>Whether all is asked, and only the result is left.</summary>
+    internal bool IsOver => EndsAt(RightCount, CurStage - RightCount);
 
     // Each question is a row of its own for whoever looks on; the result comes after the last.
     int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;
@@ -109,7 +110,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
         Play().Forget();
     }
 
-    public override Task? Hint(CancellationToken token) => IsOver ? result.Hint(token) : HelpWithQuestion(token);
+    public override Task? Hint(CancellationToken token) => HelpWithQuestion(token);
 
     /// <summary>Counts an answer for the record.</summary>
     protected internal void Count(bool isRight)

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Logic.LC603;
 /// <summary>One floor of the house: three animals are at home, and the child finds out who else lives there.</summary>
 public sealed class LC603_Stage : ChoiceRound
 {
+    private const float SecondsToSayNo = 1;
+
     public LC603_Building buildingRoot = null!;
     public int floor;
 
@@ -74,6 +76,7 @@ public sealed class LC603_Stage : ChoiceRound
             window.Friend.Node.ShakeScale(floor == 4 && i == 0 ? new(0.3f, 0) : new(0.2f), 0.5f);
         SoundLoader.PlaySfxFromKey(call);
         Say(wrong).Forget();
+        CloseFor(SecondsToSayNo).Forget();
     }
 
     protected override async Task Celebrate()

@@ -111,8 +111,11 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
             return;
         }
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.c0263_11_blockfail);
-        Say(WhyNot((LS609_Block)drop.Piece, drop.Place!.Node.Get<LS609_InputBlock>()!)).Forget();
-        MissAndHelp();
+        var (block, place) = ((LS609_Block)drop.Piece, drop.Place!.Node.Get<LS609_InputBlock>()!);
+        Say(WhyNot(block, place)).Forget();
+        // It belongs there, only later.
+        if (!place.Fits(block))
+            MissAndHelp();
     }
 
     /// <summary>Whoever has found the right form has only missed the color.</summary>

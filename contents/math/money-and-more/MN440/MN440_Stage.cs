@@ -156,10 +156,13 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         }
         else if (_isRide[station])
             progress.Swell();
-        if (station == stations.Length - 1)
-            approach.ExFadeActive(false, ApproachSeconds);
+        // Whoever drives back from the last stop is out in the country again.
+        var isAtFair = station == stations.Length - 1;
+        if (approach.IsSwitchedOn == isAtFair)
+            approach.ExFadeActive(!isAtFair, ApproachSeconds);
         var riders = Riders;
-        var sum = s_countSoundKeys[riders.Count - 1];
+        // Once all stops are known, whoever still waits may be anywhere.
+        var sum = riders.Count == monsters.Length - 1 && _isKnown.Skip(1).All(static isKnown => isKnown) ? MN440_SoundKey.LastRuns : s_countSoundKeys[riders.Count - 1];
         drive.car.Go();
         // With the last one comes a new task, which is said after the count.
         OpenTurn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);

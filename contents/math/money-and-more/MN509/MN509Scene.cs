@@ -30,7 +30,7 @@ public class MN509Scene : Lecture
 
     protected override void Build()
     {
-        var scene = GameScene.Begin(Code, Color.Rgb(0xFFD3E2));
+        var scene = GameScene.Begin<MN509_Manager>(Code, Color.Rgb(0xFFD3E2));
         scene.Share.LetDayPass(Where.AddTo(scene.Share.World).Follow());
         foreach (var (i, queue) in Queues.Index())
             scene.Stage<MN509_Stage>(stage =>

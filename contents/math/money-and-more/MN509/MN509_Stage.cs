@@ -69,6 +69,13 @@ public sealed class MN509_Stage : ChoiceRound
         BeginTask(question);
     }
 
+    /// <summary>Help comes at the 6th, 9th and 12th mistake of the whole visit.</summary>
+    protected override bool CountMistake()
+    {
+        Miss();
+        return MindSet.NeedsHelp(++((MN509_Manager)manager).failCount);
+    }
+
     protected override void Refuse(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.c0162_04_boing);

@@ -20,6 +20,8 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
     public IReadOnlyList<string> task = [];
     public string result = "";
 
+    protected override bool CountsSlips => true;
+
     private MN543_Tray Right => trays.First(tray => tray.count == count);
 
     protected override void SetUp()
@@ -41,8 +43,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         trigger.Takes = tray => tray == Right;
         foreach (var tray in trays)
         {
-            tray.Dropped += _ => Judge(tray, MN543_SoundKey.mo523_02_back_02_01);
-            tray.Slipped += _ => SendBack();
+            tray.Dropped += drop => Judge(tray, MN543_SoundKey.mo523_02_back_02_01, isBeside: drop.Place is null);
             tray.Tapped += _ => Tap(tray);
         }
         TellAndAsk(IsFirstStage ? task[0] : "", task[^1]);
@@ -91,7 +92,8 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
     }
 
     /// <param name="wrong">The key of what is heard when it isn't the right one.</param>
-    private void Judge(MN543_Tray tray, string wrong)
+    /// <param name="isBeside">Whether it was brought to nobody.</param>
+    private void Judge(MN543_Tray tray, string wrong, bool isBeside = false)
     {
         if (tray.Place is not null)
         {
@@ -101,16 +103,8 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         }
         SoundLoader.PlaySfxFromKey(wrong);
         eater.State.PlayOnce("wrong");
-        Say(tray.count > count ? MN543_SoundKey.too_many : MN543_SoundKey.too_few).Forget();
+        Say(isBeside ? MN543_SoundKey.here : tray.count > count ? MN543_SoundKey.too_many : MN543_SoundKey.too_few).Forget();
         MissAndHelp();
-    }
-
-    /// <summary>A tray was brought to nobody.</summary>
-    private void SendBack()
-    {
-        SoundLoader.PlaySfxFromKey(MN543_SoundKey.mo523_02_back_02_01);
-        eater.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKeyIfNonePlaying(MN543_SoundKey.here);
     }
 
     private static void Pop(Node thing, float size)

@@ -26,7 +26,7 @@ public sealed class MN607_Murchant : Component
         cart.Picture(back, Vector2.Zero, back.Size.Y * CartSize, Order - 1);
         cart.Picture(front, Vector2.Zero, front.Size.Y * CartSize, Order + 30);
         cart.Area(new(700, 680), new(0, 130));
-        murchant.wagon = cart.Add<DropPlace>(own => own.BelongsTo(murchant.murchantAnim.Node));
+        murchant.wagon = cart.Add<DropPlace>();
         // Two by two, one layer on the other.
         (murchant.wagon.Room, murchant.wagon.Spot) = (count, i => new(i == 4 ? -20 : (i % 2 * 266) - 153, 150 + (i / 2 * 124)));
 

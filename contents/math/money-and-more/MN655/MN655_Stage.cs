@@ -44,6 +44,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         return IsInView(card) ? [new Move.Drag(card.Node, gap)] : [Pull(gap.Position.X)];
     }
 
+    protected override bool CountsSlips => true;
+
     protected override bool KeepsMistakes => false;
 
     protected override async Task Run()
@@ -84,12 +86,6 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             card.Node.IsSwitchedOn = false;
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MN655_SoundKey.mo404_01_pickup);
             card.SpeaksWhenTapped(() => SpokenNumber.Say(card.count));
-            card.Slipped += drop =>
-            {
-                SoundLoader.PlaySfxFromKey(MN655_SoundKey.mo523_02_back_02_01);
-                // A gap that has its number already is as wrong as an empty one.
-                SoundLoader.PlayFromKeyIfNonePlaying(drop.Place?.Node.Get<MN655_ResultSlot>() is { } gap ? WhereElse(card, gap) : MN655_SoundKey.Between);
-            };
             card.Dropped += drop => Judge(card, drop);
             card.Settled += () => card.Node.Pulse(1.2f, 0.7f);
         }
@@ -130,11 +126,11 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlayFromKey(MN655_SoundKey.c0261_09_vibration_02);
+            var gap = drop.Place?.Node.Get<MN655_ResultSlot>();
+            SoundLoader.PlayFromKey(gap is null ? MN655_SoundKey.mo523_02_back_02_01 : MN655_SoundKey.c0261_09_vibration_02);
             if (Miss())
                 ShowPlace().Forget();
-            if (drop.Place?.Node.Get<MN655_ResultSlot>() is { } gap)
-                SoundLoader.PlayFromKey(WhereElse(card, gap));
+            SoundLoader.PlayFromKey(gap is null ? MN655_SoundKey.Between : WhereElse(card, gap));
             return;
         }
         Hit();

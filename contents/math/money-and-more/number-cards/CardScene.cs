@@ -39,6 +39,6 @@ public abstract class CardScene : Lecture
     {
         var place = carrier.Picture(CountSlot.EmptyPlace, at, order: PlaceOrder).Node;
         place.Area(new(CountSlot.Width + 60, Step));
-        return place.Add<DropPlace>(own => own.BelongsTo(carrier));
+        return place.Add<DropPlace>();
     }
 }

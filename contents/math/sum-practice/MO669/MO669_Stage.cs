@@ -102,8 +102,7 @@ public sealed class MO669_Stage : TrovikStageBase
         Show(TileLook.Asked);
         await parts.Show();
         await Pause(CardSeconds);
-        // Whoever touches a question mark means the same.
-        await Ask<NumberBox>(splitTask, isShown: true, isRight: false, whole, parts.First, parts.Second);
+        await Ask<NumberBox>(splitTask, isShown: true, isRight: false, whole);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
         Celebrate(whole.Node);
         Show(TileLook.Marked);

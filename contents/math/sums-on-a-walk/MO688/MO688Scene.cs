@@ -6,6 +6,7 @@ public sealed class MO688Scene : SumWalkScene
     protected override void Build() => Begin(new()
     {
         Signs = "+-",
+        VariesOnes = true,
         Color = Colors.Red,
         Place = Backdrops.SportsGround,
         Way = Track,

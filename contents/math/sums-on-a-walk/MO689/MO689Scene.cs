@@ -8,6 +8,7 @@ public sealed class MO689Scene : SumWalkScene
         var game = Begin(new()
         {
             Signs = "+",
+            VariesOnes = true,
             Color = Colors.Purple,
             Place = Backdrops.SnowField,
             Way = SnowyPath,

@@ -12,6 +12,7 @@ public sealed class MO692Scene : SumWalkScene
         var game = Begin(new()
         {
             Signs = "+-",
+            VariesOnes = true,
             Color = Colors.Pink,
             Place = s_sky,
             Way = Clouds,

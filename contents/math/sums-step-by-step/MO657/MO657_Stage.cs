@@ -85,7 +85,7 @@ public sealed class MO657_Stage : StageBase
     /// <summary>The bin has rolled away by then.</summary>
     protected override Task RepeatTask(CancellationToken token) => _isHandWriting ? Remind(MO657_SoundKey.kr_mo657_na3_16_01_Rest, token) : base.RepeatTask(token);
 
-    protected override bool CountsSlips => IsFirstStage;
+    protected override bool CountsSlips => true;
 
     private void MakeLoose(Node block)
     {

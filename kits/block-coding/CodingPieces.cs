@@ -45,8 +45,6 @@ public static class CodingPieces
         {
             (controller.scriptArea, controller.simulationBlock) = (Tray(panel, left + LoopWidth + BetweenTrays, left + LoopWidth + BetweenTrays + width), Ghost(panel));
             controller.scriptArea.exchanges = room is not null;
-            // Some put their block onto the one that never ends: it can't be changed, so they mean the script beside it.
-            controller.scriptArea.reader = frame.Node;
         });
     }
 
@@ -87,7 +85,6 @@ public static class CodingPieces
         {
             var area = Tray(panel, Left, Right);
             LimitRoom(area, slots, area.body.Node);
-            area.seenWidth = Right - Left;
             (controller.scriptArea, controller.simulationBlock) = (area, Ghost(panel));
         });
     }

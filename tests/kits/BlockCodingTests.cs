@@ -71,15 +71,14 @@ public sealed class BlockCodingTests : CodingTests
 
     /// <summary>Its middle is at 585.</summary>
     [Theory]
-    [InlineData("A515 R480", "(A)")]
-    [InlineData("A515 R655", "(A)")]
-    [InlineData("R585 A450", "(A)")]
-    [InlineData("R585 A730", "(A)")]
+    [InlineData("A515 R551", "(A)")]
+    [InlineData("A515 R655", "A")]
     [InlineData("R585 A585 A655", "(A)")]
+    [InlineData("R585 A730", "()")]
     [InlineData("A515 A655 R585", "AA")]
-    [InlineData("A200 A1000 A900", "AA")]
+    [InlineData("A515 A900", "A")]
     [InlineData("A515 B515", "BA")]
-    public void WhereThereIsRoomForTwoAFrameAndABlockBelongTogether(string drops, string script)
+    public void WhatDoesNotFitIntoAProgramForTwoWhereItIsLetGoGoesAway(string drops, string script)
     {
         var stage = Begin(static stage => stage.AddProgram(2, Kinds));
         LayAll(stage, drops);
@@ -223,6 +222,7 @@ public sealed class BlockCodingTests : CodingTests
         var stage = Begin<FruitStage>(static stage =>
         {
             stage.AddLoopCoding(Kinds[1], s_tools);
+            stage.isLoopScript = true;
             stage.things = [.. "0110".Select(kind => new Node($"{(Fruit)(kind - '0')}", stage.Node))];
         });
         Step(1);

@@ -22,9 +22,13 @@ public sealed class CodingTaskTests : CodingTests
         }
         Assert.Equal("BAB", Read(script));
         Assert.True(stage.playButton.Interactable);
-        Carry(script.Blocks[1].Node.Position, new(0, 300, 0));
-        Assert.Equal("B.B", Read(script));
+        Carry(script.Blocks[0].Node.Position, script.Blocks[1].Node.Position);
+        Assert.Equal(".BB", Read(script));
         Assert.False(stage.playButton.Interactable);
+        // Beside the slots it goes away, though one is free.
+        Lay(stage, 'A', 585 + 420);
+        Carry(script.Blocks[1].Node.Position, new(0, 300, 0));
+        Assert.Equal(".B.", Read(script));
     }
 
     [Theory]

@@ -86,14 +86,6 @@ public sealed class WhenScriptTests : PlayedStage
     }
 
     [Fact]
-    public void ABlockThatIsLetGoOnAButtonIsForItsScript()
-    {
-        foreach (var (command, when) in new[] { (Do.A, When.Green), (Do.B, When.Green), (Do.B, When.Bell) })
-            Drag(_stage.codingController.BlockPanel.SampleOf(command).Node, _stage.On(when)!.Head.Position.AsVector2());
-        Assert.Equal((2, 0, 1), (_stage.On(When.Green)!.Line.Blocks.Count, _stage.On(When.Orange)!.Line.Blocks.Count, _stage.On(When.Bell)!.Line.Blocks.Count));
-    }
-
-    [Fact]
     public void WhereOneBlockFitsInANewOneTakesItsPlace()
     {
         var line = _stage.On(When.Bell)!.Line;

@@ -14,6 +14,8 @@ public abstract class CalmWalkStage : TileWalkStage
     /// <summary>Whoever has a face also shows that it is sorry.</summary>
     protected override float SecondsToSee => Figure is null ? HaltSeconds : SorrySeconds;
 
+    protected override bool TellsMeanwhile => true;
+
     protected override string WhyNot => this.FrameMistake(Fault) ?? base.WhyNot;
 
     protected override async Task ShowPanel()

@@ -8,6 +8,9 @@ public abstract class PlavoLoopCodingStage : CodingTaskStage
     /// <summary>The block that never ends.</summary>
     public PlavoCommandBlock loopBlock = null!;
 
+    /// <summary>Whether it lies in a script of its own that is locked: what the child brings there comes into the other one.</summary>
+    public bool isLoopScript;
+
     /// <summary>Whether that block is grey as long as no script runs.</summary>
     public bool isLoopGrey;
 
@@ -17,6 +20,8 @@ public abstract class PlavoLoopCodingStage : CodingTaskStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (isLoopScript)
+            ((PlavoCodingController)codingController).scriptArea.beside = loopBlock.ParentBlock!.Node;
         Light(false);
     }
 

@@ -142,8 +142,6 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         }
         _entrance = new(Node, [.. stones, .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
-        if (codingController is PlavoCodingController controller)
-            controller.scriptArea.reader = pawn.Node;
     }
 
     protected override async Task Run()

@@ -12,17 +12,14 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>The tray.</summary>
     public Vector2 size;
 
-    /// <summary>How wide a line the child sees there, where only the middle of it holds blocks.</summary>
-    public float seenWidth;
-
     /// <summary>How many blocks may lie in it, however narrow they are.</summary>
     public int room = int.MaxValue;
 
     /// <summary>Whether a new block takes the place of another one where there is no more room.</summary>
     public bool exchanges;
 
-    /// <summary>Who goes by the script, or what begins it or runs beside it, if that can be seen: a block that is given to them comes to its end.</summary>
-    public Node? reader;
+    /// <summary>A locked script beside it, if there is one: a block that is let go there comes to the end of this one.</summary>
+    public Node? beside;
 
     internal override int Room => room;
 
@@ -33,9 +30,8 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     {
         if (PlaceOver(block) is not { } x || FullFrameBelow(block, x) is not null)
             return null;
-        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x, Near) ?? FindGap(block, x);
-        // Where nothing more fits beside them, an empty frame and a block belong together.
-        return new[] { IsGivenToReader(block) ? GapInEmptyFrame(block) : null, gap, GapAround(block, x), GapInEmptyFrame(block) }.FirstOrDefault(Fits);
+        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x) ?? FindGap(block, x);
+        return Fits(gap) ? gap : null;
     }
 
     /// <summary>The key of why a block that the child lets go over the tray finds no place there; null beside it.</summary>
@@ -56,20 +52,14 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     protected override void Stretch(float width, float seconds) { }
 
-    /// <summary>Whoever is large may reach down to the tray: what is held over that belongs there.</summary>
-    private bool IsGivenToReader(PlavoCommandBlock block) => !block.IsTakenOut && !Covers(block, margin: 0) && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true;
-
     /// <summary>How far to the right the child holds a block over the tray; null beside it.</summary>
     private float? PlaceOver(PlavoCommandBlock block)
     {
-        if (IsGivenToReader(block))
-            return size.X / 2;
-        return Covers(block, Margin) ? Node.ToLocal(block.Node.Position).X : null;
+        // Whoever holds a frame at its edge has its middle far beside the finger.
+        if (Rect.Around(Vector2.Zero, new(size.X + block.Width - BlockPictures.TileSize, size.Y)).Grow(Margin).Contains(Node.ToLocal(block.Node.Position).AsVector2()))
+            return Node.ToLocal(block.Node.Position).X;
+        return beside?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true ? size.X / 2 : null;
     }
-
-    /// <summary>Whether a block is held over the tray. Whoever holds a frame at its edge has its middle far beside the finger.</summary>
-    private bool Covers(PlavoCommandBlock block, float margin) =>
-        Rect.Around(Vector2.Zero, new(MathF.Max(size.X, seenWidth) + block.Width - BlockPictures.TileSize, size.Y)).Grow(margin).Contains(Node.ToLocal(block.Node.Position).AsVector2());
 
     /// <summary>The frame that a tool is held over, if there is no more room in it.</summary>
     private PlavoCommandBlockContainer? FullFrameBelow(PlavoCommandBlock block, float x) => !block.IsForFrames ? null : Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame =>
@@ -84,17 +74,13 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
             : null;
     }
 
-    private Gap? GapInEmptyFrame(PlavoCommandBlock block) =>
-        block is not PlavoCommandBlockContainer && Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(static frame => frame.Blocks.Count == 0) is { } frame ? new(frame, 0, block) : null;
-
     /// <summary>An empty frame comes around the block that it is held over. What was given stays as it is.</summary>
-    /// <param name="near">How far from its middle, as a share of the block's width.</param>
-    private Gap? GapAround(PlavoCommandBlock block, float x, float near = float.MaxValue)
+    private Gap? GapAround(PlavoCommandBlock block, float x)
     {
         if (block is not PlavoCommandBlockContainer { Blocks.Count: 0 } frame)
             return null;
         float Apart(PlavoCommandBlock other) => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x - frame.OffCenter) / other.Width;
-        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < near ? new(this, IndexOf(below), frame, IsAround: true) : null;
+        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < Near ? new(this, IndexOf(below), frame, IsAround: true) : null;
     }
 
     private bool Fits(Gap? gap) => gap is not null && (gap.Into != this || gap.IsAround || Blocks.Count < room) && WidthWith(gap) <= size.X;

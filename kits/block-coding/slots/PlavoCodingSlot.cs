@@ -6,9 +6,6 @@ public sealed class PlavoCodingSlot : Component
     /// <summary>How wide it is drawn.</summary>
     public float width;
 
-    /// <summary>What its block is for, if that can be seen: a block that is put there comes into the slot.</summary>
-    public Node? thing;
-
     /// <summary>What lies in it.</summary>
     public PlavoCommandBlock? Block { get; internal set; }
 

@@ -39,9 +39,6 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     {
         base.OnCreate();
         _places = [.. things.Select(static thing => thing.LocalPosition)];
-        if (codingController is PlavoCodingSlotController controller)
-            foreach (var (slot, thing) in controller.slotContainer.slots.Zip(things))
-                slot.thing = thing;
         Renew();
     }
 

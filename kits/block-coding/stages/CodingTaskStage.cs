@@ -40,6 +40,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether the child wants to run its script while things still go back: it runs as soon as they are there.</summary>
     private bool _runsNext;
 
+    /// <summary>Ends what is said about the last failure: with the next run it isn't true any more.</summary>
+    private CancellationTokenSource? _telling;
+
     /// <summary>Whether things still go back to where they were before a run that has failed.</summary>
     public bool IsComingBack { get; private set; }
 
@@ -51,6 +54,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     /// <summary>What the answer in sight may be. It is the one that the child's script comes nearest to.</summary>
     internal virtual IReadOnlyList<IReadOnlyList<ScriptStep>> Samples => [answer];
+
+    /// <summary>Whether things go back while the child still hears why the script has failed, so that it can build again sooner.</summary>
+    protected virtual bool TellsMeanwhile => false;
 
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
@@ -158,6 +164,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
+        _telling?.Cancel();
         CloseTurn();
         playButton.Interactable = false;
         HintButton?.SetInteractable(false);
@@ -176,9 +183,16 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         if (IsAnswerNew)
             ShowAnswer();
         IsComingBack = true;
-        await Task.WhenAll(Fail(), LetBuild());
+        _telling = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        var told = PlayUntil(Fail, _telling.Token);
+        await ClearWrong();
+        if (TellsMeanwhile)
+            told.Forget();
+        else
+            await told;
         await StartOver();
         IsComingBack = false;
+        ReopenTurn();
         if (Misses == MissesBeforeHint)
             ShowHintButton();
         if (IsAnswerNew)
@@ -208,7 +222,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage()"/>.</summary>
     protected abstract Task Succeed();
 
-    /// <summary>Tells what went wrong. The child still sees its script for a moment, and then builds on. At the fifth time the answer is in sight, too.</summary>
+    /// <summary>Tells what went wrong. The child still sees its script for a moment, and builds on when everything is back. At the fifth time the answer is in sight, too.</summary>
     protected abstract Task Fail();
 
     /// <summary>Brings everything back to the beginning.</summary>
@@ -249,13 +263,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             SoundLoader.PlayFromKey(Coding_SoundKey.SeeItAgain);
     }
 
-    /// <summary>What was wrong goes as soon as one has seen it, and the child builds on while it hears why.</summary>
-    private async Task LetBuild()
+    /// <summary>What was wrong goes as soon as one has seen it.</summary>
+    private async Task ClearWrong()
     {
         await Pause(SecondsToSee);
         scriptBar.SetActiveBarObjects(false);
         await DestroyCommandBlocks(WrongBlocks);
-        ReopenTurn();
     }
 
     private void ChooseSample()

@@ -31,7 +31,7 @@ public static class WhenPieces
         var button = start.IsButton ? CodingButton.Add(panel, start.Look, at, HeadSize) : null;
         var script = line.Node.Add<WhenScript>();
         (script.Event, script.Line, script.Button, script.Bar) = (start.Event, line, button, Bar(panel));
-        line.reader = script.Head = button?.Node ?? panel.Picture(start.Look, at, HeadSize - 16).Node;
+        script.Head = button?.Node ?? panel.Picture(start.Look, at, HeadSize - 16).Node;
         return script;
     }
 }

@@ -53,12 +53,7 @@ public sealed class C0964_Stage : TileDriveStage
         return base.PlayCommand(block, isLast, run);
     }
 
-    protected override async Task Fail()
-    {
-        await base.Fail();
-        Traces.Fade(FadeSeconds);
-        _stray?.Node.ExFadeActive(false, FadeSeconds);
-    }
+    protected override Task Fail() => Task.WhenAll(base.Fail(), FadePaint());
 
     /// <summary>The paint is gone before the car comes anew.</summary>
     protected override void ResetStage()
@@ -92,6 +87,14 @@ public sealed class C0964_Stage : TileDriveStage
         await Task.WhenAll(Praise(clear), mapPopup.Draw(tiles.Count - 1, Visit));
         man.OnLectureClear();
         await Pause(LookSeconds);
+    }
+
+    /// <summary>One sees for a moment how far the paint led.</summary>
+    private async Task FadePaint()
+    {
+        await Pause(SecondsToSee);
+        Traces.Fade(FadeSeconds);
+        _stray?.Node.ExFadeActive(false, FadeSeconds);
     }
 
     /// <summary>A bit of paint where there is no road.</summary>

@@ -46,7 +46,7 @@ public sealed class C0166Scene : CodingScene
         stage.AddGuide(Cast.Bimo);
         stage.guide.animClear = number is 1 or 4 ? C0166_PlayStage.Clap : "smile";
         stage.AddRoutine(EggPictures.Egg(round.Egg), round.Routine);
-        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
+        (stage.task, stage.clear, stage.showsHand, stage.isLoopScript) = (round.Task, round.Clear, number == 0, true);
     }
 
     /// <summary>Whether whoever stands there is seen on a narrow screen, too, and when Bimo comes up.</summary>

@@ -53,7 +53,7 @@ public sealed class C0366Scene : CodingScene
         stage.loopLock = stage.loopBlock.ParentBlock!.Node.Picture(Pictures.Get("locked"), new(0, 50), 56, order: 40).Node;
         var script = ((PlavoCodingController)stage.codingController).scriptArea;
         stage.gear = script.Node.Picture(Pictures.Get("gear"), new((script.size.X / 2) - 60, 0), 84, order: -15).Node;
-        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
+        (stage.task, stage.clear, stage.showsHand, stage.isLoopScript) = (round.Task, round.Clear, number == 0, true);
     }
 
     private sealed record Round(string Way, string[] Animals, Command[] Routine, string Task, string Clear);

@@ -32,6 +32,7 @@ internal static class IfPieces
                 .. Game.Current.Random.Shuffle(kinds.Select(static one => one.Tool with { IsForFrames = true })),
                 BlockKind.If(frame, s_frame, [.. kinds.Select(static one => ((Enum)one.Kind, one.Sign))]) with { IsInPalette = false },
             ]);
+        stage.isLoopScript = true;
         stage.Give([.. needed.Select(_ => stage.Step(frame, needed[^1]))]);
         stage.answer = [.. needed.Select(kind => stage.Step(frame, kind, kinds.First(one => one.Kind.Equals(kind)).Tool.Command))];
         stage.AddHint();

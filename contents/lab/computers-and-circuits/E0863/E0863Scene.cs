@@ -57,8 +57,6 @@ public sealed class E0863Scene : MissionScene
             .. lamps.Select(static lamp => new BlockKind(lamp, ShowPictures.Lamp(LightShow.ColorOf(lamp)), LightShow.ColorOf(lamp))),
             new(eBlockType.LED, ShowPictures.WallSign, Colors.Pink), new(eBlockType.Fire, Pictures.Get("fire"), Colors.Orange), new(eBlockType.StarLight, Pictures.Get("sparkles"), Colors.Purple),
         ]);
-        // A block that moves onto another one drives it out.
-        ((PlavoCodingSlotController)stage.codingController).exchanges = false;
         // Any show is right: this one helps whoever has no idea.
         stage.answer = [.. Game.Current.Random.Shuffle([.. Enum.GetValues<eBlockType>(), eBlockType.LED]).Select(static type => (ScriptStep)type)];
     }

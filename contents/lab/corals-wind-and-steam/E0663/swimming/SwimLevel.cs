@@ -46,7 +46,6 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
         stage.bubbles = stage.Node.Effect(Particles.Bubbles);
         stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows(Right, Up, Left, Down), new(SwimAct.Mend, Corals.Get(Broken), Colors.Red)]);
-        ((PlavoCodingSlotController)stage.codingController).exchanges = false;
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
 

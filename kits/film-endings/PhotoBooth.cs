@@ -24,7 +24,7 @@ public static class PhotoBooth
             stage.caption = Game.Current.Locales.Text(caption);
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
-        (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder).Node, s_paper - new Vector2(Corner));
+        frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder);
         frame.Picture(Border, new(0, -Foot / 2 + (Edge / 2)), order: BorderOrder);
         stage.deviceCamera = frame.Mirror(Window, default, MirrorOrder);
         stage.noCamImage = new Node("friend", stage.deviceCamera.Node);

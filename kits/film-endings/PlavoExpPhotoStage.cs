@@ -7,11 +7,11 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
 {
     private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1, LookSeconds = 0.5f, GreetingSeconds = 1;
 
-    /// <summary>The frame, and in it the paper with room for a caption, the mirror, and who stands there without a camera.</summary>
-    public Node photoFrame = null!, paper = null!, noCamImage = null!;
+    /// <summary>The frame with the mirror, and who stands there without a camera.</summary>
+    public Node photoFrame = null!, noCamImage = null!;
 
-    /// <summary>The size of what the mirror shows, and of the whole instant photo.</summary>
-    public Vector2 captureArea, paperArea;
+    /// <summary>The size of what the mirror shows.</summary>
+    public Vector2 captureArea;
     public LiveCameraManager.LiveCameraManager deviceCamera = null!;
 
     /// <summary>The photo, once it is taken, and what is written below it at the end.</summary>
@@ -146,16 +146,10 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await Pause(admireSeconds);
     }
 
-    /// <summary>
-    /// Kept is the whole instant photo, with its caption. It is taken while it is upright: tilted, it would lose its corners. It is in the album
-    /// at once, whatever the child does next.
-    /// </summary>
+    /// <summary>It is in the album at once, whatever the child does next.</summary>
     private async Task KeepPhoto()
     {
-        photoFrameText.Text = caption;
-        using (var photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, paper, paperArea))
-            customShareData.ImageSaveWorker.SetBytesWithTexture2D(photo);
-        photoFrameText.Text = "";
+        customShareData.ImageSaveWorker.SetBytesWithTexture2D(_photo!);
         if (await customShareData.ImageSaveWorker.CheckPermission())
             await customShareData.ImageSaveWorker.SaveImageToPhotoApp();
     }

@@ -18,14 +18,8 @@ public static class OpenWorldPieces
     /// <param name="picture">What is wished for.</param>
     /// <param name="wish">Which things from the tray fulfil it, by their types.</param>
     /// <param name="wantsItself">Whether the thing has to be brought to them; else it may stand anywhere.</param>
-    /// <param name="onlyOne">Whether one is enough: who has it doesn't ask again, since the words wouldn't be true any more.</param>
-    public static T Wishes<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Func<int, bool> wish, bool wantsItself = false, bool onlyOne = false) where T : PlavoPlacementObject =>
-        friend.Guided(guides, line, picture, guide =>
-        {
-            (guide.wish, guide.wantsItself) = (wish, wantsItself);
-            if (onlyOne)
-                guide.isTrue = () => guide.HasOne;
-        });
+    public static T Wishes<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Func<int, bool> wish, bool wantsItself = false) where T : PlavoPlacementObject =>
+        friend.Guided(guides, line, picture, guide => (guide.wish, guide.wantsItself) = (wish, wantsItself));
 
     /// <summary>Gives somebody a wish that nothing in the tray fulfils.</summary>
     /// <param name="friend">Who has it.</param>

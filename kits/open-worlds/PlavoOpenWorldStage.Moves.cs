@@ -10,6 +10,8 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
+        if (LiesWrong().FirstOrDefault(IsInSight) is { } astray)
+            return [new Move.Drag(astray.Node, () => BestPlaceFor(astray.GetObjectType())!.Value)];
         var samples = Tray.InSight().ToArray();
         foreach (var guide in Guides.guides.Where(guide => (_speaksOf ?? guide.GuideState) == guide.GuideState && IsInSight(guide)))
         {
@@ -40,6 +42,9 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
 
     /// <summary>What is best taken out of the tray now.</summary>
     protected virtual PlavoObjectSample Choose(PlavoObjectSample[] samples) => samples[0];
+
+    /// <summary>What was put somewhere, and has a better place.</summary>
+    protected virtual IEnumerable<PlavoPlacementObject> LiesWrong() => [];
 
     /// <summary>Where a thing of this type is at its best; null for any place.</summary>
     protected virtual Vector3? BestPlaceFor(int objectType) => null;

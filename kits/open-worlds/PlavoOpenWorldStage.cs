@@ -18,6 +18,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     public List<PlavoPlacementObject> characters = [];
 
     private PlavoCheckGuide? _reminder;
+    private bool _isEndOffered;
 
     /// <summary>Of whom the last words spoke: the hand shows them, too, and nobody else. None for the box.</summary>
     private EGuideState? _speaksOf;
@@ -92,7 +93,10 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>The child has put something down, from the tray or from another place: time for what comes of it.</summary>
     protected virtual void OnPlaceObject(PlavoPlacementObject thing, bool isNew) { }
 
-    /// <summary>Something can't stay where the child has put it, and goes back. Fruits don't hang in the air, and nobody eats them unasked.</summary>
+    /// <summary>The child has let go of something, and what becomes of it is decided.</summary>
+    protected virtual void OnLetGo(PlavoPlacementObject thing) { }
+
+    /// <summary>Something doesn't belong where the child has put it, and mostly goes back. Fruits don't hang in the air, and nobody eats them unasked.</summary>
     protected virtual void OnRefused(Drop drop)
     {
         if (drop.Piece is HangingThing)
@@ -174,6 +178,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         thing.PutDown();
         Judge(thing, drop, thing.IsNew);
         thing.IsNew = false;
+        OnLetGo(thing);
     };
 
     private void Judge(PlavoPlacementObject thing, Drop drop, bool isNew)
@@ -194,10 +199,15 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             Accept(thing, isNew);
             Save();
         }
+        else if (!thing.IsOverTray && thing.FallsDown())
+            OnRefused(drop);
         else if (isNew)
         {
             thing.Enabled = false;
-            thing.Node.JumpTo(Tray.SampleOf(thing.GetObjectType())!.Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
+            if (thing.FliesBack)
+                thing.Node.JumpTo(Tray.SampleOf(thing.GetObjectType())!.Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
+            else
+                Vanish(thing);
             OnRefused(drop);
         }
         else
@@ -225,10 +235,19 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
         HasBegun |= isNew && IsAllowComplete();
-        if (!(HasBegun || EndsAfterMove) || _reminder is not null)
+        if (!(HasBegun || EndsAfterMove))
             return;
+        OfferEnd();
+        _reminder ??= PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
+    }
+
+    /// <summary>From now on the child can say that it is done.</summary>
+    protected void OfferEnd()
+    {
+        if (_isEndOffered)
+            return;
+        _isEndOffered = true;
         main.OfferEnd(End);
-        _reminder = PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
     }
 
     /// <summary>Something shrinks away; if it came from the tray, it can be pulled out again.</summary>

@@ -78,10 +78,8 @@ public sealed class FilmEndingTests : PlayedStage
         // It is in the album before the child touches anything more.
         Assert.True(album.IsPermissionGranted);
         Assert.True(album.CreateTexture(out var photo));
-        Assert.InRange(photo.Width, 902, 906);
-        var caption = Enumerable.Range(0, photo.Width).Select(x => photo.GetPixel(x, 60)).ToArray();
-        Assert.Contains(caption, static color => color.R < 0.5f);
-        Assert.True(caption[30].R > 0.95f);
+        // It is the photo alone, without its paper.
+        Assert.InRange(photo.Width, 838, 842);
         photo.Dispose();
         Tap(At(stage.confirmButton));
         Assert.True(stage.IsCompleted);

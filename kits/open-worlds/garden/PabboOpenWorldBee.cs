@@ -37,7 +37,13 @@ public sealed class PabboOpenWorldBee : Component
 
     protected override void OnUpdate()
     {
-        if (_isFlying)
+        // The child may take a flower away while a bee is there.
+        if (_flower is { IsAlive: false } or { IsPlanted: false })
+        {
+            Leave();
+            SetOff();
+        }
+        else if (_isFlying)
             Fly();
         else if (_rest > 0)
             Stay();
@@ -81,8 +87,12 @@ public sealed class PabboOpenWorldBee : Component
     private void Stay()
     {
         _rest -= Game.Clock.Step;
-        if (_rest > 0)
-            return;
+        if (_rest <= 0)
+            Leave();
+    }
+
+    private void Leave()
+    {
         _flower = null;
         _sparkles.Stop();
     }

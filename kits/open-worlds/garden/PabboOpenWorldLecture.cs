@@ -5,6 +5,9 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
 {
     private const float SecondsBeforeEnd = 1;
 
+    private int _drops;
+    private bool _isPraised;
+
     /// <summary>All beds.</summary>
     public List<PabboOpenWorldPlatform> Platforms { get; } = [];
 
@@ -14,8 +17,11 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     /// <summary>The key of what is said of a thing that was put beside all beds.</summary>
     protected virtual string BesideBeds => PlavoOpenWorldSoundKey.NeedsSoil;
 
-    /// <summary>Whether it ends by itself then. Else the child goes on for as long as it likes.</summary>
-    protected virtual bool EndsWhenFull => false;
+    /// <summary>
+    /// The key of what is said where something else lies in the beds or beside them, and the tray is empty: then it ends by itself. Without one the child goes on
+    /// for as long as it likes.
+    /// </summary>
+    protected virtual string TrayIsEmpty => "";
 
     /// <summary>Whether all beds are full.</summary>
     protected bool IsFull => Platforms.TrueForAll(static bed => !bed.IsFree);
@@ -34,14 +40,15 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     /// <summary>Whoever has only carried friends about has nothing to show yet.</summary>
     protected sealed override bool IsAllowComplete() => Platforms.Exists(static bed => bed.Pieces.Count > 0);
 
-    /// <summary>In a bed for others the child hears whose that is, and in a full one that it's in bloom. Beside all beds nothing can grow.</summary>
+    /// <summary>In a bed for others the child hears whose that is. Beside all beds nothing can grow.</summary>
     protected sealed override void OnRefused(Drop drop)
     {
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.Wrong);
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(drop.Place switch
         {
-            PabboOpenWorldPlatform { IsFree: false } full when full.Takes!(drop.Piece) => PlavoOpenWorldSoundKey.InBloom,
+            // Nobody is asked for a better place when there is no time for it.
+            _ when EndsNow => TrayIsEmpty,
             PabboOpenWorldPlatform when drop.Piece is PabboOpenWorldPlatformItem { look.Length: > 0 } item => item.look,
             PabboOpenWorldPlatform bed => bed.ownerKey,
             _ => BesideBeds,
@@ -50,8 +57,21 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
 
     protected sealed override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        if (isNew && IsFull)
-            (EndsWhenFull ? Finish() : Praise()).Forget();
+        if (!IsFull || _isPraised || EndsNow)
+            return;
+        _isPraised = true;
+        Praise().Forget();
+    }
+
+    /// <summary>Whoever has put down anything from the tray may go.</summary>
+    protected sealed override void OnLetGo(PlavoPlacementObject thing)
+    {
+        if (thing is not PabboOpenWorldPlatformItem)
+            return;
+        OfferEnd();
+        _drops++;
+        if (EndsNow)
+            Finish().Forget();
     }
 
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -59,6 +79,11 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
         await Remind(IsFull ? PlavoOpenWorldSoundKey.kr_mn452_na_01_b : Intro, token);
         await ShowNextMove(token);
     }
+
+    protected sealed override IEnumerable<PlavoPlacementObject> LiesWrong() =>
+        // Of those that lie on each other the last one is on top.
+        Game.Scenes.FindAll<PabboOpenWorldPlatformItem>().Reverse().Where(item => item is { IsLoose: true, Enabled: true } && BedFor(item.platformCorrectIndex) is not null)
+            .OrderBy(static item => item.Node.Position.Y);
 
     protected sealed override Vector3? BestPlaceFor(int objectType) => BedFor(objectType)?.NextSpot;
 
@@ -69,26 +94,35 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     /// <summary>The child sees what it has done, and how to go when it has played enough.</summary>
     private async Task Praise()
     {
-        await SayAllPlanted();
+        await Pause(SecondsBeforeEnd);
+        if (!IsOver)
+            await Say(AllPlanted);
         if (Tray.IsEmpty)
             Tray.Node.IsSwitchedOn = false;
         if (!IsOver)
             await Task.WhenAll(Say(PlavoOpenWorldSoundKey.kr_mn452_na_01_b), ShowNextMove(Visit));
     }
 
+    /// <summary>Whoever meanwhile puts something back into the tray, or carries on what lies wrong, isn't done yet.</summary>
     private async Task Finish()
     {
+        var drops = _drops;
+        if (IsFull)
+            CloseTurn();
+        await Pause(SecondsBeforeEnd);
+        if (drops != _drops || !EndsNow)
+            return;
         CloseTurn();
-        await SayAllPlanted();
+        if (IsFull)
+            await Say(AllPlanted);
+        else if (SoundLoader.IsSaying(TrayIsEmpty))
+            await SoundLoader.Quiet(Visit);
+        else
+            await Say(TrayIsEmpty);
         End();
     }
 
-    private async Task SayAllPlanted()
-    {
-        await Pause(SecondsBeforeEnd);
-        if (!IsOver)
-            await Say(AllPlanted);
-    }
+    private bool EndsNow => TrayIsEmpty.Length > 0 && Tray.IsEmpty && !IsOver;
 
     private PabboOpenWorldPlatform? BedFor(int objectType) => Platforms.Where(bed => bed.platformConnrectIndex == objectType && bed.IsFree).MinBy(FromCamera);
 

@@ -21,13 +21,25 @@ public class PabboOpenWorldPlatformFlower : PabboOpenWorldPlatformItem
     {
         base.OnCreate();
         Node.Add<PabboSwing>(static swing => (swing.fAngle, swing.fSpeed, swing.Enabled) = (5, 1.6f, false));
+        Node.Add<ClickableObject>().OnClick += (pointer, _) =>
+        {
+            // Whoever lets go of it has touched it, too.
+            if (pointer.IsTap)
+                Answer();
+        };
         Settled += Grow;
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        Node.Get<PabboSwing>()!.OFF();
+        base.OnBeginDragContents(pointer);
     }
 
     /// <summary>It comes out of the ground where it was planted.</summary>
     private void Grow()
     {
-        Node.ScaleTo(1, GrowSeconds).From(new Vector3(1, 0.3f, 1)).Ease(Ease.OutBack).OnComplete(() => Node.Add<ClickableObject>().OnClick += (_, _) => Answer());
+        Node.ScaleTo(1, GrowSeconds).From(new Vector3(1, 0.3f, 1)).Ease(Ease.OutBack);
         Node.Get<PabboSwing>()!.fLerp = Node.Position.X;
         Node.Get<PabboSwing>()!.ON();
         particleCorrect.PlayOnce();

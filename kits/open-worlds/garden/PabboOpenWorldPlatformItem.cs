@@ -1,9 +1,13 @@
 namespace Tovana.Modules.OpenWorld;
 
-/// <summary>Something that has its bed in the garden. In the child's hand it is pale as long as it isn't over any bed.</summary>
+/// <summary>
+/// Something that has its bed in the garden. In the child's hand it is pale as long as it isn't over any bed. Beside its own one it stays on the ground, and can
+/// be carried on from there.
+/// </summary>
 public class PabboOpenWorldPlatformItem : PlavoPlacementObject
 {
-    private const float Pale = 0.55f;
+    private const float Pale = 0.35f;
+    private const int BeforeAll = 1000;
 
     /// <summary>The number of its bed.</summary>
     public int platformCorrectIndex;
@@ -13,15 +17,43 @@ public class PabboOpenWorldPlatformItem : PlavoPlacementObject
 
     protected override bool StaysOnGround => false;
 
+    /// <summary>What is planted later doesn't hide what still has to be carried on.</summary>
+    protected override int Depth => Place is null ? base.Depth + BeforeAll : base.Depth;
+
     public override int GetObjectType() => platformCorrectIndex;
 
+    private bool IsOverBed
+    {
+        get
+        {
+            var middle = Node.ExGetSeenMiddle();
+            return Game.Scenes.FindAll<PabboOpenWorldPlatform>().Any(bed => bed.Covers(middle));
+        }
+    }
+
     public override bool CheckPlacement() => Place is PabboOpenWorldPlatform;
+
+    internal override bool FallsDown()
+    {
+        var ground = World.openWorldMap.GetClosestPoint(Node.Position);
+        // Only out of the sky it goes back into the tray.
+        if (Node.Position.Y > ground.Y && !IsOverBed)
+            return false;
+        Node.Position = ground;
+        return true;
+    }
+
+    /// <summary>Wherever it was, it has no place now.</summary>
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        IsNew = true;
+        base.OnBeginDragContents(pointer);
+    }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);
-        var middle = Node.ExGetSeenMiddle();
-        Node.ExSetAlpha(Game.Scenes.FindAll<PabboOpenWorldPlatform>().Any(bed => bed.Node.Get<Collider>()!.Contains(new(middle.X, middle.Y))) ? 1 : Pale);
+        Node.ExSetAlpha(IsOverBed ? 1 : Pale);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

@@ -5,9 +5,6 @@ public sealed class PlavoOpenWorldGuideObject : Component
 {
     private const int ClearsBetweenCheers = 3;
 
-    /// <summary>What stands so near to its owner is seen beside it.</summary>
-    private const float Beside = 400;
-
     /// <summary>A finger that trembles pulls and taps at once, and hears one answer.</summary>
     private const float SecondsToTell = 0.5f;
 
@@ -27,9 +24,6 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     /// <summary>What the child does for a wish that nothing in the tray fulfils; null while it can't. The lecture says when such a wish comes true.</summary>
     public Func<Move?>? move;
-
-    /// <summary>Whether all is so already as it is wished for. Then nobody asks for it, heard or not.</summary>
-    public Func<bool> isTrue = static () => false;
 
     /// <summary>Whether its owner misses nothing just now: put down there, it tells the wish only to whoever asks.</summary>
     public Func<bool> isContent = static () => false;
@@ -52,17 +46,8 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     public EGuideState GuideState { get; private set; }
 
-    /// <summary>Whether its owner has something to say where the child has put them down: the wish, or thanks for being led to what they wish for.</summary>
-    private bool SpeaksAfterDrop => GuideState switch
-    {
-        EGuideState.Dot => true,
-        EGuideState.Mark => isTrue(),
-        _ => asksAgain && !isTrue(),
-    };
-
-    /// <summary>Whether something that is wished for stands beside its owner or, where the child was thanked for it, anywhere. Blossoms are wished for in a tree.</summary>
-    internal bool HasOne => Game.Scenes.FindAll<PlavoPlacementObject>().Any(thing =>
-        thing is not HangingThing { Tree: null } && wish(thing.GetObjectType()) && (GuideState == EGuideState.None || MathF.Abs(thing.Node.Position.X - Node.Position.X) < Beside));
+    /// <summary>Whether its owner tells the wish where the child has put them down.</summary>
+    private bool SpeaksAfterDrop => GuideState == EGuideState.Dot || (GuideState == EGuideState.None && asksAgain);
 
     /// <summary>Where a thing is brought to them.</summary>
     internal Vector3 Middle => Node.ToWorld(new Vector3(Node.Get<SkeletonRenderer>()!.LocalBounds.Center, 0));
@@ -125,23 +110,13 @@ public sealed class PlavoOpenWorldGuideObject : Component
             Tell();
     }
 
-    /// <summary>Says the wish, or thanks when it has come true.</summary>
+    /// <summary>Says the wish, also when it has come true before: it can come true again and again.</summary>
     public void Tell()
     {
         if (Game.Clock.Time < _tellsUntil)
             return;
         _tellsUntil = Game.Clock.Time + SecondsToTell;
         Interact.Above(Node)?.ClickInteraction();
-        if (isTrue())
-        {
-            SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
-            SetGuideState(EGuideState.None);
-            Node.Pulse();
-            Node.Get<SkeletonRenderer>()!.Call(Cry.Thanks);
-            if (Node.Get<PlavoOpenWorldReactionObject>() is { PlayingReaction: false } reaction)
-                reaction.PlayReaction();
-            return;
-        }
         var after = GuideState switch
         {
             EGuideState.Mark => 0,

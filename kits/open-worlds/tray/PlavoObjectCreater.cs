@@ -19,7 +19,7 @@ public class PlavoObjectCreater : Component
 
     public ScrollView scrollRect = null!;
 
-    /// <summary>So far up a finger goes before it has the thing in hand, or less far when it leaves the tray before.</summary>
+    /// <summary>So far up a finger goes before it has the thing in hand.</summary>
     public float createDragDelta = 200;
 
     private PlavoPlacementObject? _inHand;
@@ -102,7 +102,7 @@ public class PlavoObjectCreater : Component
             return;
         }
         var rise = pointer.Position.Y - pointer.PressPosition.Y;
-        if (rise < createDragDelta && (rise <= 0 || Covers(pointer.Position)))
+        if (rise < createDragDelta)
         {
             sample.Stretch(rise / createDragDelta);
             scrollRect.OnDrag(pointer);

@@ -40,7 +40,7 @@ public sealed class PlavoObjectSample : DragEventObject, IPointerClick
     }
 
     public override bool CanBeginDrag(PointerEvent pointer) =>
-        Next is not null && _scaleTween is not { IsActive: true } && Interact.Above(Node) is { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+        Next is not null && pointer.Button == PointerButton.Left && _scaleTween is not { IsActive: true } && Interact.Above(Node) is { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
 
     /// <summary>Follows the finger a little before it lets go of the thing.</summary>
     internal void Stretch(float share) => sampleImage.Node.LocalScale = new(1, 1 + (Math.Clamp(share, 0, 1) * MostStretch), 1);

@@ -64,13 +64,6 @@ public sealed class PlantedTree : PlavoPlacementObject
 
     public override int GetObjectType() => objectType;
 
-    /// <summary>Trees stand at the far end of the ground.</summary>
-    internal override void MoveTo(Vector3 place)
-    {
-        base.MoveTo(place);
-        Node.Position = Node.Position with { Y = MathF.Max(Node.Position.Y, World.openWorldMap.Ground.Top - FarEnd) };
-    }
-
     /// <summary>Whether something that is let go here hangs in it.</summary>
     public bool Covers(Vector3 place)
     {

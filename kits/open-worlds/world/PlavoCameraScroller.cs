@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// </summary>
 public sealed class PlavoCameraScroller : Component
 {
-    private const float EdgeWidth = 110, EdgeSpeed = 500, Slowing = 0.1f, Stillness = 5;
+    private const float EdgeWidth = 0.1f, EdgeSpeed = 500, Slowing = 0.1f, Stillness = 5;
 
     public PlavoOpenWorldMap openWorldMap = null!;
 
@@ -51,16 +51,16 @@ public sealed class PlavoCameraScroller : Component
 
     protected override void OnUpdate()
     {
-        // What the child holds would slide away from its finger.
+        // Whoever rests before letting go has stopped the land.
+        _speed *= MathF.Pow(Slowing, Game.Clock.Step);
         if (Game.Input.IsDown())
-            Game.Tweens.Kill(this);
-        if (!_ground.IsDragging && MathF.Abs(_speed) > Stillness)
         {
-            Move(_speed * Game.Clock.Step);
-            _speed *= MathF.Pow(Slowing, Game.Clock.Step);
-        }
-        if (Game.Input.IsDown())
+            // What the child holds would slide away from its finger.
+            Game.Tweens.Kill(this);
             GoOnAtEdge();
+        }
+        else if (MathF.Abs(_speed) > Stillness)
+            Move(_speed * Game.Clock.Step);
     }
 
     private void Pull(PointerEvent pointer)
@@ -79,8 +79,8 @@ public sealed class PlavoCameraScroller : Component
     {
         if (Interact.Above(Node) is { CanInteract: false })
             return;
-        var finger = Game.Input.Position.X;
-        var way = finger < EdgeWidth ? -1 : finger > Game.Screen.Width - EdgeWidth ? 1 : 0;
+        var finger = Game.Input.Position.X / Game.Screen.Width;
+        var way = finger < EdgeWidth ? -1 : finger > 1 - EdgeWidth ? 1 : 0;
         if (way == 0 || Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.IsDragging && piece != _ground).ToArray() is not { Length: > 0 } held)
             return;
         Move(way * EdgeSpeed * Game.Clock.Step);

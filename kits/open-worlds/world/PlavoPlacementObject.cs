@@ -40,6 +40,9 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Whether it can only be moved over the ground, and not through the air.</summary>
     protected virtual bool StaysOnGround => true;
 
+    /// <summary>Whether one sees it fly back into the tray when it can't stay where it was let go. Else it just vanishes.</summary>
+    public virtual bool FliesBack => true;
+
     /// <summary>What is higher is drawn before the others.</summary>
     protected virtual int Depth => (int)-Node.Position.Y;
 
@@ -52,6 +55,11 @@ public abstract class PlavoPlacementObject : LoosePiece
 
     /// <summary>Tells whether it may stay where it is, and then does what it means to be there.</summary>
     public virtual bool CheckPlacement() => World.openWorldMap.IsOnGround(Node.Position);
+
+    /// <summary>Whether it comes down to the ground and stays there, though it doesn't belong there. Else it goes back.</summary>
+    internal virtual bool FallsDown() => false;
+
+    public override bool CanBeginDrag(PointerEvent pointer) => pointer.Button == PointerButton.Left && base.CanBeginDrag(pointer);
 
     public override void OnBeginDrag(PointerEvent pointer)
     {

@@ -48,12 +48,12 @@ public sealed class MM401Scene : OpenWorldScene
 
     private static void AddFriends(MM401_Stage stage)
     {
-        Friend(stage, Vezo, Cast.Vezo, new(900, -230)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_00, Trees.Forsythia.Picture, static type => type is (int)ForsythiaTree01 or (int)ForsythiaTree02, onlyOne: true);
-        Friend(stage, Bimo, Cast.Bimo, new(-800, -240)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_01, Trees.Cherry.Picture, static type => type is (int)CherryBlossomTree01 or (int)CherryBlossomTree02, onlyOne: true);
+        Friend(stage, Vezo, Cast.Vezo, new(900, -230)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_00, Trees.Forsythia.Picture, static type => type is (int)ForsythiaTree01 or (int)ForsythiaTree02);
+        Friend(stage, Bimo, Cast.Bimo, new(-800, -240)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_01, Trees.Cherry.Picture, static type => type == (int)CherryBlossomTree01);
         Friend(stage, Dozo, Cast.Dozo, new(-1350, -230)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_02, Trees.Magnolia.Picture,
-            static type => (EMM401_ObjectType)type is CherryBlossomTree01 or CherryBlossomTree02 or MagnoliaTree01 or MagnoliaTree02, onlyOne: true);
-        Friend(stage, Guide03, Cast.Ziri, new(120, -270)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_03, SpringPictures.Of(MagnoliaFlower01), SpringPictures.IsBlossom, onlyOne: true);
-        Friend(stage, Guide04, Cast.Komi, new(1400, -240)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_04, SpringPictures.Dandelions, static type => type == (int)Dandelion, onlyOne: true);
+            static type => (EMM401_ObjectType)type is CherryBlossomTree01 or CherryBlossomTree02 or MagnoliaTree01 or MagnoliaTree02);
+        Friend(stage, Guide03, Cast.Ziri, new(120, -270)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_03, SpringPictures.Of(MagnoliaFlower01), SpringPictures.IsBlossom);
+        Friend(stage, Guide04, Cast.Komi, new(1400, -240)).Wishes(stage.Guides, MM401_SoundKey.kr_mm401_na_04, SpringPictures.Dandelions, static type => type == (int)Dandelion);
 
         Friend(stage, Veziz, Cast.Veziz, new(1650, -220), MM401_SoundKey.kr_mm401_na_05);
         Friend(stage, Vezez, Cast.Vezez, new(-1620, -220), MM401_SoundKey.kr_mm401_na_06);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM402;
 /// <summary>A day at the beach: friends get what they need for the sea, and there are castles to build.</summary>
 public sealed class MM402Scene : OpenWorldScene
 {
-    private const float Width = 3600, Farthest = 30, Shore = -132, Horizon = 200, FriendSize = 0.6f;
+    private const float Width = 3600, Farthest = 30, Shore = -132, Horizon = 360, FriendSize = 0.6f;
 
     /// <summary>Where the finger goes with a friend.</summary>
     private static readonly Vector3 s_inTheSea = new(-330, 15, 0), s_onTheSand = new(230, -170, 0);
@@ -30,7 +30,7 @@ public sealed class MM402Scene : OpenWorldScene
     private static void AddFriends(MM402_Stage stage)
     {
         Live(Ch2, new(-690, -215)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_01, BeachThings.Get(Parasol).Picture, static type => type == (int)Parasol, wantsItself: true);
-        Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, Things.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4, onlyOne: true);
+        Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, Things.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4);
         var boy = Live(Ch1, new(-360, -230));
         boy.Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_03, BeachThings.Get(LifeGuard).Picture, () =>
             boy.CanSwim ? stage.Bring(boy, static () => s_inTheSea) : stage.Hand(boy, BeachThings.Get(LifeGuard)));

@@ -25,8 +25,6 @@ public sealed class MM402_Stage : ItemStage
 
     protected override Task Run()
     {
-        Guides.guides[WishToSwim].isTrue = () => IsOverWater(WishToSwim);
-        Guides.guides[WishToDry].isTrue = () => !IsOverWater(WishToDry);
         // Who bathes misses neither shade nor a castle.
         foreach (var wish in new[] { WishForShade, WishForCastle })
             Guides.guides[wish].isContent = () => IsOverWater(wish);
@@ -54,6 +52,13 @@ public sealed class MM402_Stage : ItemStage
         // Whoever hears that something else is wished for looks at the bubble, and needn't hear the wish on top.
         else if (isNew && thing is MM402_Object && !SoundLoader.IsSaying(MM402_SoundKey.SomethingElse))
             Wishes.Compare(thing);
+    }
+
+    /// <summary>Whoever sits in the shade, the wish for it has come true.</summary>
+    protected override void OnTaken(ItemFriend friend, FriendItem item)
+    {
+        if (item.Type == (int)EMM402_ObjectType.Parasol)
+            Guides.ClearGuide(WishForShade);
     }
 
     protected override void OnUnwanted() => SoundLoader.PlayFromKey(MM402_SoundKey.SomethingElse);

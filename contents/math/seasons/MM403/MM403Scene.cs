@@ -28,7 +28,7 @@ public sealed class MM403Scene : OpenWorldScene
         Friend(stage, 0, Cast.Bimo, new(940, -260)).Wishes(stage.Guides, MM403_SoundKey.GuideNarration7, Trees.Fruit.Picture, OrchardPictures.IsTree);
         Friend(stage, 1, Cast.Vezez, new(-1290, -240)).Wishes(stage.Guides, MM403_SoundKey.GuideNarration8, OrchardPictures.Of(MapleLeafLarge).Picture, OrchardPictures.IsLeaf);
         Friend(stage, 2, Cast.Rudov, new(-180, -265)).Wishes(stage.Guides, MM403_SoundKey.GuideNarration9, OrchardPictures.Of(Pear).Picture, OrchardPictures.IsFruit);
-        var zoder = Friend(stage, 3, Cast.Zoder, new(180, -250)).Wishes(stage.Guides, MM403_SoundKey.GuideNarration10, Pictures.Get("crescent moon"), () => stage.sky.IsDark ? null : new Move.Tap(stage.sky.Node));
+        var zoder = Friend(stage, 3, Cast.Zoder, new(180, -250)).Wishes(stage.Guides, MM403_SoundKey.GuideNarration10, Pictures.Get("crescent moon"), () => new Move.Tap(stage.sky.Node));
         stage.zoder = zoder.Node.Get<SkeletonRenderer>()!;
         stage.vezo = Friend(stage, 4, Cast.Vezo, new(-730, -290)).Wishes(stage.Guides, MM403_SoundKey.GuideNarration11, OrchardPictures.Of(Apple).Picture, stage.TouchFruit);
     }

@@ -52,7 +52,6 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override Task Run()
     {
-        Guides.guides[(int)EMM403TutorialType.TouchSky].isTrue = () => sky.IsDark;
         // Whoever waits for something stays where it was asked for.
         Guides.praise = [MM403_SoundKey.mo402_07_clap_02];
         Guides.guides.ForEach(guide =>

@@ -28,14 +28,12 @@ public sealed class MM404Scene : BuildingScene
 
     private static void AddFriends(MM404_Stage stage)
     {
-        Friend(stage, Dozo, Cast.Dozo, new(590, -205)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2, onlyOne: true);
+        Friend(stage, Dozo, Cast.Dozo, new(590, -205)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2);
         var bimo = Friend(stage, Bimo, Cast.Bimo, new(0, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_02, SnowParts.Of(EPartType.Hat).First().Picture, SnowParts.IsHat);
         stage.bimo = bimo.Node.Add<MM404_BimosSkinController>();
-        stage.Guides.guides[^1].isTrue = () => stage.bimo.CurrentSkin > 0;
         stage.vezo = Friend(stage, Vezo, Cast.Vezo, new(-980, -180));
-        stage.vezo.Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_03, s_mini, () => stage.Bring(stage.vezo, stage.BesideSnowman));
-        stage.Guides.guides[^1].isTrue = () => stage.IsBesideSnowman;
-        Friend(stage, Dodu, Cast.Dodu, new(1180, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_04, SnowBody.All[0].Picture, static type => type is >= (int)Snowman1 and <= (int)Snowman6, onlyOne: true);
+        stage.vezo.Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_03, Pictures.Get("footprints"), stage.CarryVezo);
+        Friend(stage, Dodu, Cast.Dodu, new(1180, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_04, SnowBody.All[0].Picture, static type => type is >= (int)Snowman1 and <= (int)Snowman6);
 
         Friend(stage, Veziz, Cast.Veziz, new(1560, -180), MM404_SoundKey.kr_mm404_na_05);
         Friend(stage, Vezez, Cast.Vezez, new(-1300, -200), MM404_SoundKey.kr_mm404_na_06);

@@ -3,19 +3,14 @@ namespace Tovana.Contents.Math.MM404;
 /// <summary>A field of snow.</summary>
 public sealed class MM404_Stage : BuildingStage
 {
-    private const float BesideSnowmanBy = 230, NearSnowman = 400;
+    private const float ShortRide = 350, OverFeet = 90;
 
-    /// <summary>Whose wish is to be carried to the snowmen.</summary>
+    /// <summary>Whose wish is to be carried about.</summary>
     public MM404_Object vezo = null!;
 
     public MM404_BimosSkinController bimo = null!;
 
-    /// <summary>Whether Vezo stands where she wanted to be carried.</summary>
-    public bool IsBesideSnowman => NearestSnowman is { } snowman && MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X) < NearSnowman;
-
     private OpenWishes Wishes => field ??= new(Guides);
-
-    private MM404_Snowman? NearestSnowman => Node.FindAll<MM404_Snowman>().MinBy(snowman => MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X));
 
     protected override string Intro => MM404_SoundKey.kr_m_na_151;
 
@@ -34,10 +29,8 @@ public sealed class MM404_Stage : BuildingStage
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        // A snowman can also be built beside her.
-        var wish = vezo.Node.Get<PlavoOpenWorldGuideObject>()!;
-        if (IsBesideSnowman && (thing == vezo || wish.GuideState == EGuideState.Mark))
-            Guides.ClearGuide(Guides.guides.IndexOf(wish));
+        if (thing == vezo)
+            Guides.ClearGuide(Guides.guides.IndexOf(vezo.Node.Get<PlavoOpenWorldGuideObject>()!));
         if (isNew && WhoWantsOther(thing) is { } friend)
             AskAgain(friend).Forget();
     }
@@ -73,6 +66,11 @@ public sealed class MM404_Stage : BuildingStage
             Wishes.Remind(friend, MM404_SoundKey.kr_mm404_na2_01);
     }
 
-    /// <summary>Where the snowman nearest to somebody stands.</summary>
-    public Vector3 BesideSnowman() => (NearestSnowman?.Middle ?? vezo.Node.Position) - new Vector3(BesideSnowmanBy, 0, 0);
+    /// <summary>Carrying Vezo a little way.</summary>
+    public Move? CarryVezo()
+    {
+        var from = vezo.Node.Position;
+        var to = from + new Vector3(from.X < 0 ? ShortRide : -ShortRide, OverFeet, 0);
+        return Bring(vezo, () => to);
+    }
 }

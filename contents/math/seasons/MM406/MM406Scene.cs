@@ -30,7 +30,7 @@ public sealed class MM406Scene : Lecture
                 stage.answers = [stage.choices[Array.IndexOf(s_acts, act)]];
                 stage.useShuffle = true;
                 stage.easel = stage.Node.Picture(SeasonCards.Easel, new(EaselAt, floor + (SeasonCards.Easel.Size.Y / 2)), order: 6).Node;
-                stage.places = [Canvas(stage.easel, stage.bimo.Node)];
+                stage.places = [Canvas(stage.easel)];
 
                 stage.seasonStage = MM406_SeasonStage.Add(stage.Node, act.Season);
                 stage.friends = stage.Node.Add<MM406_Parade>(parade => parade.friends = [MM406_DragActor.Add<MM406_Mini>(stage.Node, Cast.Vezo), MM406_DragActor.Add<MM406_Zoder>(stage.Node, Cast.Zoder)]);
@@ -47,11 +47,10 @@ public sealed class MM406Scene : Lecture
         return card;
     }
 
-    /// <summary>It takes what is given to whoever asks for it, too.</summary>
-    private static DropPlace Canvas(Node easel, Node asking)
+    private static DropPlace Canvas(Node easel)
     {
         var canvas = new Node("canvas", easel) { LocalPosition = new(SeasonCards.OnEasel, 0) };
         canvas.Area(new(SeasonCards.Width + 90, SeasonCards.Height + 70));
-        return canvas.Add<DropPlace>(place => place.BelongsTo(asking));
+        return canvas.Add<DropPlace>();
     }
 }

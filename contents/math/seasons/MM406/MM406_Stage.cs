@@ -26,6 +26,10 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
     /// <summary>The card shows their play.</summary>
     bool IShowsOnCard.IsWorthShowing => !easel.IsSwitchedOn;
 
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0.5f;
+
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainopen);
@@ -62,8 +66,8 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_16_wrong);
         bimo.State.PlayOnce("wrong");
         choice.ShakeTurn();
-        // Every second time one hears once more how the story began: that can stand alone.
-        await Say(StageResult!.consecutiveWrongCount.Value % 2 == 0 ? story[0] : reasons[choice]);
+        // Every second time one hears once more how the story began: that can stand alone. The right picture was only let go beside the easel.
+        await Say(answers.Contains(choice) ? question : StageResult!.consecutiveWrongCount.Value % 2 == 0 ? story[0] : reasons[choice]);
     }
 
     protected override async Task StageClear(Node choice)

@@ -18,14 +18,12 @@ public sealed class MM407Scene : OpenWorldScene
     {
         Friend(stage, Vezo, Cast.Vezo, new(-430, -210)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_01, FlowerPictures.Portrait(Flower01), static type => type <= (int)Flower02);
         var dozo = Friend(stage, Dozo, Cast.Dozo, new(-800, -170)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_02, Things.Sprinkler(), static type => type == (int)Sprinkler);
-        stage.Guides.guides[^1].isTrue = () => stage.Node.FindAll<MM407_SpringCooler>().Any();
         stage.dozoGuideObject = dozo.Node.Get<PlavoOpenWorldGuideObject>()!;
         Friend(stage, Bimo, Cast.Bimo, new(330, -190)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_03, FlowerPictures.Wreath(Petal01), static type => type < (int)Sprinkler);
         var veziz = Friend(stage, Veziz, Cast.Veziz, new(1090, -180), MM407_SoundKey.kr_mm407_na_05);
         var pair = Friend(stage, PongAndDodu, Cast.Dodu, new(1400, -230));
         pair.Node.Figure(Cast.Zerodavi, new(170, 25), FriendSize, order: -1);
         pair.Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_04, Pictures.Get("panda"), () => stage.Bring(veziz, stage.AmongFlowers));
-        stage.Guides.guides[^1].isTrue = () => stage.IsAmongFlowers(veziz);
 
         Friend(stage, CH02, Guests.Get("grandmother"), new(-1500, -170), MM407_SoundKey.kr_mm407_na_06);
         Friend(stage, CH03, Animals.Get("rabbit"), new(-40, -310), MM407_SoundKey.mm407_07_rabbit);

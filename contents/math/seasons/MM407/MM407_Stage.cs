@@ -6,7 +6,7 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
     /// <summary>Whose wish is that the panda comes along.</summary>
     private const int WishForVeziz = 3;
 
-    private const float BesideFlower = 150, NearFlower = 300;
+    private const float BesideFlower = 150;
 
     public PlavoOpenWorldGuideObject dozoGuideObject = null!;
 
@@ -71,9 +71,6 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
         var flower = Node.FindAll<MM407_Flower>().MinBy(flower => MathF.Abs(flower.Node.Position.X - middle));
         return (flower?.Heart ?? new(middle, customShareData.openWorldMap.Ground.Center.Y, 0)) + new Vector3(BesideFlower, 0, 0);
     }
-
-    /// <summary>Whether somebody has a flower beside it.</summary>
-    public bool IsAmongFlowers(Component friend) => Node.FindAll<MM407_Flower>().Any(flower => MathF.Abs(flower.Node.Position.X - friend.Node.Position.X) < NearFlower);
 
     /// <summary>Once, when the child has been praised.</summary>
     private void Thank()

@@ -30,7 +30,7 @@ public sealed class MM408_Stage : ItemStage
         if ((hasGot && SoundLoader.IsSaying(((MM408_Character)friend).hotSound)) || (friend.IsOverWater && SoundLoader.IsSaying(MM408_SoundKey.kr_mm408_na2_02)))
             SoundLoader.StopNarration();
         // Whoever still waits for something else doesn't say how nice this is.
-        if (hasGot && Guides.guides.Any(guide => guide.GuideState != EGuideState.None && guide.wantsItself && guide.Node == friend.Node && !guide.isTrue()))
+        if (hasGot && Guides.guides.Any(guide => guide.GuideState != EGuideState.None && guide.wantsItself && guide.Node == friend.Node && !friend.Has(guide)))
             ((MM408_CharacterReaction)friend.Reaction).PlayQuietly();
         else if (friend.IsOverWater || hasGot)
             friend.Reaction.PlayReaction();

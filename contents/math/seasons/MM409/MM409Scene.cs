@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM409;
 /// <summary>Scarecrows for a wheat field in autumn, on which the sun goes down when the child touches the sky.</summary>
 public sealed class MM409Scene : BuildingScene
 {
-    private const float Width = 3600, Horizon = -240, Sky = 20, FriendSize = 0.62f;
+    private const float Width = 3600, Horizon = -240, Sky = 200, FriendSize = 0.62f;
 
     private static readonly ParticleSettings s_leaves = Particles.Leaves with { Loops = false, Duration = 0.7f, Rate = 26, RunsAhead = 0, Area = new(300, 160), Life = (1.6f, 2.4f), Speed = (140, 220) };
 
@@ -36,7 +36,7 @@ public sealed class MM409Scene : BuildingScene
 
     private static void AddFriends(MM409_Stage stage)
     {
-        Friend(stage, Vezo, Cast.Vezo, new(-20, -250)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_01, Pictures.Get("sunrise over mountains"), () => stage.sky.IsDark ? null : new Move.Tap(stage.sky.Node));
+        Friend(stage, Vezo, Cast.Vezo, new(-20, -250)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_01, Pictures.Get("sunrise over mountains"), () => new Move.Tap(stage.sky.Node));
         Friend(stage, Dozo, Cast.Dozo, new(-680, -260)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_02, StrawParts.Finished, static type => type >= (int)Scarecrow);
         Friend(stage, Ch1, Guests.Get("girl"), new(570, -300)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_03, Pictures.Get("fallen leaf"), () => stage.Touch(stage.treeReaction));
 

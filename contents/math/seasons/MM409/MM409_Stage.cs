@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM409;
 /// <summary>A field in autumn.</summary>
 public sealed class MM409_Stage : BuildingStage
 {
-    private const int WishForSunset = 0, WishForLeaves = 2;
+    private const int WishForSky = 0, WishForLeaves = 2;
 
     public ChangingSky sky = null!;
     public MM409_TreeReaction treeReaction = null!;
@@ -18,12 +18,7 @@ public sealed class MM409_Stage : BuildingStage
 
     protected override Task Run()
     {
-        Guides.guides[WishForSunset].isTrue = () => sky.IsDark;
-        sky.ChangeState += () =>
-        {
-            if (sky.IsDark)
-                Guides.ClearGuide(WishForSunset);
-        };
+        sky.ChangeState += () => Guides.ClearGuide(WishForSky);
         treeReaction.Reaction += () => Guides.ClearGuide(WishForLeaves);
         return base.Run();
     }

@@ -40,7 +40,7 @@ public sealed class MM410Scene : OpenWorldScene
     {
         Wish(Vezo, new(150, -190), SnowSleigh, MM410_SoundKey.kr_mm410_na_00);
         Wish(Dozo, new(1290, -230), Snowball, MM410_SoundKey.kr_mm410_na_01);
-        Live(Bimo, new(-900, -200)).Wishes(stage.Guides, MM410_SoundKey.kr_mm410_na_02, Look(Snowman), static type => type is >= (int)SnowCastle1 and <= (int)Snowman, onlyOne: true);
+        Live(Bimo, new(-900, -200)).Wishes(stage.Guides, MM410_SoundKey.kr_mm410_na_02, Look(Snowman), static type => type is >= (int)SnowCastle1 and <= (int)Snowman);
         Wish(Ch1, new(-620, -165), IceSleigh, MM410_SoundKey.kr_mm410_na_03);
         Wish(Veziz, new(-1620, -210), Ski, MM410_SoundKey.kr_mm410_na_04);
         // One skates from the beginning, so that everybody sees what the rink is for.

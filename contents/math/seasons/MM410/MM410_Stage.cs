@@ -23,7 +23,7 @@ public sealed class MM410_Stage : ItemStage
     {
         // Nobody complains on the way down the hill, or over the ice.
         foreach (var guide in Guides.guides)
-            guide.isContent = () => guide.Node.Get<MM410_Character>() is { } friend && (friend.IsBusy || skateArea.Has(friend)) && !guide.isTrue();
+            guide.isContent = () => guide.Node.Get<MM410_Character>() is { } friend && (friend.IsBusy || skateArea.Has(friend) || friend.Has(guide));
         foreach (var friend in characters.OfType<MM410_Character>())
             Play(friend);
         return base.Run();
@@ -36,6 +36,9 @@ public sealed class MM410_Stage : ItemStage
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {
         var character = (MM410_Character)friend;
+        // Whoever is carried about with what they wished for has it.
+        if (!hasGot && friend.Item is { } kept)
+            Guides.Give(friend, kept.Type);
         var afterPraise = hasGot && friend.Node.Get<PlavoOpenWorldGuideObject>()?.wish(friend.Item!.Type) == true ? 1 : 0;
         if (hasGot)
             StopAsking(s_notThat);
@@ -105,7 +108,7 @@ public sealed class MM410_Stage : ItemStage
         };
 
     private static PlavoOpenWorldGuideObject? UntoldWish(ItemFriend friend) =>
-        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Dot } guide && !guide.isTrue() ? guide : null;
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Dot } guide && !friend.Has(guide) ? guide : null;
 
     /// <summary>Whoever still has what they wished for may just have been praised for it: not here.</summary>
     private void Correct(string line)

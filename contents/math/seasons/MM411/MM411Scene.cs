@@ -24,6 +24,8 @@ public sealed class MM411Scene : OpenWorldScene
             var grey = stage.Node.Figure(Rigs.Prop(BedFlowers.Get(flower).Grey(), FlowerHeight), at, order: (int)-at.Y);
             grey.Node.ExSetAlpha(0.8f);
             var part = stage.Platform(Array.IndexOf(s_kinds, flower), at, s_part, "", Vector2.Zero);
+            // The flower has gone into its picture.
+            part.LetsGo = false;
             part.Node.Add<PabboMM411Outline>(own => (own.figure, own.colours) = (grey, Rigs.Prop(BedFlowers.Get(flower), FlowerHeight)));
         }
         Friend(stage, 10, Cast.Ziri, new(-800, -190), MM411_SoundKey.Ziri);

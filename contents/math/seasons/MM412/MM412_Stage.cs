@@ -19,6 +19,10 @@ public sealed class MM412_Stage : SequenceStage<VideoShareData>
     /// <summary>What is asked, why the other picture is wrong, and the whole story once more.</summary>
     public string question = "", reason = "", tale = "";
 
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0.5f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -36,7 +40,8 @@ public sealed class MM412_Stage : SequenceStage<VideoShareData>
     {
         SoundLoader.PlaySfxFromKey(MM412_SoundKey.fail);
         choice.ShakeTurn();
-        await Say(reason);
+        // The right picture was only let go beside the frame.
+        await Say(answers.Contains(choice) ? question : reason);
     }
 
     protected override async Task StageClear(Node choice)

@@ -8,6 +8,9 @@ public sealed class MM413_SaveData
     /// <summary>What lies in the basket.</summary>
     public List<int> storagedPlantTypes = [];
 
+    /// <summary>Whether the child has said that it is done: then it knows how a garden is looked after. Older records don't tell.</summary>
+    public bool isFinished = true;
+
     public sealed class PlantedPlantData
     {
         public int groundIndex, plantType;

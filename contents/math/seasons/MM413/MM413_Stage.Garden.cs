@@ -210,6 +210,7 @@ public sealed partial class MM413_Stage
     {
         main.TakeBack();
         CloseTurn();
+        _hasGarden = true;
         Save();
         await Say(MM413_SoundKey.Goodbye);
         CompleteStage();
@@ -285,7 +286,7 @@ public sealed partial class MM413_Stage
             Listen(plant);
             basket.PutBack(plant);
         }
-        _hasGarden = true;
+        _hasGarden = kept.isFinished;
     }
 
     /// <summary>Whoever leaves early finds all of it again.</summary>
@@ -295,5 +296,6 @@ public sealed partial class MM413_Stage
             new MM413_SaveData.PlantedPlantData { groundIndex = ground.Index, plantType = ground.Item.Plant!.PlantType, growth = ground.Item.Plant.CurrentGrowth })],
         storagedPlantTypes = [.. basket.Place.Pieces
             .OfType<MM413_Plant>().Concat(Fallen).Select(static plant => plant.PlantType)],
+        isFinished = _hasGarden,
     });
 }

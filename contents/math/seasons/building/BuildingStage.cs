@@ -32,11 +32,8 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         Celebrate().Forget();
     }
 
-    /// <summary>Nobody else needs the parts of a figure: whoever gets one shakes it off.</summary>
     protected override void OnRefused(Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.Wrong);
-        FriendAt(drop.Piece.Node.ExGetSeenMiddle())?.Node.SayNo();
         if (drop.Piece is FigurePart)
             SoundLoader.PlayFromKeyIfNotSaying(NotForFriends);
     }
@@ -61,9 +58,6 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
         ?? Array.Find(samples, sample => !looks.ContainsKey(sample.Next!.ObjectType)) ?? samples[0];
 
     protected override Vector3? BestPlaceFor(int objectType) => looks.TryGetValue(objectType, out var look) ? FigureFor(look)?.PlaceOf(look.Kind) : null;
-
-    private PlavoPlacementObject? FriendAt(Vector3 place) =>
-        characters.Find(friend => friend is { IsAlive: true } and not BuiltFigure && friend.Node.ExGetSeenArea()?.Contains(place.AsVector2()) == true);
 
     /// <summary>The figure near the middle of the screen, first of all one without such a part.</summary>
     private BuiltFigure? FigureFor(PartLook look)

@@ -1,11 +1,13 @@
 namespace Tovana.Contents.Math.Seasons;
 
-/// <summary>A part out of the tray. It only stays on a figure, and becomes a piece of it there; from elsewhere it flies back.</summary>
+/// <summary>A part out of the tray. It only stays on a figure, and becomes a piece of it there; elsewhere it is gone.</summary>
 public class FigurePart : PlavoPlacementObject
 {
     public PartLook look = null!;
 
     protected sealed override bool StaysOnGround => false;
+
+    public sealed override bool FliesBack => false;
 
     public sealed override int GetObjectType() => look.Type;
 

@@ -34,6 +34,9 @@ public class ItemFriend : PlavoPlacementObject
 
     public override int GetObjectType() => objectType;
 
+    /// <summary>Whether the friend has what it wishes for.</summary>
+    public bool Has(PlavoOpenWorldGuideObject guide) => Item is { } item && guide.wish(item.Type);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.Seasons;
 /// <summary>A landscape in which friends take what is put on them, or on what they are put.</summary>
 public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
 {
-    /// <summary>Whoever has asked for a thing may have moved on meanwhile.</summary>
-    private const float Reach = 40, ReachOfWish = 130;
-
     /// <summary>Whoever stands behind somebody can be seen when their middles are so far apart, in widths of both.</summary>
     private const float Beside = 0.2f;
 
@@ -41,14 +38,6 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Whether somebody has a use for a thing there.</summary>
     protected virtual bool Takes(ItemFriend friend, ItemThing item) => true;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        foreach (var guide in Guides.guides.Where(static guide => guide.wantsItself))
-            if (guide.Node.Get<ItemFriend>() is { } friend)
-                guide.isTrue = () => friend.Item is { } item && guide.wish(item.Type);
-    }
-
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (thing is ItemFriend friend)
@@ -59,8 +48,6 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             var found = Node.FindAll<ItemThing>(Among.Active).Where(item => item.Enabled && IsAt(friend, item) && Takes(friend, item)).MinBy(item => Distance(friend, item));
             if (found is not null)
                 Give(friend, found);
-            else if (friend.Item is { } kept)
-                Guides.Give(friend, kept.Type);
             OnStands(friend, found is not null);
         }
         else if (thing is ItemThing item)
@@ -90,12 +77,15 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Somebody stands at a new place, or has got something.</summary>
     protected virtual void OnStands(ItemFriend friend, bool hasGot) { }
 
+    /// <summary>Somebody has taken something: that may be what they have asked for.</summary>
+    protected virtual void OnTaken(ItemFriend friend, FriendItem item) => Guides.Give(friend, item.Type);
+
     /// <summary>The wish that somebody has told, when they have got something else; null when it isn't so.</summary>
     protected static PlavoOpenWorldGuideObject? OpenWish(ItemFriend friend) =>
-        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && !guide.isTrue() ? guide : null;
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && !friend.Has(guide) ? guide : null;
 
     /// <summary>Whether somebody who has got something still waits for what they have asked for, be it to hold or to stand beside them.</summary>
-    protected static bool StillWaits(ItemFriend friend) => friend.Node.Get<PlavoOpenWorldGuideObject>() is { GuideState: EGuideState.Mark, move: null } guide && !guide.isTrue();
+    protected static bool StillWaits(ItemFriend friend) => friend.Node.Get<PlavoOpenWorldGuideObject>() is { GuideState: EGuideState.Mark, move: null } guide && !friend.Has(guide);
 
     /// <summary>Nobody has taken a thing that was let go here.</summary>
     protected virtual void OnLeft(ItemThing item) { }
@@ -114,23 +104,15 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             friend.Item = items.FirstOrDefault(item => item.Type == record.itemType);
     }
 
-    /// <summary>If a thing was put on somebody or beside them: whoever it lies on, else whoever has asked for it, else whoever is nearest.</summary>
+    /// <summary>On whom a thing was put: of several whoever has asked for it, else whoever is nearest.</summary>
     private ItemFriend? FriendAt(ItemThing item) =>
-        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && (IsAt(friend, item) || FallsOn(friend, item)) && Takes(friend, item))
-            .MinBy(friend => (IsOn(friend, item) || FallsOn(friend, item) ? 0 : 1, HasAskedFor(friend, item) ? 0 : 1, Distance(friend, item)));
+        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item))
+            .MinBy(friend => (HasAskedFor(friend, item) ? 0 : 1, Distance(friend, item)));
 
     private static bool HasAskedFor(ItemFriend friend, ItemThing item) =>
         friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && guide.wish(item.item.Type);
 
-    private static bool IsAt(ItemFriend friend, ItemThing item) =>
-        friend.Area.Grow(HasAskedFor(friend, item) ? ReachOfWish : Reach).Contains(MiddleOf(item)) || IsOn(friend, item);
-
-    private static bool IsOn(ItemFriend friend, ItemThing item) =>
-        friend.Area.Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;
-
-    /// <summary>Whether it was let go above somebody's head: it would come down behind it.</summary>
-    private static bool FallsOn(ItemFriend friend, ItemThing item) =>
-        friend.Area is var area && MiddleOf(item) is var middle && middle.X > area.Left && middle.X < area.Right && middle.Y > area.Top && item.Ground.Y < area.Top;
+    private static bool IsAt(ItemFriend friend, ItemThing item) => friend.Area.Contains(MiddleOf(item));
 
     private static float Distance(ItemFriend friend, ItemThing item) => Vector2.Distance(friend.Area.Center, MiddleOf(item));
 
@@ -141,7 +123,7 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         friend.Item = thing.item;
         SoundLoader.PlaySfxFromKey(EquipSound(friend.IsNew || thing.IsNew));
         thing.Node.Destroy();
-        Guides.Give(friend, thing.item.Type);
+        OnTaken(friend, thing.item);
     }
 
     /// <summary>Whoever was let go in the air above somebody has come down behind them, and would hardly be seen there. In the water nobody is right behind or before somebody.</summary>

@@ -36,9 +36,9 @@ public sealed class BeachTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>Who was carried into the water too soon still asks for his ring, and gets it wherever one lets go of it on him, or on its picture over his head.</summary>
+    /// <summary>Who was carried into the water too soon still asks for his ring, and gets it in his own hands, not on its picture over his head.</summary>
     [Fact]
-    public void AWishOutlivesARefusalAndItsPictureTakesTheThing()
+    public void AWishOutlivesARefusalAndOnlyItsOwnerTakesTheThing()
     {
         using var run = LectureRun.Begin("MM402");
         run.Game.Pass(9);
@@ -47,8 +47,11 @@ public sealed class BeachTests
         run.Game.Carry(Middle(boy), new(-330, 60, 0));
         run.Game.Pass(9);
         Assert.Equal(EGuideState.Mark, guide.GuideState);
-        run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Colors.Yellow).Name), guide.bubble.Node.Position);
-        Assert.True(boy.Get<MM402_Character>()!.CanSwim);
+        foreach (var (place, takes) in new[] { (guide.bubble.Node.Position, false), (Middle(boy), true) })
+        {
+            run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Colors.Yellow).Name), place);
+            Assert.Equal(takes, boy.Get<MM402_Character>()!.CanSwim);
+        }
         Assert.Empty(run.Failures);
     }
 
@@ -66,7 +69,7 @@ public sealed class BeachTests
 
         using var sea = LectureRun.Begin("MM402");
         sea.Game.Pass(9);
-        sea.Game.Carry(Sample(castle), new(100, -250, 0));
+        sea.Game.Carry(Sample(castle), new(100, -170, 0));
         sea.Game.Carry(Friend(castle), new(-100, 100, 0));
         using var seaAgain = sea.BeginAnew();
         Assert.DoesNotContain(Game.Current.Scenes.FindAll<LoosePiece>(), thing => thing.Node.Name == castle);

@@ -10,12 +10,11 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Whoever a thing is let go on takes it.</summary>
 public sealed class TakingTests
 {
-    private const float OnBelly = 80, AboveHead = 320;
+    private const float OnBelly = 80;
 
-    /// <summary>Also when somebody beside them has asked for just that, and when it would come down behind them.</summary>
-    [Theory]
-    [InlineData(OnBelly), InlineData(AboveHead)]
-    public void WhoeverAThingIsLetGoOnTakesIt(float height)
+    /// <summary>Also when somebody beside them has asked for just that.</summary>
+    [Fact]
+    public void WhoeverAThingIsLetGoOnTakesIt()
     {
         using var run = LectureRun.Begin("MM410");
         run.Game.Pass(9);
@@ -25,7 +24,7 @@ public sealed class TakingTests
         run.Game.Pass(1);
         Assert.True(MathF.Abs(chick.Node.Position.X - girl.Node.Position.X) < 250);
         var sled = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == "ice sledge").Node;
-        run.Game.Carry(sled, chick.Node.Position + new Vector3(0, height, 0));
+        run.Game.Carry(sled, chick.Node.Position + new Vector3(0, OnBelly, 0));
         Assert.NotNull(chick.Item);
         Assert.Null(girl.Item);
         Assert.Empty(run.Failures);

@@ -25,7 +25,7 @@ public sealed class WishTests
             run.Game.Pass(8);
         }
         var sample = Game.Current.Scenes.FindAll<DragEventObject>().First(sample => sample.Node.Rect is not null && sample.Node.Name == $"{flower} ").Node;
-        run.Game.Carry(sample, new(-200, -250, 0));
+        run.Game.Carry(sample, new(-200, -150, 0));
         Assert.Equal(isRepeated, friends.Any(static friend => SoundLoader.IsSaying(friend.guideNarrationKey)));
         Assert.Empty(run.Failures);
     }
@@ -46,7 +46,7 @@ public sealed class WishTests
         var sample = Game.Current.Scenes.FindAll<DragEventObject>().First(static sample => sample.Node.Rect is not null && sample.Node.Name == $"{EMM407_ObjectType.Flower03} ").Node;
         foreach (var isRepeated in new[] { false, true })
         {
-            run.Game.Carry(sample, new(-200, -250, 0));
+            run.Game.Carry(sample, new(-200, -150, 0));
             Assert.Equal(isRepeated, SoundLoader.IsSaying(vezo.guideNarrationKey));
             run.Game.Pass(8);
         }

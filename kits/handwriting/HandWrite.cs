@@ -20,10 +20,10 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <summary>What helps after the third mistake on the pad, unless the last answer couldn't be read; the way to the keys, unless the lecture has a better idea.</summary>
     public Func<Task>? firstHelp;
 
-    private int _unread, _reminders, _typedWrong;
+    private int _reminders, _typedWrong;
     private bool _isSolved;
 
-    /// <summary>Told of an answer that was wrong, as the child has given it; empty where the pad itself says why. One that can't be read is none.</summary>
+    /// <summary>Told of an answer that was wrong, as the child has given it; empty where the pad itself says why.</summary>
     public event Action<string>? OnWrong;
 
     public string Answer { get; private set; } = "";
@@ -44,15 +44,12 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
 
     private ShareData? Share => Node.FindAbove<ShareData>();
 
-    /// <summary>What can't be read is no mistake, but whoever writes so needs help, too.</summary>
-    private int Failures => Stage.Misses + _unread;
-
     private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
 
     /// <summary>Opens the child's turn, until it has given this answer.</summary>
     public async Task Ask(string answer)
     {
-        (Answer, _isSolved, _unread) = (answer, false, 0);
+        (Answer, _isSolved) = (answer, false);
         Share?.MindSet?.Reset();
         Clear();
         keypad.Init(answer);
@@ -130,7 +127,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         WhenTapped(inputKeyPadButton, () => SetInputType(isKeypad: true));
         WhenTapped(inputWriteButton, () => SetInputType(isKeypad: false));
         WhenTapped(eraserButton, write.Clear, HandWriting_SoundKey.e0363_eraser_2);
-        WhenTapped(successButton, () => Judge(write.Read(IsSign, Answer)));
+        WhenTapped(successButton, () => Judge(write.Read(IsSign)));
         foreach (var (sign, key) in keypad.keys)
             WhenTapped(key, () =>
             {
@@ -178,9 +175,6 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         if (given.Length > 0 && given.TrimStart('0') == Answer.TrimStart('0'))
         {
             Share?.HandGuide?.Stop();
-            // What couldn't be read is no mistake, but just as settled.
-            if (IsUnread)
-                SoundLoader.StopNarration();
             Stage.Hit();
             write.Clear();
             write.Show(Answer, isGuide: false);
@@ -193,24 +187,16 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     private async Task Fail(string given)
     {
         var whyNot = IsKeypad ? null : WhyUnread(given);
-        var isRead = given.Length > 0;
         IsUnread = whyNot is not null;
-        if (isRead)
-        {
-            Stage.Interact!.Write(given, Answer);
-            Stage.Miss();
-            SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
-            OnWrong?.Invoke(whyNot is null ? given : "");
-            // Who errs now and then on the keys needs help, too, whatever it got right in between.
-            _typedWrong += IsKeypad ? 1 : 0;
-        }
-        else
-        {
-            _unread++;
-        }
-        if (IsKeypad && (Failures >= Guided || MindSet.MindSet.NeedsHelp(_typedWrong)))
+        Stage.Interact!.Write(given, Answer);
+        Stage.Miss();
+        SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
+        OnWrong?.Invoke(whyNot is null ? given : "");
+        // Who errs now and then on the keys needs help, too, whatever it got right in between.
+        _typedWrong += IsKeypad ? 1 : 0;
+        if (IsKeypad && (Stage.Misses >= Guided || MindSet.MindSet.NeedsHelp(_typedWrong)))
             keypad.SetNumberGuide(Answer);
-        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead, whyNot);
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead: given.Length > 0, whyNot);
         await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
         if (HandWrite_Write.ShowsAnswer(whyNot))
@@ -224,21 +210,20 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     /// <param name="whyNot">The key of what is wrong with the writing itself, if anything.</param>
     private async Task HelpWithPen(bool isRead, string? whyNot)
     {
-        var failures = Failures;
-        var needsHelp = failures % MissesBetweenHelps == 0;
-        if (whyNot is not null && (isRead || !needsHelp))
+        var misses = Stage.Misses;
+        if (whyNot is not null)
             SoundLoader.PlayFromKey(whyNot);
-        if (!needsHelp)
+        if (misses % MissesBetweenHelps != 0)
             return;
-        if (failures == Guided)
+        if (misses == Guided)
             write.Show(Answer, isGuide: true);
-        // Whoever has written something wrong hears the reason first, and may go on meanwhile.
-        await (isRead ? HearReason(Lifetime.Token) : SoundLoader.Quiet(Lifetime.Token));
-        if (_isSolved || IsKeypad || failures != Failures)
+        // The child hears the reason first, and may go on meanwhile.
+        await HearReason(Lifetime.Token);
+        if (_isSolved || IsKeypad || misses != Stage.Misses)
             return;
-        if (failures == Guided)
+        if (misses == Guided)
             SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
-        else if (isRead && firstHelp is not null && failures / MissesBetweenHelps % 2 != (failures > Guided ? 1 : 0))
+        else if (isRead && firstHelp is not null && misses / MissesBetweenHelps % 2 != (misses > Guided ? 1 : 0))
             await firstHelp();
         else
         {

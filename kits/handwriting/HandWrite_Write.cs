@@ -47,13 +47,8 @@ public sealed class HandWrite_Write : Component
     public void Clear() => paint.Clear();
 
     /// <summary>What is written: digits, or a sign; nothing where it can't be read.</summary>
-    /// <param name="wanted">The number that is asked for, if only one is right: it is read with more patience.</param>
-    public string Read(bool isSign, string wanted = "")
-    {
-        if (!IsWrite)
-            return "";
-        return isSign ? WritingReader.ReadSign(paint.Texture) : WritingReader.ReadNumber(paint.Texture, wanted);
-    }
+    public string Read(bool isSign) =>
+        !IsWrite ? "" : isSign ? WritingReader.ReadSign(paint.Texture) : WritingReader.ReadNumber(paint.Texture);
 
     /// <summary>Shows an answer, or pale as a guide for the finger; an empty one hides it.</summary>
     public void Show(string answer, bool isGuide)

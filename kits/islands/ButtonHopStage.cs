@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Islands;
 
-/// <summary>Each push of a button is one hop, and whoever holds it hops on, until the goal is reached. Nothing can be wrong.</summary>
+/// <summary>Each push of a button is one hop, until the goal is reached. Nothing can be wrong.</summary>
 public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
 {
     public PushButton button = null!;
@@ -9,11 +9,11 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private int? _goal;
     private bool _isHopping;
 
-    /// <summary>How many hops it still takes to an island that was touched.</summary>
-    private int _hopsLeft;
-
-    /// <summary>Where the hero has to go: some touch that, or the hero, in place of the button.</summary>
+    /// <summary>Where the hero has to go.</summary>
     protected virtual IEnumerable<Island> Way => islands.Islands.Take(islands.PlaceOf(Goal) + 1);
+
+    /// <summary>What some touch in place of the button.</summary>
+    protected virtual IEnumerable<Node> LikeTheButton => Way.Select(static island => island.Node).Prepend(hero.Node);
 
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
@@ -24,8 +24,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>The key of the button's sound.</summary>
     protected abstract string PushSound { get; }
 
-    /// <summary>Whether whoever touches an island goes there, hop by hop; else it is a push like all others.</summary>
-    protected virtual bool HopsToTouched => false;
+    /// <summary>Whether whoever holds the button hops on.</summary>
+    protected virtual bool HopsOnWhileHeld => false;
 
     /// <summary>What is said at the next landing.</summary>
     protected abstract int NextWord { get; }
@@ -47,13 +47,11 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     {
         base.OnCreate();
         button.Node.IsSwitchedOn = false;
-        foreach (var thing in Way.Select(static island => island.Node).Prepend(hero.Node))
+        foreach (var thing in LikeTheButton)
             _touchable.Add(WhenTapped(thing, () =>
             {
                 if (!_isHopping && IsBehind(thing))
                     SoundLoader.PlayFromKeyIfNotSaying(ButtonHopStage_SoundKey.Behind);
-                else if (thing != hero.Node && HopsToTouched)
-                    HopOnTo(thing);
                 else
                     OnPushed();
             }));
@@ -103,15 +101,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>Whether the hero has come past it already. Where it stands itself is none of that.</summary>
     private bool IsBehind(Node thing) => thing != hero.Node && (thing.Position.X - Here.Node.Position.X) * Stride < 0;
 
-    /// <summary>As many hops come as it takes.</summary>
-    private void HopOnTo(Node island)
-    {
-        var place = islands.Islands.Index().First(other => other.Item.Node == island).Index;
-        // One of them may have begun.
-        _hopsLeft = System.Math.Max(_hopsLeft, ((place - Line.At) / Stride) - (_isHopping ? 1 : 0));
-        OnPushed();
-    }
-
     private void OnPushed() => Push().Forget();
 
     private async Task Push()
@@ -124,14 +113,13 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         SoundLoader.StopNarration();
         do
         {
-            _hopsLeft = System.Math.Max(0, _hopsLeft - 1);
             // Whoever holds the button is busy all the time.
             Interact!.ClickInteraction();
             if (islands.NumberOf(Line.At + Stride) == _goal)
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
-        while (!IsThere && (_hopsLeft > 0 || button.IsHeld));
-        (_hopsLeft, _isHopping) = (0, false);
+        while (!IsThere && HopsOnWhileHeld && button.IsHeld);
+        _isHopping = false;
     }
 }

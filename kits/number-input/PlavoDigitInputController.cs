@@ -20,9 +20,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private (EButtonType Key, double Until) _last;
     private double _judged = double.NegativeInfinity;
 
-    /// <summary>Whether what stands there was written, and not typed.</summary>
-    private bool _isWritten;
-
     /// <summary>Told each time the child is done.</summary>
     public event Action<EResult>? Answered;
 
@@ -53,20 +50,14 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         EndHint();
     }
 
-    /// <summary>Judges a number that the child has given without the keys. False where it has more digits than there are boxes.</summary>
-    public bool Enter(string number)
+    /// <summary>Judges at once what the child has given without the keys, also where it has too few digits, or more than there are boxes.</summary>
+    public void Enter(string number)
     {
         EndHint();
-        // Who writes one digit after the other goes on with what stands there, unless that was wrong, or misread, and the right number begins only now.
-        if (!_isWritten || inputField.CurrentDigit + number.Length > inputField.LimitDigit || (!IsBegunWith(inputField.Digits) && IsBegunWith(number)))
-            inputField.ClearValue();
-        _isWritten = true;
-        if (number.Length > inputField.LimitDigit)
-            return false;
-        foreach (var digit in number)
+        inputField.ClearValue();
+        foreach (var digit in number.Take(inputField.LimitDigit))
             inputField.TryAppendValue(digit - '0');
-        Press(EButtonType.Confirm);
-        return true;
+        Judge(number);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -84,7 +75,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private void Press(EButtonType key)
     {
-        _isWritten &= key == EButtonType.Confirm;
         // What is full is judged in a moment, also if a finger touches a digit twice.
         if (judgesAfter > 0 && key is not (EButtonType.Erase or EButtonType.Confirm) && inputField.CurrentDigit == inputField.LimitDigit)
             return;
@@ -106,8 +96,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
-                Interact.Above(Node)?.Write(inputField.Digits, Answer);
-                Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
+                Judge(inputField.Digits);
                 break;
             // Only the second touch of a double tap.
             case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsTwiceHere(key):
@@ -122,6 +111,12 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                     JudgeSoon().Forget();
                 break;
         }
+    }
+
+    private void Judge(string number)
+    {
+        Interact.Above(Node)?.Write(number, Answer);
+        Answered?.Invoke(number == Answer ? EResult.Correct : EResult.Incorrect);
     }
 
     /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once, or that this number is too small.</summary>

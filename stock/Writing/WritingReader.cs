@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>Reads what a child has written: digits, or one of &lt;, &gt; and =. What it isn't sure of it doesn't read at all.</summary>
 public static class WritingReader
 {
-    private const string Digits = "0123456789", CurvedDigits = "023456789";
+    private const string Signs = "<>=", Digits = "0123456789", CurvedDigits = "023456789";
     private const float Sure = 0.6f, SureOfWanted = 0.03f, SureOfDigit = 0.9f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f, LeftOfMirrored = 0.38f, RingHeight = 0.6f, RingWidth = 0.4f, MostKinks = 0.1f, MostNeck = 0.1f;
 
     // Where two digits that touch each other may part.
@@ -23,19 +23,28 @@ public static class WritingReader
     /// <summary>The same where some of them look the other way, as many children write them.</summary>
     public static string ReadMirrored(Texture picture) => Read(picture, static (ink, _, _) => ReadDigits(ink) is { Length: > 0 } read ? read : ReadDigits(ink.Mirror()));
 
-    /// <summary>The sign between two numbers: &lt;, &gt; or =.</summary>
-    public static string ReadSign(Texture picture) => Read(picture, static (ink, _, _) => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : ReadBow(ink));
+    /// <summary>The sign between two numbers: &lt;, &gt; or =. Of several it is the last one, and two lines side by side mean the same as two above each other.</summary>
+    public static string ReadSign(Texture picture)
+    {
+        var signs = string.Concat(Parts(picture, static (ink, _, _) =>
+            Best(ink, Signs) is var (sign, likely) && likely > Sure ? $"{sign}"
+            : ReadBow(ink) is { Length: > 0 } bow ? bow
+            : BestDigit(ink) is ('1', > Sure) ? "1" : " ")).Replace("11", "=", StringComparison.Ordinal);
+        return signs.LastIndexOfAny([.. Signs]) is >= 0 and var last ? $"{signs[last]}" : "";
+    }
 
     /// <summary>How many strokes, dots or signs stand there without touching each other.</summary>
     public static int MarksOn(Texture picture) => StrokesOn(Ink.Find(picture)).Count;
 
+    /// <summary>Nothing where one of them can't be read.</summary>
+    private static string Read(Texture picture, Func<Ink, int, int, string> read) => Parts(picture, read) is var parts && parts.Contains("") ? "" : string.Concat(parts);
+
     /// <param name="read">Reads one sign; told which one it is, and how many there are.</param>
-    private static string Read(Texture picture, Func<Ink, int, int, string> read)
+    private static List<string> Parts(Texture picture, Func<Ink, int, int, string> read)
     {
         var ink = Ink.Find(picture);
         var signs = SignsOn(ink);
-        var parts = signs.Select((points, i) => read(ink.Cut(points), i, signs.Count)).ToList();
-        return parts.Contains("") ? "" : string.Concat(parts);
+        return [.. signs.Select((points, i) => read(ink.Cut(points), i, signs.Count))];
     }
 
     /// <summary>Many children write &lt; and &gt; without a corner, like a bracket.</summary>

@@ -11,14 +11,16 @@ public sealed class IslandTests : PlayedStage
     public IslandTests() => SceneBasics.Add();
 
     [Theory]
-    [InlineData(1, 0.1f, "1")]           // a push is one hop
-    [InlineData(2, 0.1f, "1")]           // another one that comes too early is none
-    [InlineData(2, 0.6f, "1 2")]         // unless it lasts until the hero has landed
-    [InlineData(1, 20, "1 2 3 over")]    // whoever holds the button hops on, and not beyond the goal
-    public void AHeldButtonHopsOnToTheGoal(int pushes, float seconds, string expected)
+    [InlineData(true, 1, 0.1f, "1")]           // a push is one hop
+    [InlineData(true, 2, 0.1f, "1")]           // another one that comes too early is none
+    [InlineData(true, 2, 0.6f, "1 2")]         // unless it lasts until the hero has landed
+    [InlineData(true, 1, 20, "1 2 3 over")]    // whoever holds the button hops on, and not beyond the goal
+    [InlineData(false, 1, 20, "1")]            // but only where a lecture says so
+    public void AHeldButtonHopsOnToTheGoal(bool hopsOn, int pushes, float seconds, string expected)
     {
-        var stage = Begin<ThreeHops>(static stage =>
+        var stage = Begin<ThreeHops>(stage =>
         {
+            stage.hopsOn = hopsOn;
             stage.islands = IslandRow.Add(stage.Node, 10, 19, default);
             stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, 200);
             stage.button = PushButton.Add(stage.Node, Colors.Red);
@@ -105,7 +107,11 @@ public sealed class IslandTests : PlayedStage
 
     private sealed class ThreeHops : ButtonHopStage
     {
+        public bool hopsOn;
+
         public List<string> Told { get; } = [];
+
+        protected override bool HopsOnWhileHeld => hopsOn;
 
         protected override int Goal => islands.First + 3;
 

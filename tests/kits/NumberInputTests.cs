@@ -53,27 +53,17 @@ public sealed class NumberInputTests : RunningApp
     }
 
     [Theory]
-    [InlineData("25", true, "Correct")]
-    [InlineData("24", true, "Incorrect")]
-    [InlineData("2", true, "")]
-    [InlineData("257", false, "")]
-    public void ANumberThatWasWrittenIsJudgedAtOnce(string written, bool fits, string results)
+    [InlineData("25", EResult.Correct)]
+    [InlineData("24", EResult.Incorrect)]
+    [InlineData("2", EResult.Incorrect)]
+    [InlineData("257", EResult.Incorrect)]
+    [InlineData("", EResult.Incorrect)]
+    public void ANumberThatWasWrittenIsJudgedAtOnce(string written, EResult result)
     {
         _input.SetUp(25);
         Press(EButtonType.No9);
-        Assert.Equal((fits, results), (_input.Enter(written), string.Join(' ', _results)));
-    }
-
-    [Theory]
-    [InlineData("25", "Correct")]
-    [InlineData("725", "Correct")] // the first one was misread, or wrong
-    [InlineData("75", "Incorrect")]
-    public void ANumberCanBeWrittenDigitByDigit(string digits, string results)
-    {
-        _input.SetUp(25);
-        foreach (var digit in digits)
-            _input.Enter($"{digit}");
-        Assert.Equal(results, string.Join(' ', _results));
+        _input.Enter(written);
+        Assert.Equal([result], _results);
     }
 
     [Fact]

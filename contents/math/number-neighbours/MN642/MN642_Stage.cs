@@ -25,6 +25,8 @@ public sealed class MN642_Stage : ButtonHopStage
 
     protected override int NextWord => Line.At + 1;
 
+    protected override bool HopsOnWhileHeld => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

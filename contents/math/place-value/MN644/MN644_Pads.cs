@@ -10,7 +10,6 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
 
     private bool _isAsked;
-    private int _unread;
 
     /// <summary>Told of an answer of which nothing was right.</summary>
     public event Action<bool>? OnWrong;
@@ -29,9 +28,6 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
 
     private IEnumerable<MN644_Place> Open => new[] { tens, ones }.Where(static place => !place.IsSolved);
 
-    /// <summary>What can't be read is no mistake, but whoever writes so needs help, too.</summary>
-    private int Failures => Stage.Misses + _unread;
-
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
     private ShareData? Share => Node.FindAbove<ShareData>();
@@ -40,7 +36,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public async Task Ask(int number)
     {
         Expect(number);
-        (_isAsked, _unread) = (true, 0);
+        _isAsked = true;
         Share?.MindSet?.Reset();
         Stage.OpenTurn();
         await Wait.Until(() => !Open.Any(), Lifetime.Token);
@@ -143,9 +139,11 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             place.Clear();
     }
 
-    /// <summary>A key counts until its place has another one; when each open place has one, they are judged.</summary>
+    /// <summary>The first key of a place counts; when each open place has one, they are judged.</summary>
     private void Enter(MN644_Place place, char digit)
     {
+        if (place.IsGiven)
+            return;
         place.Enter(digit);
         if (Open.All(static place => place.IsGiven))
             Judge().Forget();
@@ -228,14 +226,6 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <param name="whyNot">The key of why something is no number; null when all are.</param>
     private async Task Fail(bool isRead, bool isSwapped, string? tooMuch, string? whyNot)
     {
-        if (!isRead)
-        {
-            _unread++;
-            if (Failures % MissesBetweenHelps != 0)
-                SoundLoader.PlayFromKey(whyNot ?? MN644_SoundKey.kr_mn644_na2_18);
-            await HelpWithPen(isRead);
-            return;
-        }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
         // Whoever answers needs no reminder, and the reason finds silence.
         SoundLoader.StopNarration();
@@ -244,28 +234,28 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         if (!IsKeypad)
             Stage.StageResult!.wrongCount.Value--;
         // Where it shows the digits, its words come before whatever else would be said of the mistake.
-        var help = IsKeypad ? Task.CompletedTask : HelpWithPen(isRead);
-        if ((tooMuch ?? (whyNot == HandWriting_SoundKey.onlyLines ? whyNot : null)) is { } reason)
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen();
+        // Whoever has written a digit in one place, and nothing or a scribble in the other, counts again.
+        if ((tooMuch ?? (isRead && whyNot != HandWriting_SoundKey.onlyLines ? null : whyNot ?? MN644_SoundKey.kr_mn644_na2_18)) is { } reason)
             SoundLoader.PlayFromKeyIfNonePlaying(reason);
         OnWrong?.Invoke(isSwapped);
         await help;
     }
 
     /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>
-    private async Task HelpWithPen(bool isRead)
+    private async Task HelpWithPen()
     {
-        var (failures, open) = (Failures, Open.Count());
-        if (failures % MissesBetweenHelps != 0)
+        var (misses, open) = (Stage.Misses, Open.Count());
+        if (misses % MissesBetweenHelps != 0)
             return;
-        if (Failures == Guided)
+        if (misses == Guided)
         {
             await ShowDigits();
             return;
         }
-        if (isRead)
-            await HandWrite.HearReason(Lifetime.Token);
+        await HandWrite.HearReason(Lifetime.Token);
         // Whoever has gone on meanwhile needs no help.
-        if (IsKeypad || (failures, open) != (Failures, Open.Count()))
+        if (IsKeypad || (misses, open) != (Stage.Misses, Open.Count()))
             return;
         SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_07);
         await Point(inputKeyPadButton, Lifetime.Token);

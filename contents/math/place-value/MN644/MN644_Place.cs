@@ -16,7 +16,7 @@ public sealed class MN644_Place : Component
     public bool IsGiven => _isKeypad ? keys.Entered.Length > 0 : write.IsWrite;
 
     /// <summary>What the child has given, or nothing where it can't be read.</summary>
-    public string Given => _isKeypad ? keys.Entered : write.Read(isSign: false, $"{Answer}");
+    public string Given => _isKeypad ? keys.Entered : write.Read(isSign: false);
 
     /// <summary>The key of why this is no number, though the child has written it here; null when it is one.</summary>
     public string? WhyNoNumber(string given) => _isKeypad || !IsGiven ? null : write.WhyNoNumber(given, $"{Answer}", mostOnes: 1);
@@ -44,10 +44,9 @@ public sealed class MN644_Place : Component
             key.IsSwitchedOn = true;
     }
 
-    /// <summary>Takes a key, which is gone until it has been judged, or until another one is chosen.</summary>
+    /// <summary>Takes a key, which is gone until it has been judged.</summary>
     public void Enter(char digit)
     {
-        Clear();
         keys.SetNumberGuide("");
         keys.DoClick(digit);
         keys.KeyOf(digit).IsSwitchedOn = false;

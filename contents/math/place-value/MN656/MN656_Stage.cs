@@ -66,7 +66,11 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             GiveTask(task);
             return;
         }
-        handWrite.OnWrong += given => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : given is "<" or ">" ? wrongWay : lookBigger);
+        handWrite.OnWrong += given =>
+        {
+            if (given.Length > 0)
+                SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : given is "<" or ">" ? wrongWay : lookBigger);
+        };
         foreach (var number in new[] { left, right })
             WhenTapped(number.Node, () =>
             {

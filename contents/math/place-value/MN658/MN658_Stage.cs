@@ -35,7 +35,7 @@ public sealed class MN658_Stage : ButtonHopStage
     }
 
     /// <summary>The numbers are long: whoever pushes again needn't hear them out.</summary>
-    protected override float SecondsToListen(float said) => IsThere || button.IsHeld ? base.SecondsToListen(said) : LeastSeconds;
+    protected override float SecondsToListen(float said) => IsThere ? base.SecondsToListen(said) : LeastSeconds;
 
     protected override async Task Introduce()
     {

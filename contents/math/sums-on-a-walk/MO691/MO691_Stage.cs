@@ -10,8 +10,8 @@ public sealed class MO691_Stage : SumHopStage
 
     protected override string TaskKey => Index < 2 ? MO691_SoundKey.kr_mo691_na3_02 : MO691_SoundKey.kr_mo691_na3_03;
 
-    /// <summary>Whoever knows the answer touches its post.</summary>
-    protected override bool HopsToTouched => true;
+    /// <summary>Only the button leads to the baby.</summary>
+    protected override IEnumerable<Node> LikeTheButton => [];
 
     protected override async Task Introduce()
     {
@@ -25,7 +25,7 @@ public sealed class MO691_Stage : SumHopStage
         LookBackwards();
     }
 
-    /// <summary>The answer can be touched as soon as it is asked for.</summary>
+    /// <summary>One can hop as soon as the question comes.</summary>
     protected override void Give(string task) =>
         TellAndAsk(() => Explain(QuestionKey, islands[From].Number.Node, hero.Node, baby.Node), task);
 

@@ -37,7 +37,7 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
     {
         WhenTapped(_pencil, HandWriting_SoundKey.c0161_07_bigfinger, () => Show(isPad: true));
         WhenTapped(_keys, HandWriting_SoundKey.c0161_07_bigfinger, () => Show(isPad: false));
-        WhenTapped(_eraser, HandWriting_SoundKey.e0363_eraser_2, Wipe);
+        WhenTapped(_eraser, HandWriting_SoundKey.e0363_eraser_2, _pad.Clear);
         WhenTapped(_done, HandWriting_SoundKey.c0161_07_bigfinger, Judge);
         Show(isPad: false);
     }
@@ -64,30 +64,17 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
             part.IsSwitchedOn = !isPad;
     }
 
-    /// <summary>What was read of the pad has gone from there, and stands in the boxes.</summary>
-    private void Wipe()
-    {
-        if (_pad.IsWrite)
-            _pad.Clear();
-        else
-            _input.inputField.ClearValue();
-    }
-
-    /// <summary>Shaky digits are read with patience, be it the whole number or only the next digit.</summary>
-    private string Read()
-    {
-        var (answer, there) = ($"{_input.CorrectNumber}", $"{_input.inputField.EnteredValue}");
-        var next = there.Length < answer.Length && answer.StartsWith(there, StringComparison.Ordinal) ? answer[there.Length] : answer[0];
-        return _pad.Read(isSign: false, answer) is { Length: > 0 } all ? all : _pad.Read(isSign: false, $"{next}");
-    }
-
-    /// <summary>What can't be read is no mistake.</summary>
     private void Judge()
     {
-        var number = Read();
-        var why = _pad.IsWrite ? _pad.WhyNoNumber(number) ?? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18;
+        var number = _pad.Read(isSign: false);
+        var whyNot = _pad.IsWrite ? _pad.WhyNoNumber(number) : HandWriting_SoundKey.kr_mn644_na2_18;
         _pad.Clear();
-        if (number.Length == 0 || !_input.Enter(number))
-            SoundLoader.PlayFromKey(why);
+        _input.Enter(number);
+        if (number == $"{_input.CorrectNumber}")
+            return;
+        // A pen may be misread: the child is helped, but its record keeps only what it typed.
+        Node.FindAbove<StageBase>()!.StageResult!.wrongCount.Value--;
+        if (whyNot is not null)
+            SoundLoader.PlayFromKey(whyNot);
     }
 }

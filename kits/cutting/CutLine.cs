@@ -1,21 +1,12 @@
 namespace Tovana.Modules.Cutting;
 
-/// <summary>
-/// A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew; whoever goes along the line with the finger
-/// alone, from either end, means the same cut.
-/// </summary>
+/// <summary>A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew.</summary>
 public sealed class CutLine : Component
 {
-    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f, SecondsToFollow = 0.1f;
+    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, TipSize = 110, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
 
-    /// <summary>A finger that has led the tool no farther has only touched it, or come to it from the other end.</summary>
-    private const float Begun = 60;
-
-    /// <summary>So much of the line is enough for a finger alone, and so far beside it may that be.</summary>
-    private const float Enough = 0.5f, Beside = 90;
-
-    /// <summary>Whoever was told to cut to the end may also go on where it stopped, about so exactly.</summary>
-    private const float Nearly = 0.2f;
+    /// <summary>So much of a line may be missing at its end.</summary>
+    private const float Missing = 0.1f;
 
     /// <summary>A finger farther beside the line cuts no more: it is on its way to a corner.</summary>
     private const float Astray = 130;
@@ -25,11 +16,7 @@ public sealed class CutLine : Component
     private Node _dashes = null!;
     private LineRenderer _slit = null!;
     private (Vector2 From, Vector2 To) _line;
-    private Vector3 _taken, _led;
     private Tween? _back;
-
-    /// <summary>How much of the line was cut when the child let go of the tool.</summary>
-    private float _stoppedAt;
 
     /// <summary>The child has cut to the end of the line.</summary>
     public event Action? Done;
@@ -37,10 +24,9 @@ public sealed class CutLine : Component
     /// <summary>The child has let go of the tool on the way.</summary>
     public event Action? Missed;
 
-    /// <summary>The child has pulled the tool away from the line.</summary>
-    public event Action? Left;
-
     public bool IsDone => _way.IsFinished;
+
+    public bool IsHeld => _way.IsHeld;
 
     /// <summary>The way of the tool, for a hand that shows it.</summary>
     public IReadOnlyList<Vector3> Way => _way.GeometryContainer.Rest(0);
@@ -63,23 +49,12 @@ public sealed class CutLine : Component
         way.TracePainter.BrushObject.Area(new(ahead + TipSize, TipSize), new(ahead / 2, 0));
         way.TracePainter.handSparkles!.Node.LocalPosition = new(ahead, 0, 0);
         way.TracePainter.handSparkles!.Settings = Particles.Sparkle with { Colors = [inside, inside.Darker(0.15f)], Looks = Particles.Burst.Also[0].Looks, Size = (10, 24) };
-        way.reach = Astray;
-        way.OnGeometryStart += () =>
-        {
-            cut._back?.Kill();
-            cut._taken = cut._led = way.Finger!.Value;
-        };
+        (way.reach, way.endSlack) = (Astray, Missing * Vector2.Distance(line.From, line.To));
+        way.OnGeometryStart += () => cut._back?.Kill();
         way.OnProgress += cut.Cut;
         way.OnGeometryCancel += cut.GoBack;
-        way.OnLeftLine += () => cut.TellLeft().Forget();
         way.OnAllGeometryFinish += cut.Finish;
         return cut;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (Game.Input.WentDown() && IsFree && AlongLine() is >= 0 and var start)
-            CutWithFinger(start).Forget();
     }
 
     /// <summary>The tool cuts to the end by itself. Meanwhile nobody can take another one.</summary>
@@ -100,47 +75,8 @@ public sealed class CutLine : Component
         });
     }
 
-    private bool IsFree => !IsDone && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
-
-    private async Task CutWithFinger(float start)
-    {
-        var along = start;
-        await Wait.NextFrame(Lifetime.Token);
-        if (_way.IsHeld)
-            return;
-        while (Game.Input.IsDown())
-        {
-            along = AlongLine() ?? start;
-            await Wait.NextFrame(Lifetime.Token);
-        }
-        // The tool may have come along for the last bit.
-        await Wait.NextFrame(Lifetime.Token);
-        var goesOn = _stoppedAt > 0 && start < _stoppedAt + Nearly && along > MathF.Max(1 - Nearly, start + (Nearly / 2));
-        if ((goesOn || MathF.Abs(along - start) > Enough) && IsFree)
-            CutAlone();
-    }
-
-    /// <summary>A finger that comes to the tool from the other end has gone along the line, and the tool follows in a moment.</summary>
-    private async Task TellLeft()
-    {
-        await Wait.Seconds(SecondsToFollow, Lifetime.Token);
-        if (IsFree)
-            Left?.Invoke();
-    }
-
-    /// <summary>How much of the line lies between its beginning and the finger, or null where that is beside it.</summary>
-    private float? AlongLine()
-    {
-        if (Game.Screen.MainCamera is not { } camera)
-            return null;
-        var (way, finger) = (_line.To - _line.From, Node.ToLocal(camera.ScreenToWorld(Game.Input.Position)).AsVector2() - _line.From);
-        var along = Vector2.Dot(finger, way) / way.LengthSquared();
-        return Vector2.Distance(finger, way * along) < Beside ? along : null;
-    }
-
     private void Cut(float progress)
     {
-        _led = _way.Finger ?? _led;
         _slit.Enabled = progress > 0 && !IsDone;
         _slit.SetPoints(new Vector3(_line.From, 0), new Vector3(Vector2.Lerp(_line.From, _line.To, progress), 0));
         // At the end nobody holds it any more, and the last note is heard.
@@ -150,20 +86,15 @@ public sealed class CutLine : Component
 
     private void GoBack()
     {
-        if (IsDone || _way.Progress == 0)
+        if (IsDone)
             return;
-        var hasBegun = Vector2.Dot((_led - _taken).AsVector2(), Vector2.Normalize(_line.To - _line.From)) > Begun;
         _notes.Reset();
-        _stoppedAt = hasBegun ? _way.Progress : 0;
         _back = Tween.Between(_way.Progress, 0, BackSeconds, progress =>
         {
             _way.Progress = progress;
             Cut(progress);
         }).On(this);
-        if (hasBegun)
-            Missed?.Invoke();
-        else
-            Interact.Above(Node)?.Stray();
+        Missed?.Invoke();
     }
 
     private void Finish()

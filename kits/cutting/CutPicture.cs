@@ -18,9 +18,6 @@ public sealed class CutPicture : Component
     /// <summary>The child has let go of the tool too soon.</summary>
     public event Action? Missed;
 
-    /// <summary>The child has pulled the tool away from its line.</summary>
-    public event Action? LeftLine;
-
     /// <summary>The parts, in the order of the plan. Each can be carried away.</summary>
     public IReadOnlyList<Node> Parts => [.. _parts.Select(static part => part.Node)];
 
@@ -48,7 +45,6 @@ public sealed class CutPicture : Component
         {
             line.Done += cut.Open;
             line.Missed += () => cut.Missed?.Invoke();
-            line.Left += () => cut.LeftLine?.Invoke();
         }
         return cut;
     }

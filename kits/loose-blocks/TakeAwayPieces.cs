@@ -17,7 +17,6 @@ public static class TakeAwayPieces
         stage.blocks = stage.Node.Shelf(round.Whole, s_shelf, BlockSize, wood, color: color);
         stage.box = BlockBox.Add(stage.Node, round.Taken, s_box, BlockSize, boxColor);
         stage.friend = stage.Node.Figure(round.Friend, s_friend, height: 400, order: 15);
-        stage.box.Place.BelongsTo(stage.friend.Node);
         stage.stepParticle = stage.Node.Effect(Particles.Stars, order: 60);
         stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 70);
     }

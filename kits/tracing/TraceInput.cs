@@ -9,8 +9,8 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
     /// <summary>How finely the way of the finger is followed between two frames, in units.</summary>
     private const float Step = 12;
 
-    /// <summary>What a finger may cut off at a sharp bend, and what may be missing at the end of a stroke, or be drawn the wrong way at its start.</summary>
-    private const float Slack = 90, EndSlack = 70;
+    /// <summary>What a finger may cut off at a sharp bend, and what may be drawn the wrong way at the start of a stroke.</summary>
+    private const float Slack = 90, StartSlack = 70;
 
     /// <summary>A handle taken at its edge comes below the finger on such a way.</summary>
     private const float GripWay = 150;
@@ -34,6 +34,9 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
 
     /// <summary>How far the finger may be from the handle and still pull it along.</summary>
     public float reach = 200;
+
+    /// <summary>So much may be missing at the end of a stroke, but never more than a quarter of it.</summary>
+    public float endSlack = 70;
 
     /// <summary>So near a point the handle counts as being there.</summary>
     public float pointSlack = 1;
@@ -169,7 +172,7 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
     {
         (_finger, _place, _grip, _taken) = (finger, place, place - Current.At(_distance).Place, Progress);
         // Whoever has only slipped a little in one direction may still go round in the other.
-        _isUndecided = goesEitherWay && Progress * GeometryContainer.Length < EndSlack && GeometryContainer.IsClosed;
+        _isUndecided = goesEitherWay && Progress * GeometryContainer.Length < StartSlack && GeometryContainer.IsClosed;
         Gate?.AddInteractionCount();
         TracePainter.Hold(true);
         OnGeometryStart?.Invoke();
@@ -221,7 +224,7 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
     private void GoTo(float distance)
     {
         var (way, from) = (Current, _distance);
-        var isAtEnd = distance >= way.Length - (canMoveTwoWays ? 1 : MathF.Min(EndSlack, way.Length / 4));
+        var isAtEnd = distance >= way.Length - (canMoveTwoWays ? 1 : MathF.Min(endSlack, way.Length / 4));
         _distance = isAtEnd ? way.Length : distance;
         for (var passed = way.Points.Count(point => point > from && point <= _distance); passed > 0; passed--)
             OnGeometryFinish?.Invoke();

@@ -6,7 +6,7 @@ namespace Tovana.Kits.Tests;
 /// <summary>Cutting a thing into equal parts.</summary>
 public sealed class CuttingTests : RunningApp
 {
-    private const float Size = 600, Nudge = 45;
+    private const float Size = 600;
 
     public CuttingTests() => SceneBasics.Add();
 
@@ -24,21 +24,17 @@ public sealed class CuttingTests : RunningApp
         cut.Parted += () => ends++;
         Game.Step();
         Assert.Equal((parts, lines), (cut.Parts.Count, cut.Lines.Count));
-        // Whoever begins at the other end only comes to the tool.
-        End(Game.Input.Draw([OnScreen(cut.Lines[0].Way[^1]), OnScreen(cut.Lines[0].Way[0])]));
-        Step(1);
-        // Whoever has hardly moved it, too, however short the line is.
-        Pull(cut.Lines[0], Nudge / Vector3.Distance(cut.Lines[0].Way[0], cut.Lines[0].Way[^1]));
-        Step(1);
-        Assert.Equal(0, misses);
-        // Whoever lets go half way begins anew.
-        Pull(cut.Lines[0], 0.5f);
-        Step(1);
-        Assert.Equal((1, 0, false), (misses, ends, cut.Lines[0].IsDone));
+        // Whoever lets go too soon begins anew, however little is missing.
+        foreach (var share in new[] { 0.1f, 0.5f, 0.85f })
+        {
+            Pull(cut.Lines[0], share);
+            Step(1);
+        }
+        Assert.Equal((3, 0, false), (misses, ends, cut.Lines[0].IsDone));
         foreach (var line in cut.Lines)
-            Pull(line, 1);
+            Pull(line, 0.93f);
         Step(1);
-        Assert.Equal((1, 1, true), (misses, ends, cut.IsParted));
+        Assert.Equal((3, 1, true), (misses, ends, cut.IsParted));
     }
 
     [Fact]

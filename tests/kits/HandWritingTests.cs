@@ -35,11 +35,11 @@ public sealed class HandWritingTests : RunningApp
         Assert.Equal((0, true), (_wrong, _pad.write.IsWrite));
         Tap(_pad.successButton);
         Assert.Equal((1, false, true), (_wrong, _pad.write.IsWrite, _stage.Interact!.CanInteract));
-        // Neither an empty pad nor a scribble is a wrong answer.
+        // An empty pad and a scribble are wrong answers, too.
         Tap(_pad.successButton);
         Scribble();
         Tap(_pad.successButton);
-        Assert.Equal((1, 1, false), (_wrong, _stage.StageResult!.wrongCount.Value, asked.IsCompleted));
+        Assert.Equal((3, 3, false), (_wrong, _stage.StageResult!.wrongCount.Value, asked.IsCompleted));
         Write(answer);
         Tap(_pad.successButton);
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult.correctCount.Value, _stage.Interact.CanInteract));
@@ -47,17 +47,17 @@ public sealed class HandWritingTests : RunningApp
 
     /// <summary>Whoever makes a line or a ring for each thing, or writes down the whole counting, is told to write a number. Rings can't be read as one.</summary>
     [Theory]
-    [InlineData("2", "11", 1, true)]
-    [InlineData("4", "1111", 1, true)]
-    [InlineData("3", "000", 0, true)]
-    [InlineData("3", "123", 1, true)]
-    [InlineData("12", "11", 1, false)]
-    public void MarksOfCountingHaveAReasonOfTheirOwn(string answer, string written, int wrong, bool isWriting)
+    [InlineData("2", "11", true)]
+    [InlineData("4", "1111", true)]
+    [InlineData("3", "000", true)]
+    [InlineData("3", "123", true)]
+    [InlineData("12", "11", false)]
+    public void MarksOfCountingHaveAReasonOfTheirOwn(string answer, string written, bool isWriting)
     {
         _pad.Ask(answer).Forget();
         Write(written);
         Tap(_pad.successButton);
-        Assert.Equal((wrong, isWriting), (_wrong, _pad.IsUnread));
+        Assert.Equal((1, isWriting), (_wrong, _pad.IsUnread));
     }
 
     [Fact]
@@ -72,14 +72,14 @@ public sealed class HandWritingTests : RunningApp
 
     /// <summary>It is too crooked to be read where nobody waits for a nine.</summary>
     [Fact]
-    public void AlsoAShakyDigitOnItsHeadIsNoMistakeAndCanBeTraced()
+    public void AlsoAShakyDigitOnItsHeadCanBeTraced()
     {
         _pad.Ask("6").Forget();
         Draw([.. new Vector2[] { new(17, 34), new(-8, 75), new(-65, 70), new(-61, 25), new(-53, -20), new(-8, 11), new(13, 42), new(18, 72), new(19, -25), new(1, -100) }.Select(static point => Middle + new Vector2(0, 85) + (point * 1.7f))]);
-        Assert.Equal("", _pad.write.Read(isSign: false, "6"));
+        Assert.Equal("", _pad.write.Read(isSign: false));
         Tap(_pad.successButton);
         Step(1);
-        Assert.Equal((0, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
+        Assert.Equal((1, true), (_wrong, _pad.write.number.Node.IsSwitchedOn));
     }
 
     [Fact]

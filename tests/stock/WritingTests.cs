@@ -87,6 +87,15 @@ public sealed class WritingTests
         Assert.Equal("", ReadAndForget(WritingReader.ReadSign)(Sheet(s_white, 12, [[new(280, 60), new(310, 300)]])));
     }
 
+    /// <summary>Two upright lines mean the same as two that lie, whatever else stands there is passed over, and whoever writes two signs means the second one.</summary>
+    [Theory]
+    [InlineData("11", "=")]
+    [InlineData("1<", "<")]
+    [InlineData("<3", "<")]
+    [InlineData("<>", ">")]
+    [InlineData("13", "")]
+    public void TheLastSignCounts(string written, string sign) => Assert.Equal(sign, ReadAndForget(WritingReader.ReadSign)(Written(written, s_white, 12)));
+
     [Fact]
     public void WhatCannotBeReadIsNotGuessed()
     {

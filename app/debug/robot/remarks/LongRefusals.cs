@@ -43,8 +43,9 @@ internal sealed class LongRefusals : Onlooker
 
     private async Task Watch(int stage)
     {
-        var (before, lastShow) = (Glance.At(Game), Now);
-        while (!_isOver && Stage == stage && Lecture is { IsOpen: false })
+        var (before, lastShow, tries) = (Glance.At(Game), Now, Lecture?.Tries);
+        // A quick child has answered again before this looks, and then the turn may be over.
+        while (!_isOver && Stage == stage && Lecture is { IsOpen: false } lecture && lecture.Tries == tries)
         {
             await Wait.Frames(FramesBetweenLooks);
             var now = Glance.At(Game);

@@ -11,6 +11,8 @@ public sealed class MN659Scene : FairSharesScene
 
     protected override int Size => 3;
 
+    protected override bool GoesOnAtOnce => true;
+
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x3E8FB8));

@@ -39,7 +39,7 @@ public sealed class MN661Scene : FairSharesScene
             (stage.departure, stage.leaves) = (new(2000, -200), mm410_06_snowdrag);
             (stage.who, stage.task, stage.ending) = (kr_mn661_na7_09, kr_mn661_na7_11, kr_mn661_na7_12);
         });
-        scene.Stage<HalvesStage>(stage =>
+        scene.Stage<GatherStage>(stage =>
         {
             Backdrops.SnowField.At(Daytime.Night).AddTo(stage.Node);
             stage.goal = stage.Node.Picture(SnowHouses.Castle, new(0, 90), 560, order: 10).Node;
@@ -49,8 +49,8 @@ public sealed class MN661Scene : FairSharesScene
             stage.where = IntoCastle;
             (stage.mouth, stage.cheer) = (new(0, -210), mn509_02_laugh);
             Count(stage, Pictures.Get("penguin"), 8, Pictures.Get("castle"), Colors.Blue);
-            (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_15, kr_mn661_na7_17);
-            (stage.first, stage.comes) = (OneGroup, mm404_10_insnow);
+            (stage.who, stage.what, stage.task, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_17);
+            (stage.first, stage.goesOnAtOnce) = (OneGroup, true);
         });
         Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Cave(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, FirstAtCave, kr_mn661_na7_33);
         Line(scene, Backdrops.SnowField, "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, FirstAtCastle, kr_mn661_na7_34);

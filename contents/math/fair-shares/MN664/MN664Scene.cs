@@ -17,9 +17,9 @@ public sealed class MN664Scene : FairSharesScene
         scene.Stage<CutStage>(stage =>
         {
             Backdrops.Space.AddTo(stage.Node);
-            stage.friends = Row(stage, s_robots, new(0, -500), 172, 250);
-            Cut(stage, Treats.Pie, CutPlan.Round(620, 8), CutTools.Laser, 0.85f, small: 0.5f, board: new(0, 150), wood: Color.Rgb(0xC9CFE8));
-            stage.spot = new(0, 70);
+            stage.friends = Row(stage, s_robots, new(0, -500), 172, 250, order: 50);
+            (stage.friendsCome, stage.held) = (true, 0.8f);
+            Cut(stage, Treats.Pie, CutPlan.Round(620, 8), CutTools.Laser, 0.85f, small: 0.7f, wood: Color.Rgb(0xC9CFE8), seats: Seats(8));
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn664_na7_01, kr_mn664_na7_02, kr_mn664_na7_03, kr_mn664_na7_04, kr_mn664_na7_05);
         });
         Robots(scene, Backdrops.Space, "battery", 3, Mood.Tired, Colors.Green, kr_mn664_na7_06, kr_mn664_na7_08, kr_mn664_na7_09);

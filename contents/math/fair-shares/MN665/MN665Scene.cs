@@ -17,9 +17,9 @@ public sealed class MN665Scene : FairSharesScene
         scene.Stage<CutStage>(stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.friends = Masked(Row(stage, s_divers, new(0, -490), 152, 250));
-            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.75f, small: 0.55f, board: new(0, 150), wood: Color.Rgb(0x8FD3C8));
-            stage.spot = new(0, 45);
+            stage.friends = Masked(Row(stage, s_divers, new(0, -490), 152, 250, order: 50));
+            (stage.friendsCome, stage.held) = (true, 0.8f);
+            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.75f, small: 0.7f, wood: Color.Rgb(0x8FD3C8), seats: Seats(9));
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn665_na7_01, kr_mn665_na7_02, kr_mn665_na7_03, kr_mn665_na7_04, kr_mn665_na7_05);
         });
         Finds(scene, Backdrops.UnderWater, "spiral-shell", 3, Colors.Yellow, kr_mn665_na7_06, kr_mn665_na7_07, kr_mn665_na7_09);

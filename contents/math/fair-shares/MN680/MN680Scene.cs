@@ -14,6 +14,8 @@ public sealed class MN680Scene : FairSharesScene
 
     protected override int Size => 2;
 
+    protected override bool GoesOnAtOnce => true;
+
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xF2B27E));
@@ -39,7 +41,6 @@ public sealed class MN680Scene : FairSharesScene
             stage.goal.Area(new(560, 420), new(0, 60));
             stage.place = stage.goal.Add<DropPlace>();
             stage.where = IntoBowl;
-            stage.place.BelongsTo(stage.friends[0].Node);
             (stage.mouth, stage.cheer) = (new(0, 20), c0862_mediumdog);
             Count(stage, s_biscuit, 8, Things.Bowl(Colors.Blue), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn680_na7_13, kr_mn680_na7_14, kr_mn680_na7_15, kr_mn680_na7_17);

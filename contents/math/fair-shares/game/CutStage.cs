@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>One thing for all friends: the child cuts it into equal pieces, and everybody gets one.</summary>
 public class CutStage : ShareStage
 {
-    private const float FadeSeconds = 0.35f, MoveSeconds = 0.6f, Apart = 1.16f, Board = 1.25f, SecondsToFollow = 0.2f;
+    private const float FadeSeconds = 0.35f, MoveSeconds = 0.6f, Apart = 1.16f, Board = 1.25f;
 
     public CutPicture whole = null!;
 
@@ -21,7 +21,7 @@ public class CutStage : ShareStage
     /// <summary>Where a piece lies on a friend, or a friend on its piece, seen from there.</summary>
     public Vector2 spot;
 
-    /// <summary>How much smaller a piece is with a friend, where it would hide the face.</summary>
+    /// <summary>How much smaller a piece is with a friend, where it would hide the face; or a friend with a piece.</summary>
     public float held = 1;
 
     /// <summary>Whether the pieces stay, and the friends are brought to them.</summary>
@@ -31,23 +31,52 @@ public class CutStage : ShareStage
     public string who = "", what = "", parted = "", give = "";
 
     private int _given;
+    private bool _isCutting, _isLeft;
+
+    /// <summary>Whether each touch beside the tools is a cut that was given up: as soon as one was let go too soon, until it has come to its end. A single tool is meant in any case.</summary>
+    private bool IsCutAnywhere => _isLeft || whole.Lines.Count == 1;
+
+    /// <summary>The tool is back at its line at once.</summary>
+    protected override float SecondsAfterMistake => whole.IsParted ? base.SecondsAfterMistake : 0;
 
     protected override void OnCreate()
     {
         whole.Node.IsSwitchedOn = board.IsSwitchedOn = count.Node.IsSwitchedOn = false;
         foreach (var line in whole.Lines)
             line.Node.IsSwitchedOn = false;
-        whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
-        whole.Missed += () => Regret(FairShares_SoundKey.ToTheEnd);
-        whole.LeftLine += ShowLine;
+        whole.Cut += () =>
+        {
+            _isLeft = false;
+            SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
+        };
+        whole.Missed += () =>
+        {
+            _isLeft = true;
+            Regret(FairShares_SoundKey.ToTheEnd);
+        };
         whole.Parted += () => Part().Forget();
         WhenTapped(whole.Surface, () =>
         {
             SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
-            ShowStep();
+            if (!IsCutAnywhere)
+                ShowStep();
         });
         foreach (var thing in new[] { board, whole.Surface })
-            StaysHere(thing, () => AfterFinger().Forget());
+            StaysHere(thing, () =>
+            {
+                if (!IsCutAnywhere)
+                    SoundLoader.PlayFromKeyIfNonePlaying(FairShares_SoundKey.ToTheEnd);
+            });
+    }
+
+    protected override void OnUpdate()
+    {
+        _isCutting |= whole.Lines.Any(static line => line.IsHeld);
+        if (!Game.Input.WentUp())
+            return;
+        if (!_isCutting && IsCutAnywhere && !whole.IsParted && Interact is { CanInteract: true })
+            Regret(FairShares_SoundKey.ToTheEnd);
+        _isCutting = false;
     }
 
     protected override async Task Open()
@@ -83,7 +112,7 @@ public class CutStage : ShareStage
         var friend = (friendsCome ? piece.Node : place.Node).Get<SkeletonRenderer>()!;
         friend.State.Set(0, "clear", loop: true);
         if (held < 1)
-            piece.Node.ScaleTo(pieceSize * held, MoveSeconds / 2);
+            piece.Node.ScaleTo(friendsCome ? held : pieceSize * held, MoveSeconds / 2);
         var (said, isDone) = (SpokenNumber.Say(++_given), _given == friends.Length);
         // The next number cuts this one off.
         await Pause(isDone ? said : 0);
@@ -94,17 +123,6 @@ public class CutStage : ShareStage
     {
         board.ExFadeActive(false, FadeSeconds);
         await Explain(FairShares_SoundKey.fair, [.. friends.Select(static friend => friend.Node)]);
-    }
-
-    /// <summary>Some cut elsewhere, or straight across the line.</summary>
-    private static void ShowLine() => SoundLoader.PlayFromKeyIfNonePlaying(FairShares_SoundKey.ToTheEnd);
-
-    /// <summary>Whoever has gone along a line with the finger alone has cut it, and the tool follows in a moment.</summary>
-    private async Task AfterFinger()
-    {
-        await Pause(SecondsToFollow);
-        if (!whole.IsParted && Interact is { CanInteractAndNotInteracting: true })
-            ShowLine();
     }
 
     /// <summary>All lines are cut: the pieces are counted, and the friends come back.</summary>

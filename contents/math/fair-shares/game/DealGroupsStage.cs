@@ -10,6 +10,8 @@ public class DealGroupsStage : DealStage
     /// <summary>Before all friends.</summary>
     public DropPlace all = null!;
 
+    private int _dealt;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -32,7 +34,7 @@ public class DealGroupsStage : DealStage
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
-        var (group, count) = (piece.Node.Get<Bundle>()!, all.Pieces.Count);
+        var (group, count) = (piece.Node.Get<Bundle>()!, ++_dealt);
         group.Untie();
         // What is left of it mustn't lie over another group.
         group.Node.Get<Collider>()!.Enabled = false;

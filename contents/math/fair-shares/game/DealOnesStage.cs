@@ -47,7 +47,7 @@ public sealed class DealOnesStage : DealStage
         Burst(piece.Node);
         plate.Keep(piece.Node);
         Thank(plate);
-        var (said, isDone) = (SpokenNumber.Say(plate.Things.Count), Array.TrueForAll(plates, static plate => !plate.Place!.IsFree));
+        var (said, isDone) = (SpokenNumber.Say(plate.Things.Count), plates.Sum(static plate => plate.Things.Count) == things.Length);
         // The next number cuts this one off.
         await Pause(isDone ? said : 0);
         return isDone;

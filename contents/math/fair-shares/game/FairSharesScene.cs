@@ -9,7 +9,7 @@ public abstract class FairSharesScene : Lecture
     /// <summary>As much as the narrowest screen shows.</summary>
     private const float Width = 1400;
 
-    private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, TableRise = 18, QueueY = -205, HeadX = 235;
+    private const float FriendWidth = 300, TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, TableRise = 18, QueueY = -205, HeadX = 235;
 
     /// <summary>Where a queue goes.</summary>
     protected const float DoorX = 550, DoorY = QueueY + 20;
@@ -44,7 +44,8 @@ public abstract class FairSharesScene : Lecture
 
     /// <summary>Places the thing to cut, and where its pieces lie afterwards.</summary>
     /// <param name="small">How large the pieces are then.</param>
-    protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default, Color? wood = null)
+    /// <param name="seats">Where they lie, if not as they were cut.</param>
+    protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default, Color? wood = null, Vector2[]? seats = null)
     {
         var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
         // Behind the friends, with its table.
@@ -53,10 +54,13 @@ public abstract class FairSharesScene : Lecture
             stage.board.Picture(ServingPlaces.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + ServingPlaces.TableHeight) / 2)), ServingPlaces.TableHeight, order: FriendOrder - 5);
         stage.whole = CutPicture.Add(stage.Node, thing, plan, s_whole, tool, toolSize, order: 30);
         stage.pieceSize = small;
-        stage.homes = [.. stage.whole.Parts.Select(part => (new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * small * 1.3f) + board)];
+        stage.homes = seats ?? [.. stage.whole.Parts.Select(part => (new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * small * 1.3f) + board)];
         stage.count = CountCard.Add(stage.Node, thing.Picture, 1, 0, Colors.Yellow);
         Finish(stage);
     }
+
+    /// <summary>Two rows of pieces, with room for a friend at each.</summary>
+    protected static Vector2[] Seats(int count) => [.. Arrange.Rows(count, 2, new(270, 280)).Select(static place => place + new Vector2(0, 60))];
 
     /// <summary>Groups of things for friends who have a plate each.</summary>
     protected void Deal(DealGroupsStage stage, Picture thing, int each, Color tray, Color plate)
@@ -64,7 +68,7 @@ public abstract class FairSharesScene : Lecture
         stage.pile = Pile.Add(AddTray(stage, tray), [.. Enumerable.Repeat(thing, each)], Size, ThingOrder);
         Plates(stage, thing, each, stage.pile.Groups[0].Items[0].Get<SpriteRenderer>()!.LocalBounds.Height, plate);
         var all = new Node("all plates", stage.Node) { LocalPosition = new(0, PlateY + 120, 0) };
-        all.Area(new(Width, PlateHeight + 340));
+        all.Area(new(stage.plates[^1].Node.LocalPosition.X - stage.plates[0].Node.LocalPosition.X + MathF.Min(Width / Size, FriendWidth), PlateHeight + 340));
         stage.all = all.Add<DropPlace>(place => (place.Room, place.Spot) = (each, null));
         stage.total = CountCard.Add(stage.Node, thing, Size * each, 0, tray);
         stage.share = Share(stage.Node, thing, each, plate);
@@ -104,7 +108,7 @@ public abstract class FairSharesScene : Lecture
     {
         var inHalves = stage is HalvesStage;
         stage.pile = Pile.Add(AddTray(stage, tray), things, Size, ThingOrder, inHalves);
-        stage.left = CountCard.Add(stage.Node, all, inHalves ? 0 : things.Count * Size, 0, tray);
+        stage.left = CountCard.Add(stage.Node, all, things.Count * Size, 0, tray);
         stage.served = CountCard.Add(stage.Node, goal, 0, 1, Colors.Yellow);
         Finish(stage);
     }
@@ -121,6 +125,9 @@ public abstract class FairSharesScene : Lecture
 
     /// <summary>Before the friends, or behind them where they stand on it.</summary>
     protected virtual int TableOrder => PlateOrder - 4;
+
+    /// <summary>Whether the child can take the next things while the last ones still come to rest.</summary>
+    protected virtual bool GoesOnAtOnce => false;
 
     /// <summary>How much room is left between two plates.</summary>
     protected virtual float BetweenPlates => 0;
@@ -202,7 +209,12 @@ public abstract class FairSharesScene : Lecture
         return share;
     }
 
-    private static void Finish(ShareStage stage) => stage.clear = stage.Node.Effect(Particles.Clear);
+    private void Finish(ShareStage stage)
+    {
+        stage.clear = stage.Node.Effect(Particles.Clear);
+        // A queue has to move up first.
+        stage.goesOnAtOnce = stage is CutStage || (GoesOnAtOnce && stage is not QueueStage);
+    }
 
     /// <summary>A board to cut on, a little larger than what lies on it.</summary>
     private static Picture Board(Vector2 thing, Color color) => Picture.Draw($"board for {thing} {color}", thing.X + 160, thing.Y + 160, p =>

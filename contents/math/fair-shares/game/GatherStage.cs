@@ -17,6 +17,9 @@ public class GatherStage : GroupsStage
     /// <summary>The key of where the groups belong, for whoever brings one elsewhere.</summary>
     public string where = "";
 
+    /// <summary>The key of what is said in place of a bare "one" of the first group, if anything: what is counted are groups, and not the things in them.</summary>
+    public string first = "";
+
     /// <summary>How long nothing can be taken after a group was given.</summary>
     protected virtual float ClosedSeconds => 0.2f;
 
@@ -30,7 +33,13 @@ public class GatherStage : GroupsStage
     protected virtual bool IsAwaited(int count) => count == Groups.Count;
 
     /// <summary>Says how many groups are in.</summary>
-    protected virtual void Tell(int count) => SpokenNumber.Say(count);
+    private void Tell(int count)
+    {
+        if (count == 1 && first.Length > 0)
+            SoundLoader.PlayFromKey(first);
+        else
+            SpokenNumber.Say(count);
+    }
 
     private async Task TakeIn(Bundle group, int count)
     {

@@ -13,6 +13,8 @@ public abstract class GroupsStage : ShareStage
     /// <summary>The keys: who is here, how many things there are, and what came of giving them away.</summary>
     public string who = "", what = "", ending = "";
 
+    private int _served;
+
     protected IReadOnlyList<Bundle> Groups => pile.Groups;
 
     protected int Size => Groups[0].Items.Count;
@@ -46,7 +48,7 @@ public abstract class GroupsStage : ShareStage
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
-        var count = place.Pieces.Count;
+        var count = ++_served;
         Burst(piece.Node);
         // What is left of it mustn't lie over another group.
         piece.Node.Get<Collider>()!.Enabled = false;

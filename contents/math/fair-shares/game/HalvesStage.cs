@@ -6,22 +6,9 @@ public sealed class HalvesStage : GatherStage
     /// <summary>The keys of what is said of the second half, and of what is heard when they come.</summary>
     public string more = "", comes = "";
 
-    /// <summary>The key of what is said in place of a bare "one" of the first group: what is counted are groups, and not the things in them.</summary>
-    public string first = "";
-
     private int _come;
 
-    protected override int LeftAfter(int count) => (_come - count) * Size;
-
     protected override bool IsAwaited(int count) => count == _come;
-
-    protected override void Tell(int count)
-    {
-        if (count == 1)
-            SoundLoader.PlayFromKey(first);
-        else
-            base.Tell(count);
-    }
 
     protected override Task Present() => Come(what);
 
@@ -34,14 +21,7 @@ public sealed class HalvesStage : GatherStage
 
     private Task Come(string line)
     {
-        var served = _come;
         SoundLoader.PlaySfxFromKey(comes);
-        return Task.WhenAll(Say(line), pile.Come(Groups.Count / 2, Count, Visit));
-
-        void Count()
-        {
-            _come++;
-            left.Show(LeftAfter(served));
-        }
+        return Task.WhenAll(Say(line), pile.Come(Groups.Count / 2, () => _come++, Visit));
     }
 }

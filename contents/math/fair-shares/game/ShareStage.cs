@@ -13,6 +13,9 @@ public abstract class ShareStage : StageBase
     /// <summary>What the things lie in. It goes when it is empty.</summary>
     public Node? tray;
 
+    /// <summary>Whether the next thing can be taken while the last one still comes to rest.</summary>
+    public bool goesOnAtOnce;
+
     /// <summary>The key of what to do first. Whoever waits hears it again.</summary>
     public string task = "";
 
@@ -94,8 +97,7 @@ public abstract class ShareStage : StageBase
         if (areTouched)
             foreach (var friend in friends.Where(static friend => friend.Node.IsActive))
                 friend.State.PlayOnce("wrong");
-        MissAndHelp();
-        SoundLoader.PlayFromKey(why);
+        MissAndReply(why).Forget();
     }
 
     /// <summary>What comes of a gift goes on while the child takes the next thing, unless that has to wait for it.</summary>
@@ -117,9 +119,11 @@ public abstract class ShareStage : StageBase
         }
         CloseTurn();
         Hit();
+        if (goesOnAtOnce && Node.FindAll<LoosePiece>(Among.Active).Any(static piece => piece.Place is null))
+            ReopenTurn();
         if (await Lie(drop.Piece, drop.Place!))
             await End();
-        else
+        else if (!goesOnAtOnce)
             ReopenTurn();
     }
 

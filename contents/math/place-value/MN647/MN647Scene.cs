@@ -44,12 +44,10 @@ public sealed class MN647Scene : Lecture
     private static MN647_Place Place(Node stage, float x, int digit, (int Value, Color Color, Picture Thing, int Count, float Size, string Guide, string Touch) kind)
     {
         var node = new Node($"{kind.Value}", stage) { LocalPosition = new(x, 0, 0) };
-        var cupboard = Cupboard(kind.Color);
-        var shelves = node.Picture(cupboard, new(0, (UpperY + LowerY) / 2), order: 5).Node;
-        shelves.Area(cupboard.Size);
+        node.Picture(Cupboard(kind.Color), new(0, (UpperY + LowerY) / 2), order: 5);
         return node.Add<MN647_Place>(place =>
         {
-            (place.cupboard, place.value, place.guideKey, place.touchKey) = (shelves, kind.Value, kind.Guide, kind.Touch);
+            (place.value, place.guideKey, place.touchKey) = (kind.Value, kind.Guide, kind.Touch);
             place.jars = [.. Enumerable.Range(0, digit).Select(i => Jar(node, kind, PlaceOf(i, digit)))];
             var box = Things.Card("", kind.Color, BoxSize, BoxSize);
             place.box = node.Picture(box, new(0, BoxY), order: 10).Node;

@@ -5,9 +5,6 @@ public sealed class MN647_Place : Component
 {
     public PokeJar[] jars = [];
 
-    /// <summary>What the jars stand in. It can be touched instead of the box.</summary>
-    public Node cupboard = null!;
-
     /// <summary>What the child touches; the digit appears in it.</summary>
     public Node box = null!;
     public Numeral digit = null!;

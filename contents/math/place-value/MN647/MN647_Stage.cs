@@ -16,16 +16,14 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override bool IsAllRight => true;
 
-    /// <summary>The box that shines, or any other jars that aren't counted yet.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteract: true } ? []
-        : places.Where(static place => !place.IsRevealed).SelectMany(static place => new[] { place.box, place.cupboard }.Concat(place.jars.Select(static jar => jar.Node))).Select(static thing => new Move.Tap(thing));
+    /// <summary>The box that shines, or any other with a question mark.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteract: true } ? [] : places.Where(static place => !place.IsRevealed).Select(static place => new Move.Tap(place.box));
 
     protected override async Task Run()
     {
         foreach (var place in places)
         {
-            foreach (var thing in new[] { place.box, place.cupboard })
-                WhenTapped(thing, () => Choose(place));
+            WhenTapped(place.box, () => Choose(place));
             foreach (var jar in place.jars)
                 HearPokes(place, jar);
         }
@@ -80,18 +78,13 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             ShowStep();
     }
 
-    /// <summary>A jar answers for its cupboard until that is counted. From then on its stars flee from the finger, whoever speaks.</summary>
+    /// <summary>As soon as its jars are counted their stars flee from the finger, whoever speaks.</summary>
     private void HearPokes(MN647_Place place, PokeJar jar) => jar.Node.Add<ClickableObject>(touch =>
     {
-        touch.ClickPredicate += (_, _) => place.IsRevealed || Interact is { CanInteractAndNotInteracting: true };
+        touch.ClickPredicate += (_, _) => place.IsRevealed;
         touch.OnClick += (pointer, _) =>
         {
             Interact!.ClickInteraction();
-            if (!place.IsRevealed)
-            {
-                Reveal(place).Forget();
-                return;
-            }
             place.Poke(jar, pointer.WorldPosition);
             if (Interact.CanInteract)
                 SoundLoader.PlayFromKeyIfNonePlaying(MN647_SoundKey.Counted);

@@ -24,8 +24,9 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
 
     private bool IsFree => targetNumber == 0;
 
-    /// <summary>Whoever has taken all blocks off again has built no number.</summary>
-    private bool MayEnd => IsFree && _moveCount >= BlocksBetweenPraise && Number > 0;
+    private bool MayEnd => IsFree && _moveCount >= BlocksBetweenPraise;
+
+    protected override bool IsBegun => IsFree ? Number > 0 : base.IsBegun;
 
     private int Number => stackBlocks.Sum(static stack => stack.Value);
 
@@ -158,7 +159,8 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         if (isRead)
             await Read(Number);
         Node.Effect(Particles.Clear, order: 60).PlayOnce();
-        await Say(IsFree ? MN648_SoundKey.kr_mn648_na2_09 : MN648_SoundKey.Built.Of(targetNumber));
+        // Whoever has taken all blocks off again has built no number.
+        await Say(!IsFree ? MN648_SoundKey.Built.Of(targetNumber) : Number > 0 ? MN648_SoundKey.kr_mn648_na2_09 : MN648_SoundKey.kr_mn648_na2_08);
         await CompleteStage(MN648_SoundKey.mn401_02_stageclear);
     }
 }

@@ -26,6 +26,8 @@ public sealed class MN650_Stage : StageBase
 
     private int _matches;
 
+    protected override bool CountsSlips => true;
+
     // It has better words of its own for whoever hesitates.
     public MN650_Stage() => noReactionGuideAttachMindSet = false;
 
@@ -100,22 +102,8 @@ public sealed class MN650_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MN650_SoundKey.fail);
             item.Node.ShakePlace(new(20, 0));
-            if (dropItemList.FirstOrDefault(cup => cup.dropPanel == drop.Place) is { } other)
-                MissAndReply(async () =>
-                {
-                    if (dropItemList.All(cup => cup.numberValue != item.number))
-                    {
-                        await Say(MN650_SoundKey.narr_none);
-                        return;
-                    }
-                    if (!_misread.Add(item))
-                    {
-                        await Compare(other, item);
-                        return;
-                    }
-                    await Say(MN650_SoundKey.narr_other);
-                    await Pause(other.NumberSoundPlayOn());
-                }).Forget();
+            var missed = dropItemList.FirstOrDefault(cup => cup.dropPanel == drop.Place) is { } other ? MissAndReply(() => Refuse(other, item)) : MissAndReply("");
+            missed.Forget();
             return;
         }
         Hit();
@@ -129,6 +117,22 @@ public sealed class MN650_Stage : StageBase
         if (isLast)
             Interact!.CanInteract = false;
         Welcome(cup, isLast).Forget();
+    }
+
+    private async Task Refuse(MN650_DropItem cup, MN650_DragItem item)
+    {
+        if (dropItemList.All(cup => cup.numberValue != item.number))
+        {
+            await Say(MN650_SoundKey.narr_none);
+            return;
+        }
+        if (!_misread.Add(item))
+        {
+            await Compare(cup, item);
+            return;
+        }
+        await Say(MN650_SoundKey.narr_other);
+        await Pause(cup.NumberSoundPlayOn());
     }
 
     /// <summary>Whoever brings somebody to a wrong cup again can't read the digits yet, and hears them beside the number of the cup.</summary>

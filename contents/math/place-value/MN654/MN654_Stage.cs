@@ -41,6 +41,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Open;
 
+    protected override bool CountsSlips => true;
+
     /// <summary>Two have changed places: whoever carries one to another wants to change them back.</summary>
     protected override bool AreForEachOther(Node one, Node other) => true;
 
@@ -208,7 +210,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-            Refuse(Array.IndexOf(places, drop.Place) < lost.Index ? Scripts.MN654_SoundKey.tooHigh : Scripts.MN654_SoundKey.tooLow).Forget();
+            // Beside both places the child hears the end of the task.
+            Refuse(drop.Place is null ? "" : Array.IndexOf(places, drop.Place) < lost.Index ? Scripts.MN654_SoundKey.tooHigh : Scripts.MN654_SoundKey.tooLow).Forget();
         }
     }
 

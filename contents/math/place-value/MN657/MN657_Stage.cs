@@ -17,6 +17,8 @@ public abstract class MN657_Stage : StageBase
 
     private int _current;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var slot in slots)
@@ -27,7 +29,7 @@ public abstract class MN657_Stage : StageBase
                 SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.drag);
                 SpokenNumber.Say(slot.number);
             };
-            slot.piece.Tapped += _ => Tell(slot).Forget();
+            slot.piece.SpeaksWhenTapped(() => SpokenNumber.Say(slot.number));
             slot.piece.Dropped += Judge;
         }
         await GoTo(start, ComeSeconds);
@@ -58,23 +60,6 @@ public abstract class MN657_Stage : StageBase
 
     /// <summary>The hero is glad about a piece; the child can take the next one meanwhile.</summary>
     protected abstract Task Praise(int pieces);
-
-    /// <summary>A piece that is only tapped says its number. The one whose turn it is goes into its gap; of another one the child hears that it comes later.</summary>
-    private async Task Tell(MN657_DropItem slot)
-    {
-        if (slot == slots[_current])
-        {
-            Interact!.ClickInteraction();
-            SpokenNumber.Say(slot.number);
-            slot.piece.Settle(slot.place);
-            Judge(new(slot.piece, slot.place, IsRight: true));
-            return;
-        }
-        slot.piece.Node.SayNo();
-        await Pause(SpokenNumber.Say(slot.number));
-        if (Interact is { CanInteractAndNotInteracting: true })
-            SoundLoader.PlayFromKeyIfNonePlaying(Scripts.MN657_SoundKey.narr_7);
-    }
 
     private void Judge(Drop drop)
     {

@@ -25,6 +25,8 @@ public sealed class MN653_Stage : AskingStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var item in dragobject)
@@ -32,12 +34,6 @@ public sealed class MN653_Stage : AskingStage
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
             item.SpeaksWhenTapped(() => SpokenNumber.Say(item.Number));
             item.Dropped += drop => Judge(item, drop);
-            item.Slipped += drop =>
-            {
-                driver.State.PlayOnce("curious");
-                if (train.IsOverLater(drop.Piece.Node))
-                    SoundLoader.PlayFromKey(MN653_SoundKey.Later);
-            };
         }
         foreach (var (i, box) in train.Boxes.Index())
         {
@@ -76,19 +72,25 @@ public sealed class MN653_Stage : AskingStage
         }
         CloseTurn();
         MissAndHelp(MN653_SoundKey.ld401_03_fail, driver);
-        Reply(() => Refuse(item.Number, drop.Place)).Forget();
+        var isLater = train.IsOverLater(item.Node);
+        Reply(() => Refuse(item.Number, drop.Place, isLater)).Forget();
     }
 
     /// <summary>The friend of the train sends a box away, and one hears what is wrong with its number.</summary>
-    private async Task Refuse(int number, DropPlace? place)
+    /// <param name="isLater">Whether it was brought to a wagon whose turn comes later.</param>
+    private async Task Refuse(int number, DropPlace? place, bool isLater)
     {
-        var wanted = train.Wanted(place ?? train.Slots[train.NextSlot]);
+        await Say(lines.Fail);
+        if (place is null)
+        {
+            if (isLater)
+                await Say(MN653_SoundKey.Later);
+            return;
+        }
+        var wanted = train.Wanted(place);
         // What lies between two boxes seems to fit there.
         var isBetween = number % train.Step > 0 && System.Math.Abs(number - wanted) < train.Step;
-        await Say(lines.Fail);
-        await Say(isBetween ? MN653_SoundKey.By.Of(train.Step)
-            : train.IsShownPlaceOf(number) ? MN653_SoundKey.OtherPlace
-            : number > wanted ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
+        await Say(isBetween ? MN653_SoundKey.By.Of(train.Step) : number > wanted ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);
     }
 
     private async Task Fill(MN653_Item item, DropPlace place)

@@ -5,9 +5,6 @@ public sealed class MN653_Train : Component
 {
     public const int Length = 10;
 
-    /// <summary>So many wagons farther on a place is still seen whole.</summary>
-    private const int InView = 2;
-
     private const float Apart = 250, EngineSize = 0.8f, BoxY = 142, WheelY = 30, WheelSize = 66, FarAway = 2200, GapX = 110, Small = 0.48f, TurnsPerUnit = 1.4f;
 
     private const float Faint = 0.2f, BlinkSeconds = 0.5f;
@@ -46,13 +43,13 @@ public sealed class MN653_Train : Component
     /// <summary>The first place that still lacks its box, or -1.</summary>
     public int NextSlot => Array.FindIndex(_missing, place => !Boxes[place - 1].IsSwitchedOn);
 
-    /// <summary>Rolls until a place without a box is in the middle, and lets it shine. Others that one sees from there take their box, too.</summary>
+    /// <summary>Rolls until a place without a box is in the middle, and lets it shine. Only this one takes its box.</summary>
     public async Task RollTo(int slot, float seconds, CancellationToken token)
     {
         await Roll(GapX - ((_missing[slot] - 1) * Apart), seconds, Ease.InOutQuad, token);
         _engine.State.Set(0, "idle", loop: true);
-        foreach (var (i, place) in _missing.Index())
-            Slots[i].Node.IsSwitchedOn = !Boxes[place - 1].IsSwitchedOn && System.Math.Abs(place - _missing[slot]) <= InView;
+        foreach (var (i, place) in Slots.Index())
+            place.Node.IsSwitchedOn = i == slot;
         Slots[slot].Node.Pulse(1.12f, 0.7f, 3);
         // It blinks until its box is there.
         if (_blinking.Add(slot))
@@ -65,9 +62,6 @@ public sealed class MN653_Train : Component
 
     /// <summary>The number of the box that is missing there.</summary>
     public int Wanted(DropPlace slot) => _missing[Array.IndexOf(Slots, slot)] * Step;
-
-    /// <summary>Whether one of the question marks that one sees stands for this number.</summary>
-    public bool IsShownPlaceOf(int number) => Slots.Any(slot => slot.Node.IsSwitchedOn && Wanted(slot) == number);
 
     /// <summary>The missing box is there.</summary>
     public Node Fill(DropPlace slot)

@@ -11,18 +11,13 @@ public sealed class MO640_Stage : AskingStage
 
     protected override bool BeginsWithExample => true;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var star in stars)
         {
             star.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn607_13_touch);
-            star.Slipped += _ =>
-            {
-                SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
-                alien.Play("curious");
-                if (alien.IsByRightStar(star))
-                    SoundLoader.PlayFromKey(MO640_SoundKey.OnTheLeft);
-            };
             star.Dropped += drop => Judge(star, drop);
         }
         // Whoever wants to take back a star that is right hears what is missing.
@@ -60,6 +55,15 @@ public sealed class MO640_Stage : AskingStage
         if (drop.IsRight)
         {
             Match(star).Forget();
+            return;
+        }
+        if (drop.Place is null)
+        {
+            SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
+            alien.Play("curious");
+            MissAndHelp();
+            if (alien.IsByRightStar(star))
+                SoundLoader.PlayFromKey(MO640_SoundKey.OnTheLeft);
             return;
         }
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.c0361_12_blockfail);

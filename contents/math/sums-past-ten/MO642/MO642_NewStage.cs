@@ -79,7 +79,6 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
             fish.Area(new(140, 200));
             StaysAbove(fish);
         }
-        _free.BelongsTo([.. Filled.Fishs]);
         GiveTask(task, places);
     }
 

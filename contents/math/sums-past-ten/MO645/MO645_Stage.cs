@@ -24,6 +24,8 @@ public sealed class MO645_Stage : AskingStage
 
     protected override bool BeginsWithExample => true;
 
+    protected override bool CountsSlips => true;
+
     public override void OpenTurn(string task)
     {
         base.OpenTurn(task);
@@ -36,7 +38,7 @@ public sealed class MO645_Stage : AskingStage
         foreach (var ball in quizBalls)
         {
             ball.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo503_03_touch);
-            ball.Dropped += drop => Judge(ball, drop.IsRight);
+            ball.Dropped += drop => Judge(ball, drop);
             ball.Settled += () => Push(ball).Forget();
         }
         NoPartner.Learn([Other], [.. boxes[0].PairBalls.Select(static ball => ball.Number)]).Forget();
@@ -79,9 +81,9 @@ public sealed class MO645_Stage : AskingStage
                 await hand.SequenceToUniTask(token);
     }
 
-    private void Judge(MO645_QuizBall ball, bool isRight)
+    private void Judge(MO645_QuizBall ball, Drop drop)
     {
-        if (isRight)
+        if (drop.IsRight)
         {
             Hit();
             SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_2);
@@ -91,6 +93,8 @@ public sealed class MO645_Stage : AskingStage
         }
         MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
         SwellForHelp(_currentBox.PairBalls.Where(static fitting => fitting.Place is null).Take(1).Select(static fitting => fitting.Node));
+        if (drop.Place is null)
+            return;
         if (_currentBox == boxes[1])
             SoundLoader.PlayFromKey(MO645_SoundKey.Full);
         else if (boxes[1].PairBalls.Contains(ball))

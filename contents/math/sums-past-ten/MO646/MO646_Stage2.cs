@@ -28,6 +28,8 @@ public sealed class MO646_Stage2 : StageBase
 
     protected override bool KeepsMistakes => false;
 
+    protected override float SecondsAfterMistake => 0;
+
     /// <summary>First what the box lacks, then what is left.</summary>
     protected override string AskedSum => (countMark_4.Node.IsSwitchedOn ? countMark_4 : countMark_2).Seen;
 

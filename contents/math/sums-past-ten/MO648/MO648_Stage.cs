@@ -30,6 +30,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     private readonly Dictionary<Node, MO648_QuizBlock> _kinds = [];
     private bool _isHandWriting;
 
+    protected override bool CountsSlips => true;
+
     // Its hints speak by themselves.
     public MO648_Stage() => noReactionGuideAttachMindSet = false;
 
@@ -46,10 +48,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         foreach (var side in Sides)
-        {
             side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
-            side.Place.BelongsTo(side.friend.Node);
-        }
         TrashBox.Takes = piece => !IsNew(piece);
         TellAndAsk(TellWishes, IsFirstStage ? MO648_SoundKey.kr_mo648_na3_02 : MO648_SoundKey.kr_mo648_na3_06);
     }
@@ -149,8 +148,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         }
         else if (isRight)
             Keep(piece, Array.Find(Sides, side => side.Place == place)!);
-        // What comes from a shelf, or goes back into the box, is no mistake.
-        else if (IsNew(piece) && place != TrashBox)
+        // What comes from a shelf is no mistake.
+        else if (IsNew(piece))
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.MO406_impact_03);
             var full = Array.Find(Sides, side => side.Place == place);
@@ -175,7 +174,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.mo523_02_back_02_01);
             // Some want to give it to the other tower.
-            if (!IsNew(piece) && Array.Find(Sides, side => side.Has(piece.Node))!.Place != place)
+            if (place is not null && Array.Find(Sides, side => side.Has(piece.Node))!.Place != place)
                 SoundLoader.PlayFromKeyIfNotSaying(MO648_SoundKey.FromBox);
         }
     }

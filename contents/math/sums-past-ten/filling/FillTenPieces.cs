@@ -21,7 +21,6 @@ public static class FillTenPieces
         stage.split.Node.Area(new(5 * BlockSize, high - low), new(0, (high + low) / 2));
         stage.blanks = [.. Enumerable.Range(round.Filled, round.Lacks).Select(i => stage.filled.Node.Picture(s_blank, stage.filled.Place(i), BlockSize, order: 13).Node)];
         stage.gap = Gap(stage.filled, round);
-        stage.gap.BelongsTo(stage.filledNumber.Node);
         stage.waiting = new(side, -300);
         stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), height: FriendHeight, order: 15);
         stage.friend.DressFor(round.Where);
@@ -43,13 +42,13 @@ public static class FillTenPieces
         return stage.SumOn(board, sum, s_sum, SumSize, order: 10);
     }
 
-    /// <summary>What is carried may be dropped anywhere on the frame, and slips into the middle of the empty places.</summary>
+    /// <summary>What is carried belongs to the empty places, and slips into their middle.</summary>
     private static DropPlace Gap(Blocks filled, FillTenRound round)
     {
         var places = Enumerable.Range(round.Filled, round.Lacks).Select(filled.Place).ToArray();
         var middle = places.Aggregate(Vector2.Zero, static (sum, place) => sum + place) / places.Length;
         var gap = new Node("gap", filled.Node) { LocalPosition = new(middle, 0) };
-        gap.Area(new Vector2(5.6f, 2.8f) * BlockSize, new Vector2(0, -BlockSize / 2) - middle);
+        gap.Area(new(places.Max(static place => place.X) - places.Min(static place => place.X) + BlockSize, places.Max(static place => place.Y) - places.Min(static place => place.Y) + BlockSize));
         return gap.Add<DropPlace>();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1, SecondsToLook = 2, SecondsToFollow = 0.1f;
+    private const float Apart = 1.14f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1, SecondsToLook = 2;
 
     private ParticleSystem _stars = null!;
 
@@ -76,10 +76,13 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         whole.Node.IsSwitchedOn = false;
         whole.Cut += () => AskForMore().Forget();
         whole.Missed += Slip;
-        whole.LeftLine += AskAgainIfQuiet;
         whole.Parted += () => Deal().Forget();
-        var food = whole.Surface.Add<DragEventObject>(food => food.OnEndDragEvent += (finger, _) => KeepWhole(finger.WorldPosition));
-        WhenTapped(whole.Surface, () => Cut(food.IsDragging).Forget());
+        whole.Surface.Add<DragEventObject>(food => food.OnEndDragEvent += (finger, _) => KeepWhole(finger.WorldPosition));
+        WhenTapped(whole.Surface, () =>
+        {
+            _hasCutBeside = true;
+            whole.CutNext();
+        });
     }
 
     /// <summary>The first one gets everything, and the other one is sad.</summary>
@@ -119,16 +122,6 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
         SoundLoader.PlayFromKeyIfNonePlaying(SE414_SoundKey.slipped);
-    }
-
-    /// <summary>A touch cuts it, and so does a finger that wipes over it. If that went along a line, it is this one that is cut.</summary>
-    private async Task Cut(bool isWiped)
-    {
-        await Pause(isWiped ? SecondsToFollow : 0);
-        if (Interact is not { CanInteractAndNotInteracting: true })
-            return;
-        _hasCutBeside = true;
-        whole.CutNext();
     }
 
     /// <summary>Whoever brings somebody all of it hears that it has to be cut first. A finger that comes out of the food between two plates has gone along a line.</summary>

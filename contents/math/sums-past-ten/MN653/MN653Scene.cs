@@ -12,7 +12,7 @@ public sealed class MN653Scene : Lecture
         new(100, [2, 5, 9], [500, 900, 200, 250], Cast.Vezez, Backdrops.CropField.In(Season.Autumn), "blue",
             new(MN653_SoundKey.kr_mn653_na3_05, MN653_SoundKey.kr_mn653_na3_06, MN653_SoundKey.kr_mn653_po_02, MN653_SoundKey.kr_mn653_po_05, [MN653_SoundKey.kr_l_pc_02_01, MN653_SoundKey.FoxStep, MN653_SoundKey.FoxDone])),
         new(10, [4, 5, 9], [90, 45, 50, 40], Cast.Komi, Backdrops.SnowField, "green",
-            new(MN653_SoundKey.kr_mn653_na3_08, MN653_SoundKey.kr_mn653_na3_03, MN653_SoundKey.kr_mn653_kko_02, MN653_SoundKey.kr_mn653_kko_05_01, [MN653_SoundKey.kr_l_km_02_02, MN653_SoundKey.CatStep, MN653_SoundKey.CatDone])),
+            new(MN653_SoundKey.kr_mn653_na3_08, MN653_SoundKey.kr_mn653_na3_03, MN653_SoundKey.kr_mn653_kko_02, MN653_SoundKey.kr_mn653_kko_05_01, [MN653_SoundKey.CatRight, MN653_SoundKey.CatStep, MN653_SoundKey.CatDone])),
         new(100, [3, 7, 10], [700, 300, 1000, 110], Cast.Vovev, Backdrops.Mountainside.At(Daytime.Evening), "purple",
             new(MN653_SoundKey.kr_mn653_na3_09, MN653_SoundKey.kr_mn653_na3_06, MN653_SoundKey.kr_mn653_pk2_02, MN653_SoundKey.kr_mn653_pk2_05, [MN653_SoundKey.kr_com_pk_18_01, MN653_SoundKey.RabbitStep, MN653_SoundKey.RabbitDone])),
     ];

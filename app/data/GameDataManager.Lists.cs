@@ -6,12 +6,15 @@ public sealed partial class GameDataManager
     /// <summary>The longest that a child waits for a fresh list, in seconds: where there is another one, and where there is none.</summary>
     private const float LongestListWait = 0.7f, LongestFirstListWait = 30;
 
-    private readonly Subject<Unit> _listsRefreshed = new();
+    private readonly Subject<Unit> _listsRefreshed = new(), _listsRefused = new();
     private readonly Dictionary<string, int> _requests = [];
-    private int? _listsBelongTo;
+    private (int Kid, string? Level)? _listsBelongTo;
 
     /// <summary>Tells that a list came when nobody waited for it any more: whoever shows one shows it anew.</summary>
     public Observable<Unit> ListsRefreshed => _listsRefreshed;
+
+    /// <summary>Tells that the server has refused a list when nobody waited for it any more.</summary>
+    public Observable<Unit> ListsRefused => _listsRefused;
 
     private static APIManager API => APIManager.Instance;
 
@@ -99,6 +102,8 @@ public sealed partial class GameDataManager
         catch (Exception error)
         {
             FWDebug.LogWarning($"[GameDataManager] {file} doesn't come from the server: {error.Message}");
+            if (IsAlive && request == _requests[file])
+                _listsRefused.OnNext(Unit.Default);
         }
     }
 

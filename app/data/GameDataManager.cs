@@ -32,6 +32,7 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
         _setCurriculumListSubject.Dispose();
         _userInfoSubject.Dispose();
         _listsRefreshed.Dispose();
+        _listsRefused.Dispose();
         NetworkStateObserver.Dispose();
     }
 
@@ -52,12 +53,13 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
 
     private static void LogError(string message) => FWDebug.LogError($"[GameDataManager] {message}");
 
-    /// <summary>Another child's lists are not this one's, and a child with an account takes over from the one without.</summary>
+    /// <summary>Another child's lists are not this one's, nor are those of another age. A child with an account takes over from the one without.</summary>
     private void OnUserChanged(UserDataInfo user)
     {
-        if (_listsBelongTo != user.id)
+        var owner = (user.id, user.level?.current?.code);
+        if (_listsBelongTo != owner)
             ClearLists();
-        _listsBelongTo = user.id;
+        _listsBelongTo = owner;
         if (user.id != NetworkAPIUtils.NotLoginUserId)
             ClearNotLoginUserInfoCache();
     }

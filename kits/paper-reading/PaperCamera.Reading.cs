@@ -31,9 +31,7 @@ public sealed partial class PaperCamera
             if (word is { text.Length: > 0, boundingBox: [[var left, var top], _, [var right, var bottom], ..] })
             {
                 var middle = new Vector2(left + right - _texture.Width, _texture.Height - top - bottom) / 2;
-                // In print a 1 looks much like a 7.
-                var text = word is { text: "7", confidence: < SureOfSeven } && _answer == "1" ? _answer : word.text;
-                var number = PaperNumber.Add(sheet, text, middle * unitsPerPixel, new Vector2(right - left, bottom - top) * unitsPerPixel);
+                var number = PaperNumber.Add(sheet, word.text, middle * unitsPerPixel, new Vector2(right - left, bottom - top) * unitsPerPixel);
                 Bind(number.Node, () => Bind(_large = number.ShowLarge(), static () => { }));
                 _numbers.Add(number);
             }
@@ -64,7 +62,7 @@ public sealed partial class PaperCamera
     /// <summary>The numbers in a photo. Whoever waits long for them hears that they are being read.</summary>
     private async Task<IReadOnlyList<CorvyOCRAPIWordInfo>> WordsIn(Texture texture)
     {
-        var reading = APIManager.Instance.TextImageRecognition(Convert.ToBase64String(texture.ToJpeg()), HandwritingService.PhotoUpToTwenty).FirstOrDefaultAsync();
+        var reading = APIManager.Instance.TextImageRecognition(Convert.ToBase64String(texture.ToJpeg()), HandwritingService.Photo).FirstOrDefaultAsync();
         Node? sign = null;
         if (await Task.WhenAny(reading, Wait.Seconds(SecondsToRead, Lifetime.Token)) != reading)
         {

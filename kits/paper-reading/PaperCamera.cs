@@ -6,7 +6,7 @@ namespace Tovana.Modules.PaperReading;
 /// </summary>
 public sealed partial class PaperCamera : Component, IKnowsNextMoves
 {
-    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1, SureOfSeven = 0.85f, SignHeight = 180;
+    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1, SignHeight = 180;
     private const int SignOrder = 60;
     private const int FailuresBetweenHelps = 3;
 

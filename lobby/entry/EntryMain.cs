@@ -42,8 +42,7 @@ public sealed class EntryMain : Component
             var title = EntryTitle.Create(_canvas);
             await _companySplash.FadeOutAll();
             await CheckTermsConditionsConsent(title);
-            if (isFirst)
-                await title.Greet();
+            await title.Greet();
         }
         // Whoever played last isn't always the one who sits here now.
         if (Game.Services.Find<IFamily>() is { Children.Count: > 1 })

@@ -3,7 +3,6 @@ using Tovana.Common.Script.Common.SceneEvent;
 using Tovana.Common.Script.Common.WebEvent;
 using Tovana.Common.Script.Global.Hoxen;
 using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
-using Tovana.Common.Script.Manager.Pages;
 
 namespace Tovana.Lobby.HomeMain.Script;
 
@@ -57,30 +56,12 @@ public sealed partial class HomeMainEntry
                 AppSettingManager.Instance.BeginLimitAnew();
             // First of all: whatever is opened next belongs to the child who plays now.
             await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
-            // Nobody is greeted while Bimo sleeps.
-            if (!await CheckNativeEvent() && !AppSettingManager.Instance.IsLocked)
+            if (!await CheckNativeEvent())
                 GoIntroScene();
         });
         if (language != Game.Locales.Selected.Value)
             OnLanguageChange();
         CelebrateChange(before).Forget();
-    }
-
-    /// <summary>Whoever was asked at the lock isn't asked again.</summary>
-    private async Task OpenParentsAtLock()
-    {
-        await Wait.While(static () => SceneLoadManager.Instance.IsChanging || SceneTransitionManager.Instance.IsCovered, Lifetime.Token);
-        AppSettingManager.Instance.AreParentsWanted.Value = false;
-        var grownUps = Game.Services.Get<GrownUps>();
-        grownUps.AreHere = true;
-        try
-        {
-            await OpenParentMainPage();
-        }
-        finally
-        {
-            grownUps.AreHere = false;
-        }
     }
 
     private static string? LevelOf(UserDataInfo? user) => user?.level?.current?.code;
@@ -105,9 +86,6 @@ public sealed partial class HomeMainEntry
         {
             _isPageOpen = false;
             cover.NativeLoadingHide();
-            // It gives back the silence of a lock that was opened on the page.
-            if (!AppSettingManager.Instance.IsShown)
-                SoundManager.Instance.Unmute();
         }
     }
 

@@ -5,6 +5,8 @@ namespace Tovana.Lobby.HomeMain.Script;
 /// <content>The lists of lectures that all views show, and what is told when one can't be had.</content>
 public sealed partial class HomeMainEntry
 {
+    private bool _isTellingRefusal;
+
     private static HomeDataInfo Home => Data.homeDataInfo;
 
     /// <summary>Asks anew for all lists. It never fails: what can't be had is told.</summary>
@@ -39,6 +41,17 @@ public sealed partial class HomeMainEntry
         var hasLists = Home.homeViewType is not (HomeViewType.GlobalParentView or HomeViewType.TermsConditionsConsent or HomeViewType.LoginDescription or HomeViewType.CourseWorkList);
         if (hasLists && ViewManager.CurrentUIView is HomeMain_View view && view.ViewStateReactiveProperty.CurrentValue == EViewState.Shown)
             view.Refresh().Forget();
+    }
+
+    /// <summary>The family hears once that it sees older lists, whichever of them the server has refused.</summary>
+    private async Task TellRefusal()
+    {
+        if (_isTellingRefusal)
+            return;
+        _isTellingRefusal = true;
+        await Wait.While(() => IsCovered, Lifetime.Token);
+        _isTellingRefusal = false;
+        ShowPopup(PopupOptionType.NotFindConfirm);
     }
 
     private static Task GetCurationListData() => Data.GetCurationListData(Home.curationKidLevel);

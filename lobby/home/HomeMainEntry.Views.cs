@@ -15,13 +15,13 @@ public sealed partial class HomeMainEntry
     {
         if (ViewManager.CurrentUIView is HomeMain_View view && view.GoBack())
             return;
-        var shown = Home.homeViewType;
-        if (WayBack(shown) is not { } target)
-            return;
         // A button has been heard already.
         if (Game.Input.WentDown(Key.Escape))
             Game.PlayEffect(TouchSounds.Touch);
-        if (shown != HomeViewType.CurationList && target == HomeViewType.HomeMain)
+        var shown = Home.homeViewType;
+        if (WayBack(shown) is not { } target)
+            return;
+        if (shown == HomeViewType.LoginDescription || (shown != HomeViewType.CurationList && target == HomeViewType.HomeMain))
         {
             Home.ResetHomeMainScrollNormalizedPos(shown, Top);
             Home.ResetHomeMainScrollNormalizedPos(HomeViewType.HomeMain, Top);

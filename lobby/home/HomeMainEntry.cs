@@ -1,6 +1,5 @@
 using Tovana.Common.Script.Common.SceneEvent;
 using Tovana.Common.Script.Manager.Pages;
-using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
 namespace Tovana.Lobby.HomeMain.Script;
 
@@ -69,8 +68,6 @@ public sealed partial class HomeMainEntry : AbstractEntry
     /// <summary>Home is where one ends up.</summary>
     protected override void ShowCloseButton() { }
 
-    protected override void GoToParents() => OpenParentsAtLock().Forget();
-
     protected override void RequestKillLectureSync() => UnloadHomeMainViewsCachingData();
 
     private async Task Welcome()
@@ -88,8 +85,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
             Data.LoadFailScene = null;
             var view = Data.homeDataInfo.homeViewType;
             await GetLectureListData(useRetry: true);
-            // Wherever a day's last game was started: its present lies on the road.
-            await ShowView(JustPlayed.FinishedDay is null ? view : HomeViewType.Curriculum);
+            await ShowView(view);
         }
         catch (Exception) when (!IsAlive)
         {
@@ -113,6 +109,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
         ViewManager.onRequestProtectorSign.Subscribe(round => OnRequestProtectorSign(round).Forget()).AddTo(this);
         APIManager.Instance.UnityControlState.Subscribe(command => OnUnityControlState(command).Forget()).AddTo(this);
         Data.ListsRefreshed.Subscribe(_ => OnListsRefreshed()).AddTo(this);
+        Data.ListsRefused.Subscribe(_ => TellRefusal().Forget()).AddTo(this);
         Main.HasLateChild.Where(static isLate => isLate).Subscribe(_ => WelcomeLateChild().Forget()).AddTo(this);
         APIManager.Instance.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(_ => StartAskedLecture().Forget()).AddTo(this);
         Game.Locales.Selected.Skip(1).Subscribe(_ => OnLanguageChange()).AddTo(this);

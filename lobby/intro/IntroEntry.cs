@@ -25,15 +25,6 @@ public sealed class IntroEntry : BasicEntry
         CompleteEntry(true);
     }
 
-    /// <summary>Whoever has only seen Bimo asleep is still to be greeted.</summary>
-    protected override void GoToParents()
-    {
-        if (Data.isFirstIntro)
-            NextScene(Data.homeDataInfo);
-        else
-            base.GoToParents();
-    }
-
     protected override void ShowCloseButton()
     {
         if (!Data.isFirstIntro)

@@ -180,7 +180,7 @@ public sealed class CameraTests : RunningApp
         End(_mirror.Play());
         using var photo = _mirror.GetTexture2DFromCamera(1, isMirrored: false)!;
         TextImageRecognitionData? answer = null;
-        APIManager.Instance.TextImageRecognition(Convert.ToBase64String(photo.ToPng()), HandwritingService.PhotoUpToTwenty).Subscribe(read => answer = read);
+        APIManager.Instance.TextImageRecognition(Convert.ToBase64String(photo.ToPng()), HandwritingService.Photo).Subscribe(read => answer = read);
         Step(0.3f);
         var word = Assert.Single(answer!.corvyOcrApiResponseData!.words!);
         Assert.Equal("14", word.text);

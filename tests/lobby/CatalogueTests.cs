@@ -61,9 +61,8 @@ public sealed class CatalogueTests : RunningLobby
         Assert.Equal(KidLevel.SixAge, Data.homeDataInfo.homeOverAllViewDataInfo!.level);
         Assert.All(Shown, static lecture => Assert.StartsWith("C", lecture.courseCode, StringComparison.Ordinal));
         Assert.NotEmpty(Shown);
-        // Its own games are still there.
         Tap("Math");
-        Assert.Equal(KidLevel.FourAge, Data.homeDataInfo.homeOverAllViewDataInfo!.level);
+        Assert.Equal(KidLevel.SixAge, Data.homeDataInfo.homeOverAllViewDataInfo!.level);
     }
 
     /// <summary>The lab is divided into chapters with a head; the parts of mathematics are named above the list already.</summary>

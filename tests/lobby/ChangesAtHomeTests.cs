@@ -1,4 +1,3 @@
-using Tovana.Common.Script.Manager.LectureState;
 using Tovana.Common.Script.Manager.Look;
 
 namespace Tovana.Lobby.Tests;
@@ -53,31 +52,6 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Assert.Equal((false, false), (Data.UserInfo.forcedChange, Family.UserOf(mina.Id).forcedChange));
     }
 
-    /// <summary>Below a sleeping Bimo nobody sees it, and the sister who is let play then hasn't grown.</summary>
-    [Fact]
-    public void WhoeverWasMadeOlderAtTheLockIsCelebratedOnceItPlays()
-    {
-        var (first, mina) = (Family.Chosen, Family.Create("Mina", "VEZEZ", KidLevel.FourAge));
-        Family.HasSeenIntro(mina.Id);
-        OpenHome();
-        AppSettingManager.Instance.ShowLockViewContent(Data.appSettingLockInfo);
-        OpenParentsAtTheLock();
-        Tap(Icons.Pencil.Name);
-        Tap(KidLevel.SixAge);
-        Tap(Icons.Confirm.Name);
-        Tap(Icons.Close.Name);
-        Step(2);
-        Assert.Null(LectureStateManager.Instance.Shown);
-        OpenParentsAtTheLock();
-        Tap(mina.Name);
-        Tap(Icons.Play.Name);
-        Tap("All");
-        Assert.Equal((mina.Id, HomeViewType.HomeAllView), (Data.UserInfo.id, Data.homeDataInfo.homeViewType));
-        Home!.OpenLoginPage().Forget();
-        Tap(first.Name);
-        GoOnFromTheCelebration();
-    }
-
     /// <summary>The page may end with a wish for the playing limit. Below its settings is the home of whoever plays now.</summary>
     [Fact]
     public void ParentsLetAnotherChildPlayAndOpenTheLimit()
@@ -90,45 +64,6 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Tap(Icons.Play.Name);
         Until(static () => AppSettingManager.Instance.Node.FindAll<Button>(Among.Active).Any());
         Assert.Contains(Page.Node.FindAll<TextGraphic>(Among.Active), static text => text.Text == "Mina");
-    }
-
-    /// <summary>In the evening parents want to see more than the limit, also when it ended a game. Whoever they let play then hears something again.</summary>
-    [Theory]
-    [InlineData(false), InlineData(true)]
-    public void ParentsReachTheirPageFromTheLock(bool isInGame)
-    {
-        Family.HasSeenIntro(Family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
-        OpenHome();
-        if (isInGame)
-        {
-            Tap("card MN401");
-            Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
-        }
-        AppSettingManager.Instance.ShowLockViewContent(Data.appSettingLockInfo);
-        OpenParentsAtTheLock();
-        Tap("Mina");
-        Tap(Icons.Play.Name);
-        Until(static () => !AppSettingManager.Instance.IsShown);
-        Step(1);
-        Assert.Equal(("Mina", false), (Data.UserInfo.nickname, SoundManager.Instance.IsMuted));
-    }
-
-    /// <summary>Mina said herself that she plays, and found Bimo asleep: whoever lets her play gives her a turn, and she is greeted.</summary>
-    [Fact]
-    public void AChildThatFoundBimoAsleepGetsItsTurn()
-    {
-        Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
-        OpenHome();
-        Home!.OpenLoginPage().Forget();
-        Tap("Mina");
-        Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
-        var limit = Data.appSettingLockInfo;
-        (limit.lockType, limit.settingViewOptionItemInfo) = (LockType.Time, new SettingViewOptionItemInfo("", 600));
-        limit.Begin(Game.Clock.Now.AddSeconds(-700));
-        OpenParentsAtTheLock();
-        Tap(Icons.Play.Name);
-        Until(() => Home is null && !SceneTransitionManager.Instance.IsCovered);
-        Assert.Equal((true, false), (Data.isFirstIntro, AppSettingManager.Instance.IsLocked));
     }
 
     /// <summary>Its greeting may have to be fetched, and the network may be gone.</summary>
@@ -180,7 +115,7 @@ public sealed class ChangesAtHomeTests : RunningLobby
             Finish(lecture);
         Data.SetCurrentSceneData(day[^1]);
         Data.FinishedDay = 1;
-        OpenHome();
+        OpenHome(HomeViewType.Curriculum);
         UntilSaid("HomeMain_CurriculumView_2");
     }
 
@@ -210,13 +145,6 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Tap(Icons.Confirm.Name);
         Tap("All");
         Assert.Equal(HomeViewType.HomeAllView, Data.homeDataInfo.homeViewType);
-    }
-
-    private void OpenParentsAtTheLock()
-    {
-        Tap(Game.Locales.Text("AppSettingLockMainTitle"));
-        AnswerAsAGrownUp();
-        Tap(Game.Locales.Text("FamilyParents"));
     }
 
     private void TakeLateList()

@@ -56,8 +56,8 @@ public sealed class RoadTests : RunningLobby
     }
 
     /// <summary>
-    /// The last lecture of a day was played for the first time, wherever it was started: its reward comes out of the box, once, and the road
-    /// moves on.
+    /// The last lecture of a day was played for the first time, wherever it was started: its reward waits on the road. There it comes out of the
+    /// box, once, and the road moves on.
     /// </summary>
     [Theory]
     [InlineData(HomeViewType.Curriculum)]
@@ -72,9 +72,12 @@ public sealed class RoadTests : RunningLobby
         Restart();
         Data.appSettingLockInfo.Change(LockType.Count, new SettingViewOptionItemInfo("", 0));
         OpenHome(startedFrom);
-        Assert.True(AppSettingManager.Instance.IsLocked);
+        Assert.True(AppSettingManager.Instance.IsShown);
         Step(10);
         AppSettingManager.Instance.BeginLimitAnew();
+        Assert.Equal(startedFrom, Data.homeDataInfo.homeViewType);
+        if (startedFrom != HomeViewType.Curriculum)
+            GoHomeAndBack();
         Assert.True(View.RewardGround.IsRevealing);
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
         // Whoever can't wait finds the box again.

@@ -81,14 +81,6 @@ public abstract partial class AbstractEntry
         CompleteEntry(IsFinished);
     }
 
-    /// <summary>The way to the parents' page leads over home.</summary>
-    protected virtual void GoToParents()
-    {
-        Main.SetIsCloseButtonClick();
-        EndPause();
-        OnCloseButtonClick(Data.homeDataInfo);
-    }
-
     /// <summary>Says that something in the lecture can't be loaded.</summary>
     protected virtual void MemoryFailAlert() => Popups.ShowAlert(new AlertOption
     {

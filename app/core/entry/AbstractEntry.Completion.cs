@@ -41,9 +41,7 @@ public abstract partial class AbstractEntry
         if (_isCompleteEntry)
             return;
         _isCompleteEntry = true;
-        // Whoever is only greeted hasn't played yet.
-        if (sceneDataInfo is not IntroDataInfo)
-            AppSettingManager.Instance.UpdateLockCount();
+        AppSettingManager.Instance.UpdateLockCount();
         Data.SetCurrentEntryCompleted(true);
 
         var progress = contentCompleteData.progress;
@@ -166,7 +164,6 @@ public abstract partial class AbstractEntry
         await Wait.Seconds(CelebrationBeforeChoice, Lifetime.Token);
         var choice = new TaskCompletionSource<PopupClickButtonType>();
         Popups.ShowPopup(new NextSceneSelectionPopupOption(current, next) { confirmCallBack = clicked => choice.TrySetResult(clicked) });
-        using var parents = AppSettingManager.Instance.AreParentsWanted.Where(static areWanted => areWanted).Subscribe(_ => choice.TrySetResult(PopupClickButtonType.NextSceneSelection_Home));
         var clicked = await choice.Task;
         (data.nextCourseCode, var mode) = clicked switch
         {

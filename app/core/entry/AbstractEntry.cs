@@ -57,7 +57,6 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
         Data.SetCurrentEntryCompleted(false);
         Main.SceneLoadState.Subscribe(OnChangeSceneLoadState).AddTo(this);
         Game.Notices.Quitting.Subscribe(_ => KeepRecord()).AddTo(this);
-        AppSettingManager.Instance.AreParentsWanted.Where(static areWanted => areWanted).Subscribe(_ => GoToParents()).AddTo(this);
         sceneDataInfo = Data.CurrentSceneDataInfo;
         uuid = sceneDataInfo?.courseCode is { Length: > 0 } code ? code : currentSceneName;
         if (Data.IsHomeView(currentSceneName))

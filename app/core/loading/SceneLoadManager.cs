@@ -90,7 +90,7 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
                 await SoundManager.Instance.SceneTransitionBgSoundOn(1);
             await Farewell(waitTask, "All Wait Work");
             await UnLoadScene();
-            if (target is not IntroDataInfo && IsLectureResourceCode(target.resourceCode))
+            if (IsLectureResourceCode(target.resourceCode))
                 AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowToast);
             await LoadAdditiveScene(target.resourceCode!, progressAction: progress);
             GameDataManager.Instance.SetDownLoadCompleteScene(target.resourceCode!);

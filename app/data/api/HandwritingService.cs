@@ -8,9 +8,6 @@ public static class HandwritingService
     /// <summary>Asked for in this language, all numbers in a photo are read, the tallest first. A mirrored one can't be read.</summary>
     public const string Photo = "photo";
 
-    /// <summary>The same where no number is larger than 20: a 1 that looks like a 7 is known for what it is.</summary>
-    public const string PhotoUpToTwenty = "photo 20";
-
     /// <summary>Asked for in this language, digits on a sheet are read; in any other one &lt;, &gt; and =.</summary>
     private const string DigitsOnly = "num";
 
@@ -30,11 +27,11 @@ public static class HandwritingService
 
     private static IEnumerable<CorvyOCRAPIWordInfo> WordsIn(Texture picture, string language)
     {
-        if (language is Photo or PhotoUpToTwenty)
+        if (language == Photo)
             return PhotoReader.ReadNumbers(picture).Select((number, i) => new CorvyOCRAPIWordInfo
             {
                 id = i,
-                text = language == PhotoUpToTwenty && number.Text is ['7', var last] ? $"1{last}" : number.Text,
+                text = number.Text,
                 confidence = number.Sure,
                 boundingBox = Corners(number.From, number.To),
             });

@@ -18,8 +18,6 @@ public sealed class BareHome : AbstractEntry
 
     protected override void ShowCloseButton() { }
 
-    protected override void GoToParents() { }
-
     private static void Build()
     {
         SceneBasics.Add();

@@ -58,18 +58,14 @@ internal sealed class ParentsView(Page page, IFamily family, Action close)
         age.Rect.Span(new(0, 1), Corner.TopRight, new(Inset, -292), new(-330, -248));
         age.Style = new() { Size = 34, Color = UiNodes.Ink.WithAlpha(0.65f), Align = Corner.Left };
         panel.RoundButton(Icons.Pencil, Palette.Blue, ButtonSize, () => new ChildForm(page, family, child, Show).Show()).Place(new(1), new(-Inset - 56, -236), new(ButtonSize));
-        if (child.Id != family.Chosen.Id || AppSettingManager.Instance.IsLocked)
+        if (child.Id != family.Chosen.Id)
             panel.RoundButton(Icons.Play, Palette.Green, ButtonSize, () => LetPlay(child)).Place(new(1), new(-Inset - 196, -236), new(ButtonSize));
     }
 
-    /// <summary>From now on this child plays, and finds its own games. Whoever has chosen itself, and found Bimo asleep, gets its turn, too.</summary>
+    /// <summary>From now on this child plays, and finds its own games.</summary>
     private void LetPlay(Child child)
     {
-        var isNext = child.Id != family.Chosen.Id;
-        if (!page.Save(() => family.Choose(child.Id)))
-            return;
-        if (!isNext)
-            AppSettingManager.Instance.BeginLimitAnew();
-        close();
+        if (page.Save(() => family.Choose(child.Id)))
+            close();
     }
 }

@@ -3,27 +3,19 @@ using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 namespace Tovana.Common.Script.Manager.AppSetting;
 
 /// <summary>The parents' limit on how much a child plays. It holds until they change it, also over a restart.</summary>
-public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>, IDisposable
+public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>
 {
     /// <summary>Whether the lock or its settings lie over everything else: then the keys are theirs.</summary>
     public bool IsShown => Lock.IsShown;
 
-    /// <inheritdoc cref="LockViews.IsLocked"/>
-    public bool IsLocked => Lock.IsLocked;
-
     /// <summary>Whether the child hears that it is nearly over. A lecture begins afterwards.</summary>
     public bool IsTelling => Lock.IsTelling;
-
-    /// <summary>Whether a grown-up at the lock wants to see the parents' page. Only home leads there, so a lecture ends for it.</summary>
-    public ObservableValue<bool> AreParentsWanted { get; } = new(false);
 
     private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
 
     public override void Reset() => Lock.Remember();
 
     public override void Terminate() { }
-
-    public void Dispose() => AreParentsWanted.Dispose();
 
     /// <summary>The largest number there is without a limit.</summary>
     public int GetRemainingPlayableLectureCountOnLockMode() => GameDataManager.Instance.appSettingLockInfo.RemainingCount;

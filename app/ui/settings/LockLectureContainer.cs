@@ -18,9 +18,6 @@ public sealed class LockLectureContainer : Component
 
     public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
 
-    /// <inheritdoc cref="LockViews.IsLocked"/>
-    public bool IsLocked => _views.IsLocked;
-
     /// <inheritdoc cref="LockViews.IsTelling"/>
     public bool IsTelling => _views.IsTelling;
 
@@ -94,7 +91,7 @@ public sealed class LockLectureContainer : Component
             ShowSettings();
         return closed.Task;
 
-        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close, isParentCheck ? ShowParents : null);
+        void ShowSettings() => _views.ShowSettings(Lock, Begin, Close);
     }
 
     protected override void OnCreate()
@@ -184,12 +181,6 @@ public sealed class LockLectureContainer : Component
     {
         Lock.Begin(Game.Clock.Now);
         Keep();
-    }
-
-    private void ShowParents()
-    {
-        Close();
-        AppSettingManager.Instance.AreParentsWanted.Value = true;
     }
 
     /// <summary>A changed limit begins now and opens the app; another visit changes nothing.</summary>

@@ -38,13 +38,7 @@ internal sealed class LockViews(Node parent)
 
     public void AskParent(Action answered, Action close) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Ask(canvas, answered, close));
 
-    /// <summary>Shows the limit, and below it the way to all else that parents see, where there is one.</summary>
-    public void ShowSettings(AppSettingLockInfo info, Action changed, Action close, Action? showParents) => _settings.Show(SettingsDarkness, canvas =>
-    {
-        SettingView.Build(canvas, info, changed, close);
-        if (showParents is not null)
-            canvas.PillButton(canvas.Game.Locales.Text("FamilyParents"), Palette.Violet, 420, showParents).Place(new(0.5f, 0), new(0, 62)).Node.LocalScale = new(0.85f);
-    });
+    public void ShowSettings(AppSettingLockInfo info, Action changed, Action close) => _settings.Show(SettingsDarkness, canvas => SettingView.Build(canvas, info, changed, close));
 
     public void HideSettings() => _settings.Hide();
 

@@ -90,6 +90,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
         _setAt = now;
         info.Change(type, option);
         changed();
+        _chosen.Clear();
         Show(type, option);
     }
 }

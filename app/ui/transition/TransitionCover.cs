@@ -36,7 +36,7 @@ public sealed class TransitionCover : Component
             bubble.Color = _title.Color.WithAlpha(BubbleAlpha);
         var isHome = next?.courseCode == GameDataManager.Instance.homeDataInfo.courseCode;
         _title.Text = isHome ? "" : TitleOf(next);
-        _friend.Data = isHome ? Cast.Vezo : CoverFriends.Pick(Game, ground, _friend.Data);
+        _friend.Data = isHome || next is IntroDataInfo ? Cast.Vezo : CoverFriends.Pick(Game, ground, _friend.Data);
         Dance();
         SetProgress(0);
         Node.IsSwitchedOn = true;

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
@@ -8,7 +9,7 @@ internal sealed class DayPlace : Component
     /// <summary>What friends do in a place.</summary>
     public const string Awake = "idle", Asleep = "sleep", Glad = "dance";
 
-    private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 60, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104, GoOnSize = 144;
+    private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 60, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104, GoOnSize = 144, PresentSize = 68;
 
     private static readonly Picture s_day = Draw("day", Color.Rgb(0x7FD4FF), Color.Rgb(0x5AA6FF), Color.Rgb(0x8FE07F), Color.Rgb(0x6FCF6A));
     private static readonly Picture s_night = Draw("night", Color.Rgb(0x3B3A78), Color.Rgb(0x6A5FB5), Color.Rgb(0x4C7C86), Color.Rgb(0x3F6A78));
@@ -16,7 +17,7 @@ internal sealed class DayPlace : Component
     private Image _ground = null!, _picture = null!;
     private UiRect _friends = null!, _sky = null!;
     private TextGraphic _day = null!, _title = null!;
-    private Image _map = null!, _goOn = null!;
+    private Image _map = null!, _goOn = null!, _present = null!;
     private bool _isNarrow;
     private (Curriculum? Round, string Doing) _shown = (null, Awake);
 
@@ -42,6 +43,7 @@ internal sealed class DayPlace : Component
     public void Show(Curriculum? round, string rest, string title, int day = 0, bool goesOn = false)
     {
         (_map.Node.IsSwitchedOn, _goOn.Node.IsSwitchedOn) = (!goesOn, goesOn);
+        _present.Node.IsSwitchedOn = JustPlayed.FinishedDay is not null;
         _day.Text = day > 0 ? Game.Locales.Fill(GlobalStringKeyDefine.HomeMain_CurriculumView_1, day) : "";
         _title.Text = title;
         _shown = (round, rest);
@@ -74,6 +76,9 @@ internal sealed class DayPlace : Component
         _map = _ground.RoundButton(Pictures.Get("world-map"), Palette.Orange, MapSize, clicked).Place(Corner.BottomRight, new(-66, 66), new(MapSize));
         _goOn = _ground.RoundButton(Icons.Play, Palette.Green, GoOnSize, goOn).Place(Corner.BottomRight, new(-86, 86), new(GoOnSize));
         _goOn.Node.Name = "GoOn";
+        // A day's present lies on the road.
+        _present = _ground.Image(new Sprite(Pictures.Get("wrapped-gift"))).Place(Corner.BottomRight, new(-118, 118), new(PresentSize));
+        _present.IsTarget = false;
     }
 
     private TextGraphic Line(float size, string font)

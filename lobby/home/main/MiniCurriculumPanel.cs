@@ -5,7 +5,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>
 /// The child's place in the curriculum at a glance: the day with its friends, and its three lectures. When the next day hasn't begun
-/// yet, those of the last one stay, and the friends sleep.
+/// yet, those of the last one stay, and the friends sleep. Once all days are played the friends dance there.
 /// </summary>
 public sealed class MiniCurriculumPanel : Component, IUiPart
 {
@@ -18,6 +18,9 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
     private DayPlace _place = null!;
     private LineLayout _row = null!;
     private CardSet _cards = null!;
+    private Component _ground = null!;
+    private ClosingPicture? _closing;
+    private float _placeWidth;
 
     public UiRect Rect => Node.Rect!;
 
@@ -40,19 +43,24 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
         if (data.CurriculumListDataInfo is not { } list || !list.GetLectures().Any())
         {
             _place.Show(null, DayPlace.Awake, "");
-            _cards.Show([]);
+            ShowCards([]);
             return;
         }
         var today = CurriculumUtils.GetToday(list);
+        var isAllPlayed = today.lectureDataInfo.IsCompleted;
         // What comes next may still be in the making: then this is the end for now.
-        var isAllDone = today.lectureDataInfo.IsCompleted || today.lectureDataInfo.IsStillToCome();
+        var isAllDone = isAllPlayed || today.lectureDataInfo.IsStillToCome();
         var isOpen = !isAllDone && CurriculumUtils.CanPlayToday(today, data.GetCurrentDateTime());
         IsDayDone = !isOpen && !isAllDone;
-        var day = isOpen || today.lectureDataInfo.IsCompleted ? today.curriculumInfo : today.BeforeCurriculumInfo ?? today.curriculumInfo;
-        var goesOn = NextCourse.IsWaiting(today);
-        _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isAllDone ? DayPlace.Glad : IsDayDone ? DayPlace.Asleep : DayPlace.Awake, isOpen ? $"{day.title}" : Game.Locales.Text(
+        var day = isOpen || isAllPlayed ? today.curriculumInfo : today.BeforeCurriculumInfo ?? today.curriculumInfo;
+        // First comes the last day's present.
+        var goesOn = NextCourse.IsWaiting(today) && JustPlayed.FinishedDay is null;
+        var round = CurriculumUtils.GetCurriculumByDay(list, day.day);
+        _place.Show(round, isAllDone ? DayPlace.Glad : IsDayDone ? DayPlace.Asleep : DayPlace.Awake, isOpen ? $"{day.title}" : Game.Locales.Text(
             goesOn ? "HomeMain_CurriculumView_12" : isAllDone ? GlobalStringKeyDefine.HomeMain_CurriculumView_9 : GlobalStringKeyDefine.HomeMain_CurriculumView_2), day.day, goesOn);
-        _cards.Show([.. day.courses.Take(CurriculumList.NumberOfLecturesPerDay)]);
+        ShowCards(isAllPlayed ? [] : [.. day.courses.Take(CurriculumList.NumberOfLecturesPerDay)]);
+        if (isAllPlayed)
+            (_closing ??= ClosingPicture.Create(_ground, CurriculumFriends.Of(round?.character)).Fill(_placeWidth)).Node.IsSwitchedOn = true;
         var next = isOpen ? day.courses.Find(static lecture => !lecture.IsCompleted && !lecture.IsStillToCome()) : null;
         foreach (var card in _cards.Shown)
             card.IsMarked = card.Lecture == next;
@@ -63,15 +71,23 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
     {
         var (place, gap, edge) = manager.IsTargetTablet ? (TabletPlace, TabletGap, TabletEdge) : (WidePlace, WideGap, WideEdge);
         Rect.Size = new(manager.ContentWidth, Height);
-        _place.SetWidth(place, manager.IsTargetTablet);
+        _place.SetWidth(_placeWidth = place, manager.IsTargetTablet);
+        _closing?.Fill(place);
         _row.Fill(place);
         (_row.Spacing, _row.Padding) = (gap, new(edge, 0, edge, 0));
     }
 
     private void Build(HomeMainViewManager manager)
     {
-        _place = DayPlace.Create(this.Box("Place").Fill().Masked(Radius), () => manager.homeDataInfo.OnNext(HomeViewType.Curriculum), () => manager.onRequestCurriculum.OnNext(KidLevel.SixAge));
+        _ground = this.Box("Place").Fill().Masked(Radius);
+        _place = DayPlace.Create(_ground, () => manager.homeDataInfo.OnNext(HomeViewType.Curriculum), () => manager.onRequestCurriculum.OnNext(KidLevel.SixAge));
         _row = this.Row(name: "Cards");
         _cards = new CardSet(_row, s_cardSize, manager.lectureDataInfo.OnNext);
+    }
+
+    private void ShowCards(IReadOnlyList<SceneDataInfo> lectures)
+    {
+        _cards.Show(lectures);
+        _closing?.Node.IsSwitchedOn = false;
     }
 }

@@ -43,13 +43,6 @@ public sealed class HomeMain_OverAllView : HomeMain_View
 
     private static HomeOverAllViewDataInfo Shown => Data.homeDataInfo.homeOverAllViewDataInfo!;
 
-    /// <summary>Whoever was led to another age finds the own one the next time.</summary>
-    public override bool GoBack()
-    {
-        ReturnToOwnAge();
-        return false;
-    }
-
     /// <summary>Shows the lecture of this code in its list.</summary>
     public void JumpTo(string lectureCode) => _scroller.JumpTo(lectureCode);
 
@@ -77,15 +70,10 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         _levels = HomeMainViewCurationLevelToggle.Create(_second);
         _levels.SelectedKidLevel.Subscribe(level => Change(() =>
         {
-            Shown.ownLevel = null;
             SetUp(level.ToKidLevel(), Shown.category);
             Tell().Forget();
         }).Forget()).AddTo(this);
-        _otherAge = OtherAge.Create(this, () =>
-        {
-            Shown.ownLevel = Shown.level;
-            SetUp(KidLevel.SixAge, Shown.category);
-        });
+        _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
         _nothing = this.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -320)).Node;
         HomeMain_GoToTopButton.Create(this, Scroll);
         BackgroundScroll.Create(this, Scroll);
@@ -120,7 +108,6 @@ public sealed class HomeMain_OverAllView : HomeMain_View
 
     private void Choose(string category, string word)
     {
-        ReturnToOwnAge();
         SetUp(Shown.level, category);
         Tell(word).Forget();
     }
@@ -135,8 +122,6 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         if (wish == _wishes)
             _otherAge.Tell();
     }
-
-    private static void ReturnToOwnAge() => (Shown.level, Shown.ownLevel) = (Shown.ownLevel ?? Shown.level, null);
 
     /// <summary>Shows something else, at once or soon. The last wish counts, unless the child has gone elsewhere.</summary>
     private async Task Change(Action show)

@@ -5,6 +5,9 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
 {
     private const float HeadGap = 22;
 
+    /// <summary>So many lectures fit side by side on every screen.</summary>
+    private const int FewestColumns = 4;
+
     /// <summary>How far a touched card may grow beyond it.</summary>
     private const float Room = 34;
 
@@ -36,17 +39,19 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
     /// <summary>The number of the series that it shows, if it shows one.</summary>
     public int Order { get; private set; }
 
+    /// <summary>Shows a series. It always has a page of its own, which says what it is about.</summary>
     public void SetUp(CurationData series)
     {
         Order = series.order;
         SetUp(series.title ?? "", series.SceneDataInfos);
+        Head.HasMore = true;
     }
 
     public void SetUp(string title, IEnumerable<SceneDataInfo> lectures)
     {
         _lectures.Clear();
         _lectures.AddRange(lectures.WithFewSurprises());
-        Head.Title = title;
+        (Head.Title, Head.HasMore) = (title, _lectures.Count > FewestColumns);
         ShowCards();
     }
 
@@ -74,6 +79,5 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
         _cards.Show([.. _lectures.Take(_columns)]);
         if (Grows)
             _cards.KeepFree(_columns);
-        Head.HasMore = _lectures.Count > _columns;
     }
 }

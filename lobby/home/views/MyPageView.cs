@@ -49,8 +49,7 @@ public sealed class MyPageView : HomeMain_View
         Show(_recent, "HomeRecent", Data.RecentActivitySceneDataInfoList);
         ShowWorks();
         FetchWorks().Forget();
-        // What was played lately is known without a login, too.
-        foreach (var row in Scroll!.Node.FindAll<EmptyRow>(Among.Active).Where(row => row != _recent.Empty))
+        foreach (var row in Scroll!.Node.FindAll<EmptyRow>(Among.Active))
             row.OfferLogin(Data.IsNotLoginUser(), Login);
         MarkLast();
         Data.UpdateVisitedMyPageView(Data.GetKidId);
@@ -78,9 +77,10 @@ public sealed class MyPageView : HomeMain_View
 
     private void Login() => Leave(() => Manager.homeDataInfo.OnNext(HomeViewType.LoginDescription));
 
+    /// <summary>Without a login a row only leads to one.</summary>
     private void Show((HomeMain_LectureListPanel Panel, EmptyRow Empty) row, string title, SceneDataInfoList? list)
     {
-        var lectures = list?.SceneDataInfos.ToArray() ?? [];
+        var lectures = Data.IsNotLoginUser() ? [] : list?.SceneDataInfos.ToArray() ?? [];
         row.Panel.SetUp(Game.Locales.Text(title), lectures);
         row.Empty.Node.IsSwitchedOn = lectures.Length == 0;
     }

@@ -112,7 +112,7 @@ public sealed class PopupTests : RunningApp
         Popups.ShowPopup(new NextSceneSelectionPopupOption(s_lecture, null) { confirmCallBack = choices.Add });
         Step(1);
         Tap("retry");
-        Assert.Equal((true, true), (AppSettingManager.Instance.IsLocked, Popups.Popup is not null));
+        Assert.Equal((true, true), (AppSettingManager.Instance.IsShown, Popups.Popup is not null));
         Assert.Empty(choices);
     }
 

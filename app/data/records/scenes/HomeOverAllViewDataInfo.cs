@@ -5,7 +5,4 @@ public sealed class HomeOverAllViewDataInfo
 {
     public string? level { get; set; }
     public string? category { get; set; }
-
-    /// <summary>The age to which the catalogue returns, while a friend shows the lectures of another one.</summary>
-    public string? ownLevel { get; set; }
 }

@@ -17,6 +17,9 @@ public sealed class Microphone : IDisposable
 
     public bool IsRecording => _frames is not null;
 
+    /// <summary>Whether a device records, and not only silence.</summary>
+    public bool Hears { get; private set; }
+
     /// <summary>The moment of the clip that is heard next.</summary>
     public int Position { get; private set; }
 
@@ -26,7 +29,9 @@ public sealed class Microphone : IDisposable
         Stop();
         (_loops, Position) = (loops, 0);
         _clip = new SoundClip("Microphone", new float[Math.Max(1, (int)(seconds * rate))], 1, rate);
-        _input = Game.Current.Services.Find<ISoundInput>() is { } input && input.Start(device, rate) ? input : Silence(rate);
+        var input = Game.Current.Services.Find<ISoundInput>();
+        Hears = input?.Start(device, rate) == true;
+        _input = Hears ? input! : Silence(rate);
         _frames = Observable.EveryUpdate().Subscribe(_ => Listen());
         return _clip;
     }

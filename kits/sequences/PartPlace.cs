@@ -17,11 +17,15 @@ public sealed class PartPlace : DropPlace
     /// <summary>What it took before it waited together with others.</summary>
     private Func<LoosePiece, bool>? _rule;
 
+    /// <summary>Whether only the place that blinks takes the part, though the same one is missing elsewhere.</summary>
+    public bool isOnlyHere;
+
     /// <summary>What belongs here.</summary>
     public Picture Part { get; private set; } = null!;
 
     /// <summary>Where the same part is still missing.</summary>
-    private IEnumerable<PartPlace> Alike => Game.Scenes.FindAll<PartPlace>().Where(other => other.Part.Name == Part.Name && other.Pieces.Count == 0);
+    private IEnumerable<PartPlace> Alike =>
+        Game.Scenes.FindAll<PartPlace>().Where(other => other.Pieces.Count == 0 && (other == this || (!isOnlyHere && other.Part.Name == Part.Name)));
 
     /// <summary>A part that is put on: a gear in a belly, a hat on a head.</summary>
     /// <param name="figure">What lacks it.</param>

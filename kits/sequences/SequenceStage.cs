@@ -39,6 +39,8 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>So long one only sees and hears that something is wrong, before somebody says why.</summary>
     protected virtual float ReasonAfter => 0;
 
+    protected override float SecondsToAnswer => base.SecondsToAnswer + ReasonAfter;
+
     protected override bool RepeatsExample => showHandGuideAtAppear;
 
     /// <summary>What the child has still to find.</summary>

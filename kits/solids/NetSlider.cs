@@ -6,7 +6,7 @@ public sealed class NetSlider : Component
     private const float Half = 290, EndApart = 158, EndSize = 170, PictureSize = 112, WalkerSize = 130, GroundWidth = 34;
 
     /// <summary>What is as good as closed closes by itself.</summary>
-    private const float NearlyClosed = 0.12f;
+    private const float NearlyClosed = 0.01f;
 
     /// <summary>When it is half open, one sees it from the front.</summary>
     private const float AtFront = 0.5f;

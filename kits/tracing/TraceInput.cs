@@ -2,7 +2,7 @@ namespace Tovana.Modules.Assets.Trace;
 
 /// <summary>
 /// Lets the child take the handle along a figure. The handle never leaves the line: the finger pulls it along, however fast it is and however much
-/// it trembles, and the handle waits where the finger has strayed too far.
+/// it trembles.
 /// </summary>
 public sealed partial class TraceInput : Component, IKnowsNextMoves
 {
@@ -32,8 +32,8 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
     /// <summary>Whether a closed line goes round where the finger sets out to; else only in the order of its points.</summary>
     public bool goesEitherWay;
 
-    /// <summary>How far the finger may be from the handle and still pull it along.</summary>
-    public float reach = 200;
+    /// <summary>Whoever strays farther from the handle has to take it anew.</summary>
+    public float reach = float.PositiveInfinity;
 
     /// <summary>So much may be missing at the end of a stroke, but never more than a quarter of it.</summary>
     public float endSlack = 70;
@@ -68,7 +68,7 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
     /// <summary>The child has touched something else while the handle waits.</summary>
     public event Action? OnDownWrongArea;
 
-    /// <summary>The child has let go far from the handle: it has gone on where there is no line.</summary>
+    /// <summary>The finger has gone on where there is no line: it has let go far from the handle, or strayed out of its reach.</summary>
     public event Action? OnLeftLine;
 
     /// <summary>The child has let go of the handle where it took it, as if it were a button to press.</summary>
@@ -132,10 +132,8 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
 
     internal void Take(PointerEvent pointer)
     {
-        var finger = Math.Max(0, pointer.Pointer);
-        if (!MayTake || !Game.Input.Touches.Any(touch => touch.Finger == finger && touch.Phase != TouchPhase.Ended))
-            return;
-        Hold(finger, ToFigure(pointer.Position));
+        if (MayTake)
+            Hold(Math.Max(0, pointer.Pointer), ToFigure(pointer.Position));
     }
 
     protected override void OnStart() => Show();
@@ -148,22 +146,25 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
             if (touch.Position != default)
                 Follow(ToFigure(touch.Position));
             if (touch.Phase == TouchPhase.Ended && IsHeld)
-            {
-                var hasStayed = MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay;
-                CallOnUp();
-                if (Vector3.Distance(_place, Current.At(_distance).Place) > Off)
-                    OnLeftLine?.Invoke();
-                else if (hasStayed)
-                    OnOnlyTouched?.Invoke();
-                if (hasStayed)
-                    Gate?.Stray();
-            }
+                GiveUp(hasLeft: Vector3.Distance(_place, Current.At(_distance).Place) > Off);
         }
         else if (Game.Input.WentDown() && MayTake)
             OnDownWrongArea?.Invoke();
     }
 
     protected override void OnDisable() => CallOnUp();
+
+    private void GiveUp(bool hasLeft)
+    {
+        var hasStayed = MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay;
+        CallOnUp();
+        if (hasLeft)
+            OnLeftLine?.Invoke();
+        else if (hasStayed)
+            OnOnlyTouched?.Invoke();
+        if (hasStayed)
+            Gate?.Stray();
+    }
 
     private Vector3 ToFigure(Vector2 point) =>
         GeometryContainer.Node.ToLocal(Game.Screen.MainCamera?.ScreenToWorld(point) ?? new(point, 0)) with { Z = 0 };
@@ -195,6 +196,8 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
             var goal = _place - _grip;
             if (Vector3.Distance(goal, Current.At(_distance).Place) <= reach)
                 GoTo(SlideTo(goal));
+            else
+                GiveUp(hasLeft: true);
         }
         if (Progress == before)
             return;

@@ -2,11 +2,11 @@ namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>
 /// A stage with a line to trace: something comes, the task is said while the hand shows the way, the child traces it, and something comes of that.
-/// Who slips off may go on; after a moment the line goes back to the last point that was passed.
+/// Where the child lets go, the line goes back to the last point that was passed.
 /// </summary>
 public abstract class ULVITraceStageBase : ULVILectureContents
 {
-    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f;
+    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, SlowestCancel = 0.1f, PreviewSeconds = 0.8f;
 
     public TraceInput traceInput = null!;
 
@@ -20,13 +20,12 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     public float cancelSpeed = 10;
 
     private float? _goal;
-    private double _givenUp;
     private bool _isTraced;
 
     protected ULVITraceStageBase() => noReactionGuideInterval = Hesitation.Short;
 
     /// <summary>Whoever lets go after so much of the line has done it.</summary>
-    public float RatioOfFinishAll => playOnDrag.Count > 0 ? 1 - (1f / playOnDrag.Count) : 0.9f;
+    protected virtual float RatioOfFinishAll => 1;
 
     /// <summary>Lets sparkles run along the whole line.</summary>
     protected async Task Shine(float seconds = 1)
@@ -64,7 +63,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
 
     protected override void OnUpdate()
     {
-        if (_goal is not { } goal || _isTraced || Game.Clock.Time < _givenUp + Grace)
+        if (_goal is not { } goal || _isTraced)
             return;
         var step = Game.Clock.Step * MathF.Max((traceInput.Progress - goal) * cancelSpeed, SlowestCancel);
         var rest = MathF.Max(goal, traceInput.Progress - step);
@@ -110,7 +109,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
             Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
         else if (useCancel && traceInput.Progress > traceInput.LastPoint && !traceInput.IsAtPoint)
         {
-            (_goal, _givenUp) = (traceInput.LastPoint, Game.Clock.Time);
+            _goal = traceInput.LastPoint;
             SoundLoader.PlayFromKeyIfNonePlaying(FollowLine);
         }
     }

@@ -100,10 +100,11 @@ public sealed class SolidTests : RunningApp
 
     [Theory]
     [InlineData(290, -200, 0.155f)]
-    [InlineData(290, -240, 0)]
+    [InlineData(290, -240, 0.086f)]
+    [InlineData(290, -290, 0)]
     [InlineData(-290, -250, 0.069f)]
     [InlineData(-290, 0, 0.5f)]
-    public void APaperThatIsAllButFoldedClosesByItselfAndCanBeOpenedAgain(float from, float to, float open)
+    public void OnlyAPaperThatIsFoldedToItsEndIsClosed(float from, float to, float open)
     {
         var stage = new Node("stage");
         var slider = NetSlider.Add(stage, Things.Card(), default, 10);
@@ -113,7 +114,7 @@ public sealed class SolidTests : RunningApp
         slider.Folded += () => folds++;
         Game.Step();
         Stroke([new(from, 0, 0), new(to, 0, 0)]);
-        Assert.Equal(open, slider.Model.Open, 0.03f);
+        Assert.Equal(open, slider.Model.Open, 0.005f);
         Assert.Equal(open == 0 ? 1 : 0, folds);
     }
 
@@ -127,9 +128,9 @@ public sealed class SolidTests : RunningApp
         slider.Folded += () => folds++;
         slider.Open = 1;
         Game.Step();
-        Stroke([new(290, 0, 0), new(-230, 0, 0)], rest: 0.05f);
+        Stroke([new(290, 0, 0), new(-283, 0, 0)], rest: 0.05f);
         Assert.Equal(0, folds);
-        Stroke([new(-240, 0, 0), new(-241, 0, 0)]);
+        Stroke([new(-283, 0, 0), new(-287, 0, 0)]);
         Assert.Equal((0, 1), (slider.Open, folds));
     }
 

@@ -291,13 +291,13 @@ public sealed class TouchingTests : RunningApp
         Assert.True(rubbing.IsFinished);
     }
 
-    /// <summary>To the right and back, up and down, aslant, or only trembling to and fro.</summary>
+    /// <summary>To the right and back, aslant, up and down, and too slowly.</summary>
     [Theory]
-    [InlineData(100, 0, 3)]
-    [InlineData(0, 100, 3)]
-    [InlineData(70, 70, 3)]
-    [InlineData(15, 15, 0)]
-    public void WhereStrokesCountAFingerThatTremblesDoesNotRub(float right, float up, int strokes)
+    [InlineData(100, 0, 15, 3)]
+    [InlineData(70, 70, 15, 3)]
+    [InlineData(0, 100, 15, 0)]
+    [InlineData(100, 0, 4, 0)]
+    public void WhereStrokesCountOnlyQuickOnesToASideDo(float right, float up, float step, int strokes)
     {
         var spot = new Node("spot");
         spot.Area(new(600));
@@ -305,8 +305,8 @@ public sealed class TouchingTests : RunningApp
         rubbing.countsStrokes = true;
         Game.Step();
         var end = Middle + new Vector2(right, up);
-        Game.Input.Draw([Middle, end, Middle, end], 15).Forget();
-        Step(3);
+        Game.Input.Draw([Middle, end, Middle, end], step).Forget();
+        Step(5);
         Assert.Equal(strokes, rubbing.Strokes);
     }
 }

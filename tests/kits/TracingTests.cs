@@ -23,11 +23,12 @@ public sealed class TracingTests : RunningApp
     // Up and down by the width of a hand, and all the time beside the line.
     [InlineData(60, 90, 1)]
     [InlineData(60, -90, 1)]
-    // Far from it the handle waits.
+    // Far from it the handle has to be taken anew.
     [InlineData(60, 400, 0)]
     public void TheHandleFollowsAnyFingerThatMeansTheLine(int frames, float beside, float traced)
     {
         var line = Wave();
+        line.reach = 200;
         Game.Step();
         Game.Input.Press(0, OnScreen(line.GeometryContainer.At(0)));
         Game.Step();
@@ -42,27 +43,20 @@ public sealed class TracingTests : RunningApp
             Assert.Equal(line.Progress, line.TracePainter.Filled, 0.001f);
         }
         Assert.InRange(line.Progress, traced, traced + 0.15f);
-        Assert.Equal(traced == 1, line.IsFinished);
+        Assert.Equal((traced == 1, false), (line.IsFinished, line.IsHeld));
     }
 
     [Fact]
-    public void AFingerThatLandsBesideTheHandleSlidesOntoIt()
+    public void OnlyAFingerThatComesDownOnTheHandleTakesIt()
     {
         var line = Wave();
         var wrong = 0;
         line.OnDownWrongArea += () => wrong++;
         Game.Step();
         var start = OnScreen(line.GeometryContainer.At(0));
-        foreach (var (x, isHeld) in new[] { (-250, false), (-50, true), (0, true) })
-        {
-            if (x == -250)
-                Game.Input.Press(0, start + new Vector2(x, 0));
-            else
-                Game.Input.Move(0, start + new Vector2(x, 0));
-            Game.Step();
-            Assert.Equal(isHeld, line.IsHeld);
-        }
-        Game.Input.Release(0, start);
+        Game.Input.Press(0, start - new Vector2(250, 0));
+        Game.Step();
+        Game.Input.Move(0, start);
         Game.Step();
         Assert.Equal((1, false), (wrong, line.IsHeld));
     }
@@ -189,7 +183,7 @@ public sealed class TracingTests : RunningApp
     }
 
     [Fact]
-    public void WhoLetsGoMayGoOnAndKeepsWhatWasPassed()
+    public void WhoLetsGoKeepsWhatWasPassed()
     {
         var stage = new Node("stage", active: false).Add<PlainStage>();
         var line = stage.traceInput = stage.Node.Trace(new(-500, 0), Route.Straight(new(0, 0, 0), new(500, 0, 0)), Colors.Green);
@@ -199,8 +193,6 @@ public sealed class TracingTests : RunningApp
         stage.StartStage(_ => isCompleted = true);
         Step(0.6f);
         Draw(new(-500, 0, 0), new(200, 0, 0));
-        Step(0.9f);
-        Assert.Equal(0.7f, line.Progress, 0.01f);
         Step(2);
         Assert.Equal(0.5f, line.Progress, 0.001f);
         // A mere touch costs nothing.
@@ -242,6 +234,8 @@ public sealed class TracingTests : RunningApp
 
     private sealed class PlainStage : ULVITraceStageBase
     {
+        protected override float RatioOfFinishAll => 0.9f;
+
         protected override Task Tell() => Task.CompletedTask;
 
         protected override Task Result() => Task.CompletedTask;

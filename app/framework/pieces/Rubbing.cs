@@ -9,7 +9,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
 {
-    private const float Grain = 12, LeastStroke = 40;
+    private const float Grain = 12, Quick = 5;
     private const int StrokesToShow = 4;
 
     private DragObject? _tool;
@@ -17,11 +17,10 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
     private Vector3 _last;
     private float _way, _stroke;
 
-    /// <summary>How this finger has gone from side to side, how it has gone up and down, and how many strokes that made.</summary>
-    private Swing _aside, _upright;
-    private int _swings;
+    /// <summary>To which side this finger goes: 1 or -1, and 0 before it has set out.</summary>
+    private int _side;
 
-    /// <summary>Whether each stroke counts, however short it is: from side to side, or up and down.</summary>
+    /// <summary>Whether each quick stroke to a side counts, however short it is.</summary>
     public bool countsStrokes;
 
     /// <summary>Told whenever it has been rubbed a bit.</summary>
@@ -52,8 +51,9 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
         var source = tool ?? thing.Add<PlavoDragEventObject>();
         source.OnBeginDragEvent += (pointer, _) =>
         {
-            rubbing._last = rubbing.PlaceOf(pointer, isStart: true);
-            (rubbing._aside, rubbing._upright, rubbing._swings) = (new(rubbing._last.X, 0, 0), new(rubbing._last.Y, 0, 0), 0);
+            // A slow finger has come a little way before one hears of it.
+            rubbing._last = rubbing.PlaceOf(pointer, isStart: !rubbing.countsStrokes);
+            rubbing._side = 0;
         };
         source.OnDragEvent += (pointer, _) => rubbing.Rub(rubbing.PlaceOf(pointer, isStart: false));
         return rubbing;
@@ -76,13 +76,13 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
 
     private Vector3 PlaceOf(PointerEvent pointer, bool isStart) => _tool is not null ? _tool.Node.ToWorld(new Vector3(_tip, 0)) : isStart ? pointer.PressWorldPosition : pointer.WorldPosition;
 
-    /// <summary>A stroke aslant goes to a side and up, and is one all the same.</summary>
-    private bool IsNewStroke(Vector3 place)
+    /// <summary>The first quick move to a side is one, and each quick move back.</summary>
+    private bool IsNewStroke(float way)
     {
-        (_aside, _upright) = (_aside.GoOn(place.X), _upright.GoOn(place.Y));
-        var (before, swings) = (_swings, Math.Max(_aside.Strokes, _upright.Strokes));
-        _swings = swings;
-        return swings > before;
+        if (MathF.Abs(way) <= Quick || MathF.Sign(way) == _side)
+            return false;
+        _side = MathF.Sign(way);
+        return true;
     }
 
     private void Rub(Vector3 place)
@@ -94,35 +94,15 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
         // A quick finger is beside the thing each time one hears of it, and has crossed it all the same.
         var grains = (int)(way / Grain) + 1;
         var inside = Enumerable.Range(1, grains).Select(grain => Vector3.Lerp(from, place, grain / (float)grains)).Count(at => Area.Contains(new(at.X, at.Y)));
-        if (inside == 0)
+        if (countsStrokes ? !IsNewStroke(place.X - from.X) : inside == 0)
             return;
         // Before that it may not have been as wide yet: things pop up out of nothing.
         if (_stroke == 0)
             _stroke = Area.Bounds.Width;
-        if (!countsStrokes)
-            _way += way * inside / grains;
-        else if (IsNewStroke(place))
-            _way += _stroke;
-        else
-            return;
+        _way += countsStrokes ? _stroke : way * inside / grains;
         IsFinished = _way >= _stroke * Goal;
         Rubbed?.Invoke();
         if (IsFinished)
             Finished?.Invoke();
-    }
-
-    /// <summary>A way to and fro.</summary>
-    /// <param name="Edge">Where it has come to.</param>
-    /// <param name="Side">To which side it goes: 1 or -1, and 0 before it has set out.</param>
-    /// <param name="Strokes">The first way to a side, and each way back.</param>
-    private readonly record struct Swing(float Edge, int Side, int Strokes)
-    {
-        /// <summary>A finger that trembles doesn't rub.</summary>
-        public Swing GoOn(float place)
-        {
-            var gone = place - Edge;
-            var goesOn = gone * Side > 0;
-            return !goesOn && MathF.Abs(gone) < LeastStroke ? this : new(place, MathF.Sign(gone), goesOn ? Strokes : Strokes + 1);
-        }
     }
 }

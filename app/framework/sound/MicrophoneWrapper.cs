@@ -17,6 +17,9 @@ public static class MicrophoneWrapper
 
     public static bool IsRecording(string deviceName) => Device.IsRecording;
 
+    /// <summary>Whether the microphone could be opened; else it hears nothing but silence.</summary>
+    public static bool Hears(string deviceName) => Device.Hears;
+
     /// <summary>How much of the clip is filled, in samples.</summary>
     public static int GetPosition(string deviceName) => Device.Position;
 

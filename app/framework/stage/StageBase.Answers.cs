@@ -7,9 +7,6 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Right and wrong answers.</content>
 public partial class StageBase
 {
-    /// <summary>So long a lecture has time to say a line of its own about a mistake.</summary>
-    private const float SecondsToAnswer = 0.25f;
-
     /// <summary>Encouragement comes when nobody has spoken or touched anything for so long.</summary>
     private const float SecondsOfCalm = 0.8f;
 
@@ -37,6 +34,9 @@ public partial class StageBase
     /// the mistake has been answered to its end.
     /// </summary>
     protected virtual float SecondsAfterMistake => 0.6f;
+
+    /// <summary>So long a lecture has time to say a line of its own about a mistake, when the child can act again.</summary>
+    protected virtual float SecondsToAnswer => 0.25f;
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
 

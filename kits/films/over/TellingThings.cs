@@ -87,7 +87,7 @@ public sealed class TellingThings : Component
         return this;
     }
 
-    /// <summary>The tick of a choice only comes when the first thing has told, or another one was touched.</summary>
+    /// <summary>The tick of a choice only comes when something has told to its end.</summary>
     public TellingThings TellsFirst()
     {
         _tellsFirst = true;
@@ -227,7 +227,7 @@ public sealed class TellingThings : Component
             untilNext.Cancel();
             told.Forget();
             // Whoever never listens to the end finds the way on, too.
-            if (!_hidesButton)
+            if (!_hidesButton && !_tellsFirst)
                 ShowButton();
             return await next;
         }

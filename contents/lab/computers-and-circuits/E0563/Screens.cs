@@ -80,7 +80,7 @@ internal static class Screens
         var screen = Set(stage, s_hinge, LaptopSize, Cast.Bimo, Cast.Dozo);
         stage.TouchItem = Game.Current.Random.Shuffle(s_all).Zip(Places)
             .ToDictionary(one => Icon(screen, one.First, one.Second, IconSize), one => (one.First, stage.Node.Effect(Apps.EffectOf(one.First), order: EffectOrder)));
-        stage.telling = TellingThings.Add(stage.Node, s_button, EffectOrder, enough: s_all.Length, [.. stage.TouchItem.Keys]).GoesOn();
+        stage.telling = TellingThings.Add(stage.Node, s_button, EffectOrder, enough: s_all.Length, [.. stage.TouchItem.Keys]);
         stage.telling.sound = "";
     }
 

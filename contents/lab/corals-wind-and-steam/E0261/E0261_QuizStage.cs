@@ -23,6 +23,8 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
 
     protected override bool KeepsMistakes => false;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override float ReasonAfter => 0.5f;
 
     protected override void OnCreate()

@@ -57,7 +57,6 @@ public sealed class E0662Scene : MissionScene
         stage.Node.Figure(Reef.LittleFish, new(-250, 40), 1.1f, order: BehindAll);
         stage.hero = stage.Node.Figure(Cast.Bimo, new(BimoX, -360), 1.25f, order: BehindAll).Dive();
         var basket = SortBox.Add(stage.Node, Vessels.Basket(), new(350, -330), BasketHeight, (PieceSize, InBasket), order: OnGround);
-        basket.BelongsTo(stage.hero.Node);
         // The same ones as in the films. They lie elsewhere in every play.
         var pieces = Game.Current.Random.Shuffle(s_broken).Select((place, kind) =>
         {

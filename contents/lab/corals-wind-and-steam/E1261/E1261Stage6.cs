@@ -7,6 +7,9 @@ public sealed class E1261Stage6 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => BusStops.OnTheWay;
 
+    /// <summary>The reason is heard to its end.</summary>
+    protected override float SecondsAfterMistake => float.PositiveInfinity;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

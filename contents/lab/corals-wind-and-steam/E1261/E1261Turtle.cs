@@ -39,7 +39,6 @@ public sealed class E1261Turtle : Component
             (turtle._spine, turtle._lines) = (figure, lines);
             turtle._clearEffect = parent.Effect(Particles.Stars, order: order + 5);
             turtle.Place = figure.Node.Add<DropPlace>(place => (place.Takes, place.Spot) = (_ => turtle.Waits, static _ => new(0, Height / 2)));
-            turtle.Place.BelongsTo(figure.Node);
         });
     }
 

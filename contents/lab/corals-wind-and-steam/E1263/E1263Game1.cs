@@ -46,8 +46,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     public async Task Charge(int steps, string task, CancellationToken token)
     {
         (_goal, HasBegun) = (steps, false);
-        Node.IsSwitchedOn = true;
-        Stage.GiveTask(task);
+        Stage.OpenTurn(task);
         Stage.ShowHow();
         await Wait.Until(() => CurrentStep >= steps, token);
         Stage.CloseTurn();

@@ -5,25 +5,27 @@ namespace Tovana.Contents.Exp.E1263;
 /// <summary>Listens whether the child blows into the microphone.</summary>
 public sealed class E1263Record : Component
 {
-    /// <summary>As loud as a breath that hits the microphone, for so long.</summary>
-    private const float Loud = 0.1f, LongEnough = 0.2f;
+    /// <summary>As loud as a breath that hits the microphone, and louder than what it hears of the loudspeaker.</summary>
+    private const float Loud = 0.1f, LouderThanWords = 0.25f;
 
     private const string Device = "";
     private const int Seconds = 2;
 
     private SoundClip? _clip;
     private int _heard;
-    private float _blown;
 
-    /// <summary>Told once, when the child has blown.</summary>
+    /// <summary>Told once, when the child has blown, or when nothing can be heard at all.</summary>
     public event Action? Blown;
 
     public bool IsListening => _clip is not null;
 
     public void StartRecord()
     {
-        if (!IsListening)
-            (_clip, _heard, _blown) = (MicrophoneWrapper.Start(Device, loop: true, Seconds, SoundClip.StandardRate), 0, 0);
+        if (IsListening)
+            return;
+        (_clip, _heard) = (MicrophoneWrapper.Start(Device, loop: true, Seconds, SoundClip.StandardRate), 0);
+        if (!MicrophoneWrapper.Hears(Device))
+            Stop();
     }
 
     public void StopRecord()
@@ -43,12 +45,15 @@ public sealed class E1263Record : Component
             power += clip.Samples[_heard] * clip.Samples[_heard];
         if (count == 0)
             return;
-        _blown = MathF.Sqrt(power / count) > Loud ? _blown + ((float)count / clip.Rate) : 0;
-        if (_blown < LongEnough)
-            return;
-        StopRecord();
-        Blown?.Invoke();
+        if (MathF.Sqrt(power / count) > (SoundManager.Instance.IsPlayingNar ? LouderThanWords : Loud))
+            Stop();
     }
 
     protected override void OnDisable() => StopRecord();
+
+    private void Stop()
+    {
+        StopRecord();
+        Blown?.Invoke();
+    }
 }

@@ -4,7 +4,7 @@ using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Contents.Exp.E1263;
 
-/// <summary>The child helps the tiger to blow out the candles: into the microphone, or by waving a hand over them. Both work at any time.</summary>
+/// <summary>The child helps the tiger to blow out the candles: into the microphone, or, where it may not be used, by rubbing over the cake.</summary>
 public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 {
     private const float EchoSeconds = 0.4f, BlowSeconds = 1, Near = 1.33f, ComeNearSeconds = 1, WalkSeconds = 3, BeforeWind = 1.5f, FirstSeconds = 1, SecondsToSee = 2.5f, Breath = 0.5f;
@@ -37,13 +37,15 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
     {
         wind.IsSwitchedOn = false;
         record.Blown += Complete;
-        dragContents.Finished += Complete;
     }
 
     protected override async Task Run()
     {
         await Task.WhenAll(Come(), ShowCake());
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
+        dragContents.Enabled = !_permission;
+        if (!_permission)
+            dragContents.Finished += Complete;
         party.ScaleTo(Near, ComeNearSeconds).Ease(Ease.Linear);
         await party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear).Finished(Visit);
         await Pause(Breath);
@@ -54,21 +56,12 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    /// <summary>What is said would blow the candles out, so nobody listens meanwhile.</summary>
+    /// <summary>No hand can show how one blows.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        record.StopRecord();
-        wind.IsSwitchedOn = false;
-        try
-        {
-            await RepeatTask(token);
+        await RepeatTask(token);
+        if (!_permission)
             HandGuideUtils.Show(shareData?.HandGuide, new Move.Scrub(cake.Node));
-        }
-        finally
-        {
-            if (!_complete && IsAlive && !Visit.IsCancellationRequested)
-                Listen(Visit).Forget();
-        }
     }
 
     private async Task Come()

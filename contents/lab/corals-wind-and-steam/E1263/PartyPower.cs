@@ -22,12 +22,12 @@ internal static class PartyPower
         return story;
     }
 
+    /// <summary>Wheel, lights and runner are over it already, and may move.</summary>
     public static Storyboard ComesFromRunning()
     {
-        var (story, _) = Party(lights: 0);
-        RunningWheel.AddTo(story).Act("roll", then: "roll");
-        story.Add(PartyLights.Lit(1), PartyLights.Place, PartyLights.Lit(1).Size.Y, order: 1).Appear();
-        story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5).Act("run", then: "run").Say("When I run, the wheel makes power!");
+        var (story, band) = Band4();
+        band[1].Say("Bimo is in the wheel!", "surprise");
+        band[3].Say("When he runs, the wheel makes power.", "curious");
         return story;
     }
 
@@ -45,11 +45,9 @@ internal static class PartyPower
 
     public static Storyboard IsHalfThere()
     {
-        var (story, band) = Party(lights: PartyLights.Count / 2);
-        RunningWheel.AddTo(story);
-        var bimo = story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5);
+        var (story, band) = Band4();
         band[1].Say("Five lights are on. That's half of them!", "surprise");
-        bimo.Say("Phew! Now the other half.", "stagger");
+        band[0].Say("Now the other half!", "correct");
         return story;
     }
 

@@ -7,7 +7,8 @@ public sealed class E1162_Rope : ULVITraceStageBase
     public Node ropeObj = null!;
     public SkeletonRenderer vezez = null!, sloth = null!;
 
-    public E1162_Rope() => playOnDrag = E1162_SoundKey.e0263_09_marimba;
+    /// <summary>The rope stays as far as it was pulled.</summary>
+    public E1162_Rope() => (playOnDrag, useCancel) = (E1162_SoundKey.e0263_09_marimba, false);
 
     protected override void OnCreate()
     {

@@ -61,15 +61,10 @@ public sealed class E1562Scene : MissionScene
             (Sunshade.RoofOf(ShadeShape.Leaf), new(0, Sunshade.Height + 16), E1562_SoundKey.Vezez2),
             (Sunshade.Crank, Sunshade.CrankAt, E1562_SoundKey.Vezez3),
         ];
-        var before = place.Node;
         foreach (var (i, (look, at, question)) in parts.Index())
         {
             var part = PartPlace.On(place, "body", look, at, look.Size.Y, Shade + i);
             stage.Offer(new(part, question, ""), bench, 0, (look, null));
-            // It goes on top of the pole, so the pole takes it, too.
-            if (question == E1562_SoundKey.Vezez2)
-                part.BelongsTo(before);
-            before = part.Node;
         }
         (stage.hi, stage.smile) = (E1562_SoundKey.Hello, E1562_SoundKey.Bimo1);
     }

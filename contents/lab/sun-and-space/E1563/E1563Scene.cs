@@ -75,7 +75,7 @@ public sealed class E1563Scene : MissionScene
 
     private static void BuildMachine(E1563Game1 stage)
     {
-        const float ShadeX = -60, RoofWidth = 760;
+        const float ShadeX = -60;
         Backdrops.DryPond.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Dodu, new(-560, Ground - 30), 1, InFront);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-405, Ground + 20), 0.9f, Behind);
@@ -89,13 +89,7 @@ public sealed class E1563Scene : MissionScene
             ("motor", ShadeMachine.Motor, E1563_SoundKey.Pong6), ("vane", ShadeMachine.Vane, E1563_SoundKey.Pong7),
         ];
         foreach (var (part, look, question) in parts)
-        {
-            var place = PartPlace.Of(shade, part, Shade + 1);
-            stage.Offer(new(place, question, ""), bench, 0, (look, null));
-            // The whole roof is on top.
-            if (part == "vane" && place.Node.Get<BoxCollider>() is { } area)
-                area.Size = area.Size with { X = RoofWidth / place.Node.Scale.X };
-        }
+            stage.Offer(new(PartPlace.Of(shade, part, Shade + 1), question, ""), bench, 0, (look, null));
         stage.smile = E1563_SoundKey.Pong8;
     }
 }

@@ -8,8 +8,6 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
     private const int Stars = 20;
     private const float BeforeWords = 0.5f, BreathSeconds = 1, LastSeconds = 4;
 
-    private int _found;
-
     public SkeletonRenderer lina = null!;
 
     /// <summary>Drinking, eating, sleeping, and the earth.</summary>
@@ -36,16 +34,11 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         for (IReadOnlyList<Node> dark = [.. items.Select(static item => item.Node)]; dark.Count > 0;)
         {
             var turn = Explore(dark, E1661_SoundKey.Bimo5);
-            if (_found == 0)
+            if (dark.Count == items.Length)
                 ShowStep();
             var item = await turn;
             dark = [.. dark.Where(other => other != item)];
-            // Whoever touches the next picture needn't hear this one out.
-            var told = Show(item);
-            if (dark.Count == 0)
-                await told;
-            else
-                told.Forget();
+            await Show(item, isLast: dark.Count == 0);
         }
         await Pause(BreathSeconds);
         clearEffect.PlayOnce();
@@ -55,9 +48,8 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         CompleteStage();
     }
 
-    private async Task Show(Node item)
+    private async Task Show(Node item, bool isLast)
     {
-        var number = ++_found;
         var index = Array.FindIndex(items, one => one.Node == item);
         items[index].Color = Color.White;
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
@@ -65,13 +57,10 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
         item.Appear();
         await Pause(BeforeWords);
-        if (number < _found)
-            return;
         await Say(s_lines[index]);
-        if (index != items.Length - 1 || _found == items.Length)
+        if (index != items.Length - 1 || isLast)
             return;
         await Pause(BeforeWords);
-        if (number == _found)
-            SoundLoader.PlayFromKey(E1661_SoundKey.Bimo9);
+        SoundLoader.PlayFromKey(E1661_SoundKey.Bimo9);
     }
 }

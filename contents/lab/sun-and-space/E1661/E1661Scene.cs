@@ -66,7 +66,6 @@ public sealed class E1661Scene : MissionScene
         stage.button.Area(new(150));
         stage.socket = new Node("socket of the tank", stage.Node) { LocalPosition = new(222, 40, 0) }.Add<DropPlace>();
         stage.socket.Node.Area(new(260));
-        stage.socket.BelongsTo(stage.tank);
         stage.tube = E1661TubeItem.Add(stage.Node, stage.lina.Bone("hand"), new(-60, 250), Loose);
         stage.drops = stage.Node.Effect(StationThings.Drops, order: Loose);
     }
@@ -84,7 +83,7 @@ public sealed class E1661Scene : MissionScene
         stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.Node.Picture(StationThings.BagBack, bag + new Vector2(0, 250), order: Behind);
-        var front = stage.Node.Picture(StationThings.BagFront, bag + new Vector2(0, 95), order: Before);
+        stage.Node.Picture(StationThings.BagFront, bag + new Vector2(0, 95), order: Before);
         stage.lina = Float(stage.Node, new(-420, -250));
         stage.lina.Node.Area(new(240, 420), new(0, 215));
         var drifts = stage.lina.Node.Add<PabboFirefly>();
@@ -93,10 +92,10 @@ public sealed class E1661Scene : MissionScene
         piece.Settled += drifts.OFF;
         stage.sleepingBag = Place("sleeping bag", bag, new(420, 480), new(0, 270));
         stage.belt = stage.Node.Trace(bag + new Vector2(-170, 120), Route.Straight(new Vector3(bag.X + 170, bag.Y + 120, 0)), Colors.Orange, width: 46, handle: StationThings.Buckle, order: Before + 1);
+        stage.belt.endSlack = 3;
         stage.mask = StationThings.Float(stage.Node, StationThings.Mask, new(-380, 60), 120, Loose).Add<LoosePiece>();
         stage.mask.Node.Area(new(240, 150));
         stage.eyes = Place("eyes", bag + new Vector2(0, 310), new(330, 280), default);
-        stage.eyes.BelongsTo(stage.lina.Node, front.Node);
         stage.bagEdge = Edge(StationThings.BagBack, bag + new Vector2(0, 250), Behind + 1);
         stage.maskEdge = Edge(StationThings.Mask, bag + new Vector2(8, 338), Loose - 1);
         stage.night = stage.Node.Picture(OverFilms.Dusk, default, order: Window - 1);

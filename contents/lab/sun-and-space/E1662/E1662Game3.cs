@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1662;
 
-/// <summary>The child builds the cleaner with the tool that it has chosen. There is just one part at a time, and the cleaner takes each wherever it is put onto it.</summary>
+/// <summary>The child builds the cleaner with the tool that it has chosen. There is just one part at a time, so the place is all that the child has to find.</summary>
 public sealed class E1662Game3 : PartStage
 {
     public const float Size = 1.2f;
@@ -100,8 +100,6 @@ public sealed class E1662Game3 : PartStage
     {
         var place = PartPlace.On(hero, "body", look, s_middle + at, look.Size.Y, PartOrder);
         Offer(new(place, question, praise), bench, 0, (look, null));
-        // Whatever it is given, it takes anywhere.
-        place.BelongsTo(hero.Node);
         return place;
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1962;
 public sealed class E1962Game1 : FennikExpStage
 {
     private const int Countdown = 5;
-    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f, Push = 50;
+    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f;
 
     /// <summary>The place by the sea, and the sky behind the flying rocket.</summary>
     public Node spaceLaunchRoot = null!, spaceShipRoot = null!, bg2 = null!;
@@ -27,16 +27,7 @@ public sealed class E1962Game1 : FennikExpStage
         foreach (var one in switchActions)
         {
             one.OnAllGeometryFinish += Click;
-            // A tap or a short push is enough, but not one the other way.
-            var finger = Vector2.Zero;
-            one.OnGeometryStart += () => finger = Game.Input.Position;
-            one.OnGeometryCancel += () =>
-            {
-                if (!one.IsRunning || (one.Progress == 0 && Vector2.Distance(Game.Input.Position, finger) > Push))
-                    return;
-                one.Progress = 1;
-                Click();
-            };
+            one.OnGeometryCancel += () => one.Progress = 0;
         }
     }
 
@@ -71,7 +62,7 @@ public sealed class E1962Game1 : FennikExpStage
         await ChangeScene(() => (spaceLaunchRoot.IsSwitchedOn, spaceShipRoot.IsSwitchedOn) = (false, true));
         spaceShip.Burn(true);
         Climb(0.3f);
-        await Say(E1962_SoundKey.Leo2);
+        await LookInside(RocketCabin.FliesOverTheBeach);
     }
 
     private async Task DropFirstTank()
@@ -85,7 +76,7 @@ public sealed class E1962Game1 : FennikExpStage
         pulledLever.ExFadeActive(false, 0.3f);
         Center();
         Climb(0.62f);
-        await Say(E1962_SoundKey.Lighter);
+        await LookInside(RocketCabin.IsLighter);
     }
 
     private async Task DropSecondTank()
@@ -103,7 +94,7 @@ public sealed class E1962Game1 : FennikExpStage
         var climb = Climb(1, LastClimbSeconds);
         await spaceShip.DropTank(Visit);
         Center();
-        await Say(E1962_SoundKey.Stars);
+        await LookInside(RocketCabin.SeesStars);
         // The moon is seen before anybody speaks of it.
         await climb.Finished(Visit);
     }
@@ -115,9 +106,17 @@ public sealed class E1962Game1 : FennikExpStage
         await spaceShip.OpenTip(Visit);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
-        await Say(E1962_SoundKey.Bimo5);
+        await Pause(RestSeconds);
+        await LookInside(RocketCabin.SeesItsHouse);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Fly);
         await _cargo.MoveBy(new(0, Leave), LeaveSeconds).Ease(Ease.InBack).Finished(Visit);
+    }
+
+    /// <summary>One sees who is in the rocket, and then the rocket again, which has flown on.</summary>
+    private async Task LookInside(Func<Storyboard> film)
+    {
+        await PlayVideo_1(film, isPlayBgm: true);
+        expShare.EndVideo(0);
     }
 
     /// <summary>Each of them is new, so the hand shows all.</summary>

@@ -9,7 +9,11 @@ public sealed class E1962Scene : MissionScene
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 5);
 
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [MoonFlight.IsPacked, MoonFlight.Lands, MoonFlight.MovesIn];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
+    [
+        MoonFlight.IsPacked, RocketCabin.IsEntered, RocketCabin.FliesOverTheBeach, RocketCabin.IsLighter, RocketCabin.SeesStars, RocketCabin.SeesItsHouse,
+        MoonFlight.Lands, MoonFlight.MovesIn,
+    ];
 
     protected override void Build()
     {
@@ -33,7 +37,7 @@ public sealed class E1962Scene : MissionScene
         const float Deck = -330, HatchSize = 320, LampSize = 56;
         Vector2 hatch = new(430, 10);
         Backdrops.Sky.AddTo(stage.Node);
-        var rocket = CarrierRocket.Add(stage.Node, new(hatch.X, -1700), 2200, order: 5);
+        CarrierRocket.Add(stage.Node, new(hatch.X, -1700), 2200, order: 5);
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFE2A8), new(hatch.X, 322), 144, order: 18);
         stage.Node.Picture(s_deck, new(-360, Deck - 40), order: 12);
         stage.Node.Figure(Guests.Get("spacewoman"), new(60, Deck), order: 15);
@@ -42,7 +46,6 @@ public sealed class E1962Scene : MissionScene
         var open = stage.Node.Picture(Hatch(isOpen: true), hatch, HatchSize, order: 18).Node;
         open.Area(new(HatchSize + 100));
         stage.gauge = open.Add<DropPlace>(static place => place.Room = PackedModules.Room);
-        stage.gauge.BelongsTo(rocket.Node);
         stage.cover = stage.Node.Picture(Hatch(isOpen: false), hatch, HatchSize, order: 45).Node;
         stage.gaugeEffect = [.. Enumerable.Range(0, PackedModules.Room).Select(i =>
         {
@@ -75,7 +78,9 @@ public sealed class E1962Scene : MissionScene
         stage.switchActions = [.. Arrange.Row(3, 170).Select(at =>
         {
             stage.switchRoot.Picture(s_slot, at + new Vector2(0, 20), order: OnDesk);
-            return stage.switchRoot.Rail(at + new Vector2(0, 80), Route.Straight(new Vector3(at + new Vector2(0, -40), 0)), s_knob, 110, OnDesk + 1);
+            var knob = stage.switchRoot.Rail(at + new Vector2(0, 80), Route.Straight(new Vector3(at + new Vector2(0, -40), 0)), s_knob, 110, OnDesk + 1);
+            knob.endSlack = 8;
+            return knob;
         })];
         stage.clearEffect = stage.Node.Effect(Particles.Confetti);
     }

@@ -31,8 +31,6 @@ public sealed class E1962Stage1 : FennikExpStage
             var piece = card.Add<LoosePiece>();
             piece.Sounds("", E1962_SoundKey.Down);
             piece.Settled += () => DeployItem(card);
-            // There's only one place for it.
-            piece.Tapped += _ => piece.Settle(gauge);
         }
     }
 
@@ -50,7 +48,7 @@ public sealed class E1962Stage1 : FennikExpStage
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
         await Say(E1962_SoundKey.Bimo4);
-        await Pause(1);
+        await PlayVideo_1(RocketCabin.IsEntered, isPlayBgm: true);
         CompleteStage();
     }
 

@@ -10,7 +10,7 @@ public sealed class E1963Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         BaseStory.IsHitByStones, BaseStory.RoverSetsOut, BaseStory.PrintsStones, BaseStory.IsSafe, BaseStory.ShowsThePhoto,
-        AfterWork.Select1, AfterWork.Select2, AfterWork.Select3, BaseStory.WaitsForAHighFive, BaseStory.SaysGoodbye,
+        AfterWork.Select1, AfterWork.Select2, AfterWork.Select3, BaseStory.DoduComes, BaseStory.WaitsForAHighFive, BaseStory.SaysGoodbye,
     ];
 
     protected override void Build()
@@ -62,9 +62,7 @@ public sealed class E1963Scene : MissionScene
         {
             var place = PartPlace.Of(stage.hero, part, Rover + 2);
             stage.Offer(new(place, question, praise), bench, 0, (place.Part, null));
-            // Whoever lets go of the shovel at the other end of the arm has put it on the arm. Only a wheel has to be brought to where it blinks.
-            if (part is "shovel" or "solar panel" or "antenna")
-                place.BelongsTo(stage.hero.Node);
+            place.isOnlyHere = true;
         }
         (stage.hi, stage.smile) = (E1963_SoundKey.Pong1, E1963_SoundKey.Pong6);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);

@@ -11,6 +11,7 @@ public sealed class E1963Stage9 : PhotoEndStage
     {
         await ShowPhoto(BaseStory.ShowsThePhoto, BaseStory.Photo, E1963_SoundKey.BGM002);
         await PlayVideo_1(AfterWork.For(PackedModules.Load()), isPlayBgm: true);
+        await PlayVideo_1(BaseStory.DoduComes, isPlayBgm: true);
         await GiveFive(BaseStory.WaitsForAHighFive, E1963_SoundKey.HighFive);
         await PlayVideo_1(BaseStory.SaysGoodbye);
         CompleteStage();

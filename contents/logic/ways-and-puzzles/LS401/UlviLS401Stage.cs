@@ -21,6 +21,8 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
     /// <summary>Whoever has left the line sees the knife wait, and hears why.</summary>
     protected override string FollowLine => LS401_SoundKey.ls401_kr_l_na_36;
 
+    protected override float RatioOfFinishAll => 1 - (1f / playOnDrag.Count);
+
     protected override async Task Begin()
     {
         SoundLoader.PlayFromKey(LS401_SoundKey.ls401_02_fruit);

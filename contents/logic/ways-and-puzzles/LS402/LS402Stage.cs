@@ -16,6 +16,8 @@ public sealed class LS402Stage : ULVITraceStageBase
     /// <summary>Whoever begins elsewhere or rubs over the animal hears what the brush is for.</summary>
     protected override string BeginHere => LS402_SoundKey.ls402_again;
 
+    protected override float RatioOfFinishAll => 1 - (1f / playOnDrag.Count);
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -36,24 +36,37 @@ public sealed class TurtleBandTests : IDisposable
         Assert.Empty(_run.Failures);
     }
 
-    /// <summary>A voice or a clap is no breath: it has to be loud, and to last.</summary>
+    /// <summary>A microphone that can't be opened holds nobody up.</summary>
     [Theory]
-    [InlineData(0.1f, false)]
-    [InlineData(0.6f, true)]
-    public void OnlyALongBreathBlowsTheCandlesOut(float seconds, bool goOut)
+    [InlineData(0.05f, false)]
+    [InlineData(0.3f, true)]
+    [InlineData(null, true)]
+    public void ALoudBreathBlowsTheCandlesOut(float? loudness, bool goOut)
     {
         _run.Open();
         using var here = _run.Game.Enter();
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(static () => Party is not null);
         var party = Party!;
         var breath = new float[SoundClip.StandardRate];
-        breath.AsSpan(0, (int)(seconds * breath.Length)).Fill(0.3f);
-        _run.Game.Services.Set<ISoundInput>(new HeardSound(new SoundClip("breath", breath)));
-        Assert.True(_run.Game.StepUntil(() => party.record.IsListening, 20));
-
-        Assert.Equal(goOut, _run.Game.StepUntil(() => party.Interact is { CanInteract: false }, 2));
+        breath.AsSpan(0, breath.Length / 10).Fill(loudness ?? 0);
+        _run.Game.Services.Set<ISoundInput>(loudness is null ? new Broken() : new HeardSound(new SoundClip("breath", breath)));
+        _run.Game.StepUntil(() => party.Interact is { CanInteract: true }, 20);
+        Assert.Equal(goOut, _run.Game.StepUntil(() => party.Interact is { CanInteract: false }, 15));
         Assert.Equal(!goOut, party.record.IsListening);
         Assert.Empty(_run.Failures);
+    }
+
+    private sealed class Broken : ISoundInput
+    {
+        public IReadOnlyList<string> Devices => ["broken"];
+
+        public bool Start(string device, int rate) => false;
+
+        public int Read(Span<float> samples) => 0;
+
+        public void Stop()
+        {
+        }
     }
 
     private static E1263CodingType[] Shapes(DropPlace box) => [.. box.Pieces.Cast<E1263CodingItem>().Select(static block => block.Shape)];

@@ -21,6 +21,8 @@ public sealed class E0663SwimGame : TileWorkStage
 
     public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, worksTwice, showsOnlyUpToWork) = (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true, true);
 
+    protected override bool KeepsMistakes => false;
+
     protected override float StepSeconds => SwimSeconds;
 
     protected override float GoneSeconds => 2;

@@ -11,7 +11,8 @@ public sealed class E1163_Cable : ULVITraceStageBase
     public Node lineResult = null!;
     public SkeletonRenderer vezez = null!, sloth = null!;
 
-    public E1163_Cable() => playOnDrag = E1163_SoundKey.e0263_09_marimba;
+    /// <summary>The cable stays as far as it was pulled.</summary>
+    public E1163_Cable() => (playOnDrag, useCancel) = (E1163_SoundKey.e0263_09_marimba, false);
 
     protected override void OnCreate()
     {

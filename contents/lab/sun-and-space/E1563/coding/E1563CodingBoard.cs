@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Exp.E1563;
 
 /// <summary>
-/// Two rows that share a battery: when it is hot, the sunshade opens; when there is wind, it folds. The second row comes later. What the sunshade does
-/// follows from what lies there, and from the weather.
+/// Two rows that share a battery: when it is hot, the sunshade opens; when there is wind, it folds. The second row comes later. Either sensor fits into
+/// either row, and so does what it lets the sunshade do: that follows from what lies there, and from the weather.
 /// </summary>
 public sealed class E1563CodingBoard : Component
 {
@@ -21,6 +21,7 @@ public sealed class E1563CodingBoard : Component
         [E1563CodingType.Close] = new(Apart, -RowApart),
     };
 
+    /// <summary>By what lies there when all is as the pictures show it.</summary>
     private readonly Dictionary<E1563CodingType, DropPlace> _places = [];
     private E1563Weather _weather = null!;
     private Node _secondRow = null!;
@@ -41,19 +42,12 @@ public sealed class E1563CodingBoard : Component
         return board;
     }
 
-    /// <summary>Which part belongs into a place.</summary>
+    /// <summary>Which part a place shows.</summary>
     public E1563CodingType TypeOf(DropPlace place) => _places.First(one => one.Value == place).Key;
 
-    public bool Has(params ReadOnlySpan<E1563CodingType> types)
-    {
-        foreach (var type in types)
-            if (_places[type].Pieces.Count == 0)
-                return false;
-        return true;
-    }
-
-    /// <summary>Whether the row that ends with this is complete. Power gets through a little later.</summary>
-    public bool Joins(E1563CodingType action) => Has(E1563CodingType.Battery, action is E1563CodingType.Open ? E1563CodingType.Hot : E1563CodingType.Wind, action);
+    /// <summary>Whether heat opens the sunshade, or wind folds it. Power gets through a little later.</summary>
+    public bool Joins(E1563CodingType action) => Has(E1563CodingType.Battery)
+        && (Joins(E1563CodingType.Hot, E1563CodingType.Open, action) || Joins(E1563CodingType.Wind, E1563CodingType.Close, action));
 
     /// <summary>The child may take out again what lies in these places, and in no others.</summary>
     public void LetGo(params IReadOnlyCollection<E1563CodingType> types)
@@ -78,24 +72,51 @@ public sealed class E1563CodingBoard : Component
             var slot = (at.Y < 0 ? _secondRow : Node).Picture(PartTile.PlaceFor(looks[type], E1563_Parts.ColorOf(type)), at, order: order + 5).Node;
             slot.Name = $"place for {type}";
             slot.Area(new(PartTile.Size + 20));
-            _places[type] = slot.Add<DropPlace>(place => place.Takes = piece => piece is E1563CodingItem item && item.type == type);
+            _places[type] = slot.Add<DropPlace>(place =>
+            {
+                place.Takes = piece => piece is E1563CodingItem item && E1563_Parts.ColorOf(item.type) == E1563_Parts.ColorOf(type);
+                // The hand follows the pictures.
+                place.Wants = piece => piece is E1563CodingItem item && item.type == type;
+            });
         }
         Circuit = Circuit.Add(Node, order);
-        Join(Circuit, E1563CodingType.Hot, E1563CodingType.Open, () => _weather.IsHot);
-        Join(Circuit.Add(_secondRow, order), E1563CodingType.Wind, E1563CodingType.Close, () => _weather.IsWindy);
+        Join(Circuit, E1563CodingType.Hot, E1563CodingType.Open);
+        Join(Circuit.Add(_secondRow, order), E1563CodingType.Wind, E1563CodingType.Close);
         _secondRow.IsSwitchedOn = false;
     }
 
-    /// <summary>From the battery to a sensor, and from there to what it lets the sunshade do.</summary>
-    private void Join(Circuit circuit, E1563CodingType sensor, E1563CodingType action, Func<bool> feels)
+    private bool Has(params ReadOnlySpan<E1563CodingType> places)
     {
+        foreach (var place in places)
+            if (PartAt(place) is null)
+                return false;
+        return true;
+    }
+
+    private E1563CodingType? PartAt(E1563CodingType place) => _places[place].Pieces is [E1563CodingItem part] ? part.type : null;
+
+    private bool Joins(E1563CodingType sensor, E1563CodingType end, E1563CodingType action) =>
+        PartAt(end) == action && PartAt(sensor) == (action is E1563CodingType.Open ? E1563CodingType.Hot : E1563CodingType.Wind);
+
+    private bool Feels(E1563CodingType? sensor) => sensor is E1563CodingType.Hot ? _weather.IsHot : sensor is E1563CodingType.Wind && _weather.IsWindy;
+
+    /// <summary>From the battery to a sensor, and from there to what it lets the sunshade do.</summary>
+    private void Join(Circuit circuit, E1563CodingType sensor, E1563CodingType action)
+    {
+        E1563CodingType? driven = null;
         var battery = s_places[E1563CodingType.Battery];
         var corner = battery with { Y = s_places[sensor].Y };
         var toSensor = circuit.Lay((corner == battery ? Route.Straight(To(sensor)) : Route.Straight(new(corner, 0), To(sensor))).From(new(battery, 0)), () => Has(E1563CodingType.Battery, sensor));
-        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor, sensor == E1563CodingType.Hot ? Color.Rgb(0xFF4F45) : Color.Rgb(0x6FD3FF));
+        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && Feels(PartAt(sensor)), toSensor, sensor == E1563CodingType.Hot ? Color.Rgb(0xFF4F45) : Color.Rgb(0x6FD3FF));
         Break(corner, sensor, E1563CodingType.Battery, sensor);
         Break(s_places[sensor], action, E1563CodingType.Battery, sensor, action);
-        circuit.Drive(toAction, runs => Works = runs ? action : Works == action ? null : Works);
+        circuit.Drive(toAction, runs =>
+        {
+            if (runs)
+                Works = driven = PartAt(action);
+            else if (Works == driven)
+                Works = null;
+        });
 
         static Vector3 To(E1563CodingType type) => new(s_places[type], 0);
 

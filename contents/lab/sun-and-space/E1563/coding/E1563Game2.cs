@@ -63,7 +63,11 @@ public sealed class E1563Game2 : StageBase
     }
 
     /// <summary>Whoever watches how all works has nothing to do.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _room.IsPartMissing ? base.RepeatTask(token) : Task.CompletedTask;
+    protected override Task RepeatTask(CancellationToken token) =>
+        _room.IsPartMissing ? base.RepeatTask(token) : IsJoinedWrongly ? Remind(E1563_SoundKey.JoinedWrongly, token) : Task.CompletedTask;
+
+    /// <summary>In the last round all can be taken out, and put back into the other row.</summary>
+    private bool IsJoinedWrongly => Weather.IsHot && !_room.Board.Joins(E1563CodingType.Open);
 
     private async Task OpenInTheHeat()
     {
@@ -134,7 +138,7 @@ public sealed class E1563Game2 : StageBase
         if (!_room.Board.Joins(E1563CodingType.Open))
         {
             Suffer(FrogSkin.Damp, Mood.Tired, "wrong");
-            SoundLoader.PlayFromKey(E1563_SoundKey.JoinHot_Rest);
+            SoundLoader.PlayFromKey(_room.IsPartMissing ? E1563_SoundKey.JoinHot_Rest : E1563_SoundKey.JoinedWrongly);
         }
         await Obey(E1563CodingType.Open);
         SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
@@ -212,9 +216,7 @@ public sealed class E1563Game2 : StageBase
                 Hit();
             return;
         }
-        var (place, type) = (_room.Board.TypeOf(drop.Place!), ((E1563CodingItem)drop.Piece).type);
-        // Both sensors feel the weather, and both sunshades are one: only the picture in the place tells which is meant.
-        MissAndReply(E1563_Parts.ColorOf(type) == E1563_Parts.ColorOf(place) ? E1563_SoundKey.JoinHot_Rest : WhyNotAt(place)).Forget();
+        MissAndReply(WhyNotAt(_room.Board.TypeOf(drop.Place!))).Forget();
     }
 
     private static string WhyNotAt(E1563CodingType place) => place switch

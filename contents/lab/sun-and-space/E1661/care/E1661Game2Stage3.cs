@@ -32,9 +32,6 @@ public sealed class E1661Game2Stage3 : FennikExpStage
                 SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
                 _filled.Add(place);
             };
-            // There's only one thing to bring, and one place for it, which shines: touching either is enough.
-            piece.Tapped += _ => piece.Settle(place);
-            WhenTapped(place.Node, () => piece.Settle(place)).ClickPredicate += (_, _) => piece.IsLoose;
         }
         StaysHere(sleepingBag.Node);
         belt.OnGeometryCancel += () =>

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Exp.E1961;
 
 /// <summary>The child looks at the moon through a magnifier, nearer and nearer, until it stands in a good place.</summary>
-public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
+public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSize = 2.6f, ZoomSeconds = 1, PullEnough = 50, JoySeconds = 2;
+    private const float ZoomSize = 2.6f, ZoomSeconds = 1, JoySeconds = 2;
     private const float BlinkSeconds = 0.8f, Pale = 0.5f, Pull = 300, PullSeconds = 0.75f;
 
     /// <summary>How far the ground can be pulled.</summary>
@@ -11,7 +11,6 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>The places that the child has touched, and those of which it has heard all.</summary>
     private readonly HashSet<Node> _found = [], _told = [];
-    private bool _isPulled;
 
     /// <summary>What is seen from far, from near, and from the ground.</summary>
     public Node[] roots = [];
@@ -32,11 +31,6 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>As soon as friends stand on the moon.</summary>
     bool IShowsOnCard.IsWorthShowing => roots[2].IsSwitchedOn;
 
-    private bool IsToBePulled => backGround.Node.IsActive && !_isPulled;
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsToBePulled && Interact is { CanInteractAndNotInteracting: true }
-        ? [new Move.Drag(backGround.Node, () => backGround.Node.Position - new Vector3(s_room.X, 0, 0))] : [];
-
     protected override void OnCreate()
     {
         (roots[1].IsSwitchedOn, roots[2].IsSwitchedOn, textRoot.IsSwitchedOn) = (false, false, false);
@@ -45,11 +39,7 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         backGround.SetDragBoundary(Rect.Around(default, s_room * 2));
         backGround.AddBeginDragPredicate((_, _) => Interact is { CanInteractAndNotInteracting: true });
         backGround.OnBeginDragEvent += (_, _) => Interact!.AddInteractionCount();
-        backGround.OnEndDragEvent += (_, _) =>
-        {
-            Interact!.RemoveInteractionCount();
-            _isPulled |= backGround.Node.LocalPosition.Length() > PullEnough;
-        };
+        backGround.OnEndDragEvent += (_, _) => Interact!.RemoveInteractionCount();
     }
 
     protected override async Task Run()
@@ -64,12 +54,9 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
         await Zoom(1, MoonPlace.All[^1].At);
 
-        GiveTask(E1961_SoundKey.Bimo11);
-        ShowHow();
-        await Wait.Until(() => _isPulled, Visit);
-        CloseTurn();
-        Hit();
-        await completeButton.Press(E1961_SoundKey.Mini10, Visit);
+        var pressed = completeButton.Press(E1961_SoundKey.Bimo11, Visit);
+        ShowStep(ShowGround);
+        await pressed;
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
         foreach (var friend in backGround.Node.FindAll<SkeletonRenderer>())
@@ -79,13 +66,8 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>The ground can be pulled up and down, and to both sides.</summary>
-    protected override async Task ShowWay(CancellationToken token)
+    private async Task ShowGround(CancellationToken token)
     {
-        if (!IsToBePulled)
-        {
-            await base.ShowWay(token);
-            return;
-        }
         foreach (var way in new[] { new Vector3(0, -Pull, 0), new(Pull, 0, 0) })
             if (HandGuideUtils.Drag(shareData?.HandGuide, -way, way, PullSeconds) is { } hand)
                 await hand.SequenceToUniTask(token);

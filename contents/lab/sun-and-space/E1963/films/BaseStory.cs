@@ -74,6 +74,14 @@ internal static class BaseStory
     /// <summary>The moment at which the child's photo comes.</summary>
     public const string Photo = "photo";
 
+    public static Storyboard DoduComes()
+    {
+        var story = new Storyboard(Backdrops.Moon);
+        var dodu = story.Add(Cast.Dodu, x: -240, y: -620, size: 2.2f, order: 1).WearSpaceHelmet();
+        dodu.Say("What a day! We built a rover, and a whole wall.", "clear");
+        return story;
+    }
+
     /// <summary>Goes on and on, until the child gives Dodu five.</summary>
     public static Storyboard WaitsForAHighFive()
     {

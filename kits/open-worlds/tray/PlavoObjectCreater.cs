@@ -126,5 +126,8 @@ public class PlavoObjectCreater : Component
         }
         sample.SpringBack();
         scrollRect.OnDragEnd(pointer);
+        var way = pointer.Position - pointer.PressPosition;
+        if (way.Y > MathF.Abs(way.X))
+            sample.StaysIn();
     }
 }

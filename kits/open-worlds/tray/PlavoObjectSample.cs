@@ -27,7 +27,7 @@ public sealed class PlavoObjectSample : DragEventObject, IPointerClick
         Random,
     }
 
-    /// <summary>The child has only touched what lies here.</summary>
+    /// <summary>The child has only touched what lies here, or hasn't pulled it far enough.</summary>
     public event Action? Tapped;
 
     /// <summary>What comes next, or null when all are taken.</summary>
@@ -46,6 +46,8 @@ public sealed class PlavoObjectSample : DragEventObject, IPointerClick
     internal void Stretch(float share) => sampleImage.Node.LocalScale = new(1, 1 + (Math.Clamp(share, 0, 1) * MostStretch), 1);
 
     internal void SpringBack() => _scaleTween = sampleImage.Node.ScaleTo(1, popSeconds);
+
+    internal void StaysIn() => Tapped?.Invoke();
 
     internal bool Holds(int objectType) => Array.Exists(objectPairs, pair => pair.ObjectType == objectType);
 

@@ -90,8 +90,11 @@ public sealed class MM410_Stage : ItemStage
 
     protected override void OnLeft(ItemThing item)
     {
-        if (IsForWatcher(item))
-            watcher.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
+        if (!IsForWatcher(item))
+            return;
+        SoundLoader.PlaySfxFromKey(MM410_SoundKey.mm410_04_object);
+        watcher.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
+        Vanish(item);
     }
 
     private bool IsForWatcher(ItemThing item) => watcher.Node.Get<SkeletonRenderer>()!.Bounds.Contains(MiddleOf(item));

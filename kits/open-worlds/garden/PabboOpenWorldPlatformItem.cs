@@ -22,22 +22,13 @@ public class PabboOpenWorldPlatformItem : PlavoPlacementObject
 
     public override int GetObjectType() => platformCorrectIndex;
 
-    private bool IsOverBed
-    {
-        get
-        {
-            var middle = Node.ExGetSeenMiddle();
-            return Game.Scenes.FindAll<PabboOpenWorldPlatform>().Any(bed => bed.Covers(middle));
-        }
-    }
-
     public override bool CheckPlacement() => Place is PabboOpenWorldPlatform;
 
     internal override bool FallsDown()
     {
         var ground = World.openWorldMap.GetClosestPoint(Node.Position);
-        // Only out of the sky it goes back into the tray.
-        if (Node.Position.Y > ground.Y && !IsOverBed)
+        // Out of the sky it goes back into the tray.
+        if (Node.Position.Y > ground.Y + PabboOpenWorldPlatform.Reach)
             return false;
         Node.Position = ground;
         return true;
@@ -53,7 +44,8 @@ public class PabboOpenWorldPlatformItem : PlavoPlacementObject
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);
-        Node.ExSetAlpha(IsOverBed ? 1 : Pale);
+        var middle = Node.ExGetSeenMiddle();
+        Node.ExSetAlpha(Game.Scenes.FindAll<PabboOpenWorldPlatform>().Any(bed => bed.Covers(middle)) ? 1 : Pale);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

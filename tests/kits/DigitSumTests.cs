@@ -92,7 +92,6 @@ public sealed class DigitSumTests : GameTests
     [Theory]
     [InlineData("44 + 21", 0, 3, "Look, it's a plus! Four and one make five.")]
     [InlineData("86 - 1", 0, 7, "Look, it's a minus! Six take away one leaves five.")]
-    [InlineData("86 - 1", 0, 87, "Look, it's a minus! Six take away one leaves five.")] // the whole answer at once
     [InlineData("39 - 3", 0, 2, "Look, it's a minus! Nine take away three leaves six.")] // the ones of twelve
     [InlineData("43 - 30", 1, 7, "Look, it's a minus! Four take away three leaves one.")]
     [InlineData("44 + 21", 0, 6, "Four and one make five.")]

@@ -16,7 +16,7 @@ public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
 
     protected internal override async Task Play()
     {
-        var chosen = await Stage.Ask(numberSelectNarration, isShown: false, formula.Questions);
+        var chosen = await Stage.Ask(numberSelectNarration, isShown: false, isRight: false, formula.Questions);
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn452_insectsuccess_01);
         var at = formula.Questions.ToList().IndexOf(chosen);
         var (branch, other) = (numberBranches[at], formula.Questions[1 - at]);

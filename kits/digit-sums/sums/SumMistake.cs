@@ -31,10 +31,10 @@ public static class SumMistake
     {
         if (sum.ColumnOf(place) is not { } column)
             return null;
-        var isOtherSign = sum.DigitsOf(place) is [var first, var second] && typed % 10 == (sum.IsPlus ? System.Math.Abs(first - second) : (first + second) % 10);
+        var isOtherSign = sum.DigitsOf(place) is [var first, var second] && typed == (sum.IsPlus ? System.Math.Abs(first - second) : (first + second) % 10);
         if (!isOtherSign && place == 0 && ReasonForWrongColumn(sum, typed) is { } reason)
             return reason;
-        if (!isOtherSign && ReasonForCounting(sum, place, typed % 10) is { } counted)
+        if (!isOtherSign && ReasonForCounting(sum, place, typed) is { } counted)
             return counted;
         return $"{(isOtherSign ? $"Look, it's a {(sum.IsPlus ? "plus" : "minus")}! " : "")}{Formula.Sentence(column)}";
     }

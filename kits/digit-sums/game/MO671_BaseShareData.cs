@@ -99,8 +99,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         _panel = MO671_TypeItem.Add(board, _sums[question], panelRoom);
         SoundLoader.PlayFromKey(sounds.Start);
-        // Whoever adds in place of taking away finds 18 for 13 - 5, and the eight alone would be right.
-        keyPad.whyTwo = typed => !_panel.Sum.IsPlus && typed == $"{_panel.Sum.Numbers.Sum()}" ? KeypadGameSound.GetsSmaller : null;
+        // Many write the answer as one reads it. Whoever adds in place of taking away finds 18 for 13 - 5, and the eight alone would be right.
+        keyPad.whyTwo = typed => _panel.answerIndex == 0 && typed == $"{_panel.Sum.Answer}" ? KeypadGameSound.OnesFirst
+            : !_panel.Sum.IsPlus && typed == $"{_panel.Sum.Numbers.Sum()}" ? KeypadGameSound.GetsSmaller : null;
         keyPad.Show();
         _panel.FadeOn(true);
         var friend = Ready();

@@ -58,7 +58,10 @@ public sealed partial class DesktopHost
 
     protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => ReadWriting(language, encodedImageString).Forget();
 
-    /// <summary>Where the system asks only when a camera is opened, one is, until somebody has answered.</summary>
+    /// <summary>
+    /// Where the system asks only when a camera is opened, one is, until somebody has answered. Where there is none nobody has refused it: lectures leave out
+    /// more when they may not see than when there is nothing to see with.
+    /// </summary>
     private async Task AskForCamera()
     {
         var eye = Game.Services.Find<IWebcamInput>();
@@ -68,7 +71,7 @@ public sealed partial class DesktopHost
             if (camera.Play())
                 await Wait.Until(() => eye.IsAllowed is not null, Lifetime.Token);
         }
-        CheckForCameraAccessPermissionCallback(eye is { Devices.Count: > 0, IsAllowed: not false });
+        CheckForCameraAccessPermissionCallback(eye is not { IsAllowed: false });
     }
 
     private async Task FindFace(int imageOrientation, Texture picture)

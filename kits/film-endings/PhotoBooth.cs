@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 
 /// <summary>Lays out a place where the child takes a photo of itself.</summary>
@@ -22,6 +24,7 @@ public static class PhotoBooth
         (stage.countDownNarrationKey, stage.retryTakePhotoNarrationSoundKey, stage.clearSoundKey) = (task, again, kept);
         if (caption is not null)
             stage.caption = Game.Current.Locales.Text(caption);
+        stage.Node.FindAbove<EntryBase<StageBase>>()?.permissions = [new CameraPermissionChecker(), stage.Node.FindAbove<IImageSaveWorkerShareData>()!.ImageSaveWorker];
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
         frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), order: FrameOrder);

@@ -33,7 +33,7 @@ public sealed class FaceMirror : Component
     private PlavoCamFaceRecognizer? _recognizer;
     private PlavoImageAnalysisData? _shown;
     private float _secondsWithoutFace;
-    private bool _isOpen, _isGivenUp;
+    private bool _isOpen;
 
     /// <summary>The face, as long as all of it is seen, and well enough.</summary>
     public PlavoImageAnalysisData? Face { get; private set; }
@@ -42,7 +42,7 @@ public sealed class FaceMirror : Component
     public float UnitsPerPixel { get; private set; } = 1;
 
     /// <summary>Whether the child itself is seen.</summary>
-    public bool HasCamera => liveCameraManager.Available && !_isGivenUp;
+    public bool HasCamera => liveCameraManager.Available;
 
     /// <param name="parent">What it hangs on.</param>
     /// <param name="at">Its middle.</param>
@@ -68,7 +68,7 @@ public sealed class FaceMirror : Component
     /// <param name="permission">Whether it may see. A lecture can ask before.</param>
     public async Task Open(CameraPermissionChecker permission)
     {
-        if (FaceFinder.CanLook && !_isGivenUp)
+        if (FaceFinder.CanLook)
         {
             await liveCameraManager.InitializeAsync(permission);
             await liveCameraManager.Play();
@@ -85,14 +85,6 @@ public sealed class FaceMirror : Component
         using var portrait = drawnFace.ToTexture(PortraitScale);
         // Not every drawn face is found.
         See((FaceFinder.CanLook ? PlavoImageAnalysisData.Find(portrait, PortraitScale) : null) ?? MirrorLook.DrawnFace, 1);
-    }
-
-    /// <summary>Goes on as if there were no camera: one that is covered sees nobody, however often the child tries.</summary>
-    public Task GiveUpCamera()
-    {
-        Close();
-        _isGivenUp = true;
-        return Open(new());
     }
 
     public void Close()

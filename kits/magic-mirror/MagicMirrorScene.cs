@@ -91,6 +91,8 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
     {
         var phase = Phase<PlavoFaceRecognition_CapturePhase>(stage);
         place.AddTo(phase.Node);
+        // Nobody is asked in the middle of the game whether photos may be kept.
+        stage.Node.FindAbove<EntryBase<StageBase>>()?.permissions = [stage.Node.FindAbove<PlavoCodingPaint_ShareData>()!.PhotoSaveWorker];
         phase.photo = FramedPhoto.Add(phase.Node, new(0, 95), order: MirrorOrder);
         (phase.retakeButton, phase.confirmButton) = (Button(Symbol.Again, Colors.Orange, -150), Button(Symbol.Check, Colors.Green, 150));
         return phase;

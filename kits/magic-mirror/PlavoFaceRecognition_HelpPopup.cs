@@ -53,6 +53,9 @@ public sealed class PlavoFaceRecognition_HelpPopup : Component, IKnowsNextMoves
         });
     }
 
+    /// <summary>Shows only the button that opens it.</summary>
+    public void Offer() => _again.IsSwitchedOn = !_isOpened.Value;
+
     /// <summary>Opens it, and tells what it shows. The child may close it at once.</summary>
     public void Open()
     {

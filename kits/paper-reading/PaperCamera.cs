@@ -44,7 +44,7 @@ public sealed partial class PaperCamera : Component, IKnowsNextMoves
 
     private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
 
-    internal bool HasPhoto => sheet.IsSwitchedOn;
+    public bool HasPhoto => sheet.IsSwitchedOn;
 
     /// <summary>Ends when the child has shown this number. The whole number counts: 14 is no 4.</summary>
     public async Task Ask(string answer)

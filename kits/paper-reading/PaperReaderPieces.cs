@@ -32,6 +32,7 @@ public static class PaperReaderPieces
         return node.Add<PaperCamera>(own =>
         {
             own.mirror = node.Mirror(s_glass, new(0, PaperAt), PaperOrder + 1);
+            own.mirror.looksAhead = true;
             own.sheet = new Node("photo", node) { LocalPosition = new(0, PaperAt, 0) };
             own.photo = own.sheet.Picture(s_glass, Vector2.Zero, order: PhotoOrder);
             own.shutterButton = node.Shutter(new(0, ButtonsAt), ShutterSize, ButtonOrder);

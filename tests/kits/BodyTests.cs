@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Booths;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 using Tovana.Modules.HumanPoseAnalysis;
 using Tovana.Modules.LiveCameraManager;
@@ -12,10 +13,10 @@ public sealed class BodyTests : RunningApp
 {
     /// <summary>The whole way: camera, host, net and rules. The mirrored picture shows the right arm, which hangs a little, on the left.</summary>
     [Theory]
-    [InlineData("arms-down.jpg", ArmPose.None)]
-    [InlineData("arms-out.jpg", ArmPose.BothOut)]
-    [InlineData("arms-up.jpg", ArmPose.BothUp)]
-    public void APoseBeforeTheCameraIsToldAndDrawn(string photo, ArmPose pose)
+    [InlineData("arms-down.jpg", "")]
+    [InlineData("arms-out.jpg", "arms_out")]
+    [InlineData("arms-up.jpg", "arms_up")]
+    public void APoseBeforeTheCameraIsToldAndDrawn(string photo, string pose)
     {
         Game.Services.Set<IWebcamInput>(new SeenPicture(_ => Texture.Decode(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, photo)))));
         var mirror = new Node("place").Mirror(Picture.Draw("glass", 680, 560, static p => p.Fill(Craft.Box(0, 0, 680, 560), Color.White)), default, 0);
@@ -25,30 +26,31 @@ public sealed class BodyTests : RunningApp
         using var poses = new PlavoPoseRecognizer(mirror);
         poses.StartRecognition();
         Step(1);
-        Assert.Equal(pose, poses.ArmPose);
+        Assert.Equal(pose, Told(poses.ReactiveRecentImageAnalysisData.CurrentValue));
         joints.Render(poses.ReactiveRecentImageAnalysisData.CurrentValue);
         var nose = joints.GetPoint(BodyJointNose);
         Assert.InRange(Vector2.Distance(nose.LocalPosition.AsVector2(), new(12, 104)), 0, 25);
         Assert.True(nose.IsActive);
         poses.StopRecognition();
-        Assert.Equal(ArmPose.None, poses.ArmPose);
+        Assert.Null(poses.ReactiveRecentImageAnalysisData.CurrentValue);
     }
 
-    /// <summary>Elbows and wrists from the shoulder, away from the body; up is up.</summary>
+    /// <summary>Elbows and wrists from the shoulder, away from the body; up is up. First the arm on the right. Which one is up counts.</summary>
     [Theory]
-    [InlineData(ArmPose.BothUp, 5, 30, 8, 60, 5, 30, 8, 60)]
-    [InlineData(ArmPose.BothOut, 28, 0, 55, 3, 28, 0, 55, 3)]
-    [InlineData(ArmPose.UpAndHip, 20, -25, 8, -45, 5, 30, 8, 60)]
-    [InlineData(ArmPose.BothHips, 20, -25, 8, -45, 20, -25, 8, -45)]
-    [InlineData(ArmPose.OnHead, 22, 15, -10, 40, 22, 15, -10, 40)]
-    [InlineData(ArmPose.None, 2, -28, 3, -55, 2, -28, 3, -55)]
-    [InlineData(ArmPose.None, 5, 30, 8, 60, 28, 0, 55, 3)]
-    public void FivePosesOfTheArmsAreTold(ArmPose pose, float elbowX, float elbowY, float wristX, float wristY, float otherElbowX, float otherElbowY, float otherWristX, float otherWristY)
+    [InlineData("arms_up", 5, 30, 8, 60, 5, 30, 8, 60)]
+    [InlineData("arms_out", 28, 0, 55, 3, 28, 0, 55, 3)]
+    [InlineData("arm_up_and_hip", 5, 30, 8, 60, 20, -25, 8, -45)]
+    [InlineData("", 20, -25, 8, -45, 5, 30, 8, 60)]
+    [InlineData("hands_on_hips", 20, -25, 8, -45, 20, -25, 8, -45)]
+    [InlineData("hands_on_head", 22, 15, -10, 40, 22, 15, -10, 40)]
+    [InlineData("", 2, -28, 3, -55, 2, -28, 3, -55)]
+    [InlineData("", 5, 30, 8, 60, 28, 0, 55, 3)]
+    public void FivePosesAreToldApart(string pose, float elbowX, float elbowY, float wristX, float wristY, float otherElbowX, float otherElbowY, float otherWristX, float otherWristY)
     {
         var body = Stand(new(elbowX, elbowY), new(wristX, wristY), new(otherElbowX, otherElbowY), new(otherWristX, otherWristY));
-        Assert.Equal(pose, ArmPoses.Of(body));
+        Assert.Equal(pose, Told(body));
         body.bodyPoints![(int)BodyJointLeftWrist] = null;
-        Assert.Equal(ArmPose.None, ArmPoses.Of(body));
+        Assert.Equal("", Told(body));
     }
 
     [Theory]
@@ -73,6 +75,11 @@ public sealed class BodyTests : RunningApp
         var pose = HumanPoseAngleMatchData.Create("waving", waving, 30);
         Assert.Equal((true, false), (pose.CheckForMatch(waving, 1), pose.CheckForMatch(calm, 0.1f)));
     }
+
+    /// <summary>Which of the poses it is, if any.</summary>
+    private static string Told(HumanPoseModel? body) =>
+        string.Join(" or ", new[] { StandingPose.ArmsUp, StandingPose.ArmsOut, StandingPose.ArmUpAndHip, StandingPose.HandsOnHips, StandingPose.HandsOnHead }
+            .Where(pose => pose.Rules.CheckForMatch(body, 0.7f)).Select(static pose => pose.Name));
 
     /// <summary>A body with shoulders, a nose and arms; nothing else is seen of it.</summary>
     private static HumanPoseModel Stand(Vector2 elbow, Vector2 wrist, Vector2 otherElbow, Vector2 otherWrist)

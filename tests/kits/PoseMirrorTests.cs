@@ -14,7 +14,7 @@ namespace Tovana.Kits.Tests;
 /// <summary>A child that takes the same pose as a friend, before a camera.</summary>
 public sealed class PoseMirrorTests
 {
-    private static readonly PoseQuestion[] s_questions = [new(StandingPose.Owl, "", "", ""), new(StandingPose.Narwhal, "", "", "")];
+    private static readonly PoseQuestion[] s_questions = [new(StandingPose.Owl, "", ""), new(StandingPose.Narwhal, "", "")];
 
     /// <summary>Each animal is told from the others, and from a child that only stands there. Arms point so many degrees above the ground.</summary>
     [Theory]
@@ -131,7 +131,8 @@ public sealed class PoseMirrorTests
 
         protected override async Task Run()
         {
-            await mirror.Begin(new(), look: Booth_SoundKey.shutter, help: [Booth_SoundKey.card], Visit);
+            await mirror.Open(new());
+            await mirror.Begin(look: Booth_SoundKey.shutter, help: [Booth_SoundKey.card], Visit);
             foreach (var question in s_questions)
             {
                 (await mirror.Imitate(this, question, Visit)).Destroy();
@@ -146,7 +147,11 @@ public sealed class PoseMirrorTests
         protected override void Build()
         {
             var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-            scene.Stage<PosesStage>(static stage => stage.mirror = PoseMirror.Add(stage.Node, Cast.Bimo, Cast.Vezo, Things.Slot(600, 540), s_questions));
+            scene.Stage<PosesStage>(static stage =>
+            {
+                stage.mirror = PoseMirror.Add(stage.Node, Cast.Bimo, Cast.Vezo, Things.Slot(600, 540), s_questions);
+                stage.mirror.AddCheck();
+            });
         }
     }
 

@@ -15,7 +15,13 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
     private static readonly Vector2 s_model = new(-800, -260);
 
     private readonly List<HumanPoseAngleMatchData> _poses =
-        [.. new[] { StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Seal }.Select(static pose => pose.Rules!)];
+    [
+        .. new[]
+        {
+            StandingPose.ArmsUp, StandingPose.ArmsOut, StandingPose.ArmUpAndHip, StandingPose.HandsOnHips, StandingPose.HandsOnHead,
+            StandingPose.Reindeer, StandingPose.Narwhal, StandingPose.Owl, StandingPose.Seal,
+        }.Select(static pose => pose.Rules),
+    ];
 
     private PoseAnalysisDataRenderer _joints = null!;
     private SkeletonRenderer _model = null!;
@@ -27,7 +33,7 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
     private HumanPoseAngleMatchData Wanted => _poses[_pose];
 
     protected override string Seen => Poses.ReactiveRecentImageAnalysisData.CurrentValue is not null
-        ? $"a body, arms {Poses.ArmPose}; wanted is {Wanted.PoseName}"
+        ? $"a body; wanted is {Wanted.PoseName}"
         : "no body; drawn people have none";
 
     protected override ImageRecognizer<HumanPoseImageAnalysisData, HumanPoseModel> Follow()

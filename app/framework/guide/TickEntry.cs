@@ -9,6 +9,9 @@ public class TickEntry : EntryBase<StageBase>
     /// <summary>Whether the child has said that it is done.</summary>
     public bool IsConfirmed { get; private set; }
 
+    /// <summary>Whether the button that leaves is there as long as the tick isn't.</summary>
+    protected virtual bool CanLeave => true;
+
     /// <summary>Shows the button with the tick in place of the one that leaves, and tells when the child pushes it.</summary>
     public void OfferEnd(Action confirmed)
     {
@@ -38,10 +41,16 @@ public class TickEntry : EntryBase<StageBase>
 
     private void ShowButtons()
     {
-        var (shown, hidden) = _confirmed is not null && !_stepsAside
-            ? (CommonUIButtonType.ConfirmButton, CommonUIButtonType.CloseButton)
-            : (CommonUIButtonType.CloseButton, CommonUIButtonType.ConfirmButton);
-        ShowButton(shown);
-        HideButton(hidden, true);
+        var hasTick = _confirmed is not null && !_stepsAside;
+        Show(CommonUIButtonType.ConfirmButton, hasTick);
+        Show(CommonUIButtonType.CloseButton, !hasTick && CanLeave);
+
+        void Show(CommonUIButtonType button, bool isShown)
+        {
+            if (isShown)
+                ShowButton(button);
+            else
+                HideButton(button, true);
+        }
     }
 }

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture;
 
 /// <summary>
@@ -24,6 +26,9 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     public bool customStageProgressIndex;
 
     public MonoLectureResourceLoader? resourceLoader;
+
+    /// <summary>What the family is asked before anything is seen, while it may still sit beside the child: whether the lecture may see, hear or keep photos.</summary>
+    public IReadOnlyList<ICheckPermission> permissions = [];
 
     protected readonly CompositeDisposable disposer = [];
     protected readonly Stack<StageGroupBase<T>> stageGroupStack = new();
@@ -78,7 +83,11 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     }
 
     /// <summary>Whatever else a lecture prepares before it is shown.</summary>
-    protected virtual Task InitializeAsync() => Task.CompletedTask;
+    protected virtual async Task InitializeAsync()
+    {
+        foreach (var permission in permissions)
+            await permission.CheckPermission();
+    }
 
     protected virtual void InitializeStage()
     {

@@ -11,7 +11,8 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
 
     private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 15, Below = 750, ComeSeconds = 1;
 
-    public FramedPhoto photo = null!;
+    /// <summary>None where nothing is kept of what the child has made.</summary>
+    public FramedPhoto? photo;
 
     private readonly ObservableValue<bool> _canComplete = new(false);
     private CancellationTokenSource? _looking;
@@ -33,7 +34,7 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     {
         base.ActivateStage();
         if (customShareData.captureTexture is { } picture)
-            photo.Show(picture, PhotoHeight);
+            photo?.Show(picture, PhotoHeight);
     }
 
     protected override void OnCreate()

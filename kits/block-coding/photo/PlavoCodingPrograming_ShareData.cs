@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 public class PlavoCodingPrograming_ShareData : ShareData
 {
     /// <summary>Covers the screen with light when the photo is taken.</summary>
-    public CanvasFader canvasFader = null!;
+    public CanvasFader? canvasFader;
 
     /// <summary>The photo, once it is taken.</summary>
     public Texture? captureTexture { get; private set; }

@@ -101,7 +101,8 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     /// <summary>What is on the photo.</summary>
     protected virtual Texture Capture() => CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
 
-    private async Task CompleteRoutine()
+    /// <summary>What comes between the tick and the next stage: the photo.</summary>
+    protected virtual async Task CompleteRoutine()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit);
         await BeforePhoto();
@@ -109,7 +110,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         await Node.NobodyBlinks(Visit);
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.c0363_08_shutter);
         programingShareData.TakePhoto(Capture());
-        programingShareData.canvasFader.FadeOut(LightSeconds);
+        programingShareData.canvasFader!.FadeOut(LightSeconds);
         CompleteStage();
     }
 

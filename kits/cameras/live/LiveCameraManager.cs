@@ -12,6 +12,9 @@ public sealed class LiveCameraManager : Component
     /// <summary>Seen until the first picture comes.</summary>
     public Node? loadingIndicator;
 
+    /// <summary>Whether it shall see what lies before the child, where a camera looks that way, and not the child itself.</summary>
+    public bool looksAhead;
+
     private PlavoWebCamCamera? _camera;
 
     public bool Available => _camera is not null;
@@ -42,7 +45,8 @@ public sealed class LiveCameraManager : Component
         }
         _camera = camera;
         _camera.ReactiveScreenOrientationScale.Subscribe(scale => displayImage.Node.LocalScale = scale).AddTo(this);
-        _ = camera.ChangeSelectCamera(camera.HasWebCamData(ECameraFacing.Front) ? ECameraFacing.Front : ECameraFacing.Back);
+        var first = looksAhead ? ECameraFacing.Back : ECameraFacing.Front;
+        _ = camera.ChangeSelectCamera(camera.HasWebCamData(first) ? first : first.Toggle());
     }
 
     /// <summary>Looks; ends with the first picture.</summary>

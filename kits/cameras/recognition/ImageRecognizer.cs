@@ -37,7 +37,7 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
         Run(_run.Token).Forget();
     }
 
-    public virtual void StopRecognition()
+    public void StopRecognition()
     {
         _run?.Cancel();
         _run = null;

@@ -6,18 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 public sealed class PlavoPoseRecognizer(LiveCameraManager.LiveCameraManager camera, float apiSendInterval = 1 / 30f)
     : ImageRecognizer<HumanPoseImageAnalysisData, HumanPoseModel>(camera, apiSendInterval)
 {
-    private const int Joints = 16, Remembered = 10, Agreeing = 6;
-
-    private readonly Queue<ArmPose> _poses = [];
-
-    /// <summary>What the arms do in most of the last pictures; a single one may deceive.</summary>
-    public ArmPose ArmPose => _poses.CountBy(static pose => pose).FirstOrDefault(static pose => pose.Value >= Agreeing).Key;
-
-    public override void StopRecognition()
-    {
-        base.StopRecognition();
-        _poses.Clear();
-    }
+    private const int Joints = 16;
 
     protected override Observable<HumanPoseImageAnalysisData> Ask(Texture picture) => APIManager.Instance.AnalysisHumanPoseImage(picture);
 
@@ -27,9 +16,6 @@ public sealed class PlavoPoseRecognizer(LiveCameraManager.LiveCameraManager came
         foreach (var joint in pose?.bodyPoints ?? [])
             if (joint is not null)
                 (joint.x, joint.y) = (joint.x / scale, joint.y / scale);
-        if (_poses.Count == Remembered)
-            _poses.Dequeue();
-        _poses.Enqueue(ArmPoses.Of(pose));
         return pose;
     }
 }

@@ -3,10 +3,7 @@ using Mirror = Tovana.Modules.LiveCameraManager.LiveCameraManager;
 
 namespace Tovana.Modules.Booths;
 
-/// <summary>
-/// Two pictures side by side: at the left somebody who shows something, at the right a mirror in which the child does it, too. Where there is no
-/// camera somebody else stands there. No picture leaves the computer.
-/// </summary>
+/// <summary>Two pictures side by side: at the left somebody who shows something, at the right a mirror in which the child does it, too. No picture leaves the computer.</summary>
 public abstract class Booth : Component
 {
     protected const int Order = 300;
@@ -24,9 +21,6 @@ public abstract class Booth : Component
     /// <summary>Who shows what to do.</summary>
     public SkeletonRenderer Model { get; private set; } = null!;
 
-    /// <summary>Who is there in the child's place, without a camera.</summary>
-    public SkeletonRenderer Other { get; private set; } = null!;
-
     /// <summary>Where the child sees itself.</summary>
     protected Mirror Mirror { get; private set; } = null!;
 
@@ -37,30 +31,23 @@ public abstract class Booth : Component
     /// <param name="y">The height of their middles.</param>
     /// <param name="view">What one sees behind those who stand there, as large as the <see cref="View"/>.</param>
     /// <param name="stand">Puts somebody before that, seen from its middle.</param>
-    protected void Build(SkeletonData model, SkeletonData other, float y, Picture view, Func<Node, SkeletonData, SkeletonRenderer> stand)
+    protected void Build(SkeletonData model, float y, Picture view, Func<Node, SkeletonData, SkeletonRenderer> stand)
     {
-        Model = Stand(Frame(-Apart / 2), model);
+        Model = stand(Frame(-Apart / 2).Node, model);
+        Model.Masking = Masking.Inside;
         Mirror = Frame(Apart / 2);
-        Other = Stand(Mirror, other);
 
         Mirror Frame(float x)
         {
             Node.Picture(s_border, new(x, y), order: Order + 1);
-            return Node.Mirror(view, new(x, y), Order + 2);
-        }
-
-        SkeletonRenderer Stand(Mirror mirror, SkeletonData who)
-        {
-            var place = new Node($"{who.Name}'s picture", mirror.Node);
-            place.Picture(view, default, View.Y).Masking = Masking.Inside;
-            var friend = stand(place, who);
-            friend.Masking = Masking.Inside;
-            return friend;
+            var mirror = Node.Mirror(view, new(x, y), Order + 2);
+            mirror.Node.Picture(view, default, View.Y).Masking = Masking.Inside;
+            return mirror;
         }
     }
 
-    /// <summary>Looks for the child; ends when it is seen, or somebody else in its place.</summary>
-    protected async Task Look(CameraPermissionChecker permission)
+    /// <summary>Looks for the child. False where there is no camera, or none that may see.</summary>
+    protected async Task<bool> Look(CameraPermissionChecker permission)
     {
         // Nobody waits twice for a camera that stays dark.
         if (!Mirror.IsPlaying && !_isBlind)
@@ -69,7 +56,7 @@ public abstract class Booth : Component
             await Mirror.Play();
             _isBlind = !Mirror.IsPlaying;
         }
-        Other.Node.Parent!.IsSwitchedOn = !Mirror.IsPlaying;
+        return Mirror.IsPlaying;
     }
 
     private static readonly Picture s_border = Picture.Draw("frame", View.X + (2 * Border), View.Y + (2 * Border), static p =>

@@ -2,10 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 
 namespace Tovana.Modules.Booths;
 
-/// <summary>
-/// A friend makes a face, and the child makes it, too. No face is judged. Where there is no camera another friend joins in, and the child makes its
-/// face before the screen.
-/// </summary>
+/// <summary>A friend makes a face, and the child makes it, too, and sees itself. No face is judged. Without a camera that is left out.</summary>
 public sealed class MimicBooth : Booth, IKnowsNextMoves
 {
     private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.5f, RestSeconds = 0.5f, ButtonSeconds = 0.8f, FlashSeconds = 0.5f, LookSeconds = 3, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
@@ -21,13 +18,12 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
     public Node Button { get; private set; } = null!;
 
     /// <param name="friend">Who shows the face.</param>
-    /// <param name="other">Who makes it, too, where there is no camera.</param>
-    public static MimicBooth Add(Node stage, SkeletonData friend, SkeletonData other)
+    public static MimicBooth Add(Node stage, SkeletonData friend)
     {
         var node = new Node("booth", stage);
         var booth = node.Add<MimicBooth>();
         node.Picture(s_wall, default, Backdrop.Height, Order);
-        booth.Build(friend, other, FramesAt, s_window, Near);
+        booth.Build(friend, FramesAt, s_window, Near);
         booth.Button = node.Shutter(new(0, ButtonAt), ButtonSize, Order + 5);
         var touch = booth.Button.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => booth.IsOpen;
@@ -36,26 +32,25 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         booth._sparkle = node.Effect(Particles.Twinkle, order: Order + 21, at: new(Apart / 2, FramesAt));
         booth._outline = booth.Mirror.Node.Picture(s_outline, default, order: Order);
         booth._outline.Masking = Masking.Inside;
-        booth._outline.Node.IsSwitchedOn = false;
         return booth;
     }
 
-    /// <summary>Lets the child make a face; ends when both were seen.</summary>
+    /// <summary>Lets the child make a face; ends when both were seen, or at once where there is nothing to see it with.</summary>
     /// <param name="stage">Whose turn opens for it.</param>
     /// <param name="task">The key of the line that asks for the face.</param>
     /// <param name="both">The key of what is said about both.</param>
     public async Task Mimic(StageBase stage, Mood mood, string task, string both, CancellationToken token)
     {
+        if (!await Look(new CameraPermissionChecker()))
+            return;
         await Wait.Seconds(RestSeconds, token);
         Model.Feel(mood);
-        Other.Feel(mood);
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.open);
         Node.ExFadeActive(true, FadeSeconds);
         Button.IsSwitchedOn = false;
-        await Look(new CameraPermissionChecker());
         // Whoever is ready doesn't have to wait for the end of the words.
         Button.PopUp(ButtonSeconds);
-        _outline.Node.IsSwitchedOn = Mirror.IsPlaying;
+        _outline.Node.IsSwitchedOn = true;
         stage.GiveTask(task);
         PointAtButton(task, stage.Index < StagesWithHint, token).Forget();
         await Wait.Until(() => _isPressed, token);

@@ -20,7 +20,7 @@ public sealed class PlavoFaceRecognition_CapturePhase : PlavoFaceRecognition_Pha
         Bind(confirmButton, () =>
         {
             Stage.Hit();
-            Keep().Forget();
+            Share.PhotoSaveWorker.SaveImageToPhotoApp().Forget();
             Stage.CompleteStage();
         });
         Bind(retakeButton, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Recognition));
@@ -46,12 +46,5 @@ public sealed class PlavoFaceRecognition_CapturePhase : PlavoFaceRecognition_Pha
             SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0262_01_waterpop);
             call();
         };
-    }
-
-    /// <summary>Puts the photo into the family's album, if that is allowed.</summary>
-    private async Task Keep()
-    {
-        if (await Share.PhotoSaveWorker.CheckPermission())
-            await Share.PhotoSaveWorker.SaveImageToPhotoApp();
     }
 }

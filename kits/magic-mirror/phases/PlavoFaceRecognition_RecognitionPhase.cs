@@ -159,7 +159,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         // Somebody drawn is no photo of the child.
         Share.TakePhoto(photo, isWork: mirror.HasCamera);
         SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0363_08_shutter);
-        Share.canvasFader.FadeInOut(FlashSeconds, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Capture));
+        Share.canvasFader!.FadeInOut(FlashSeconds, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Capture));
     }
 
     /// <summary>Friends come up from below, while the buttons make room for them.</summary>

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Coding.C0465.Scripts;
 
 namespace Tovana.Contents.Coding.C0465;
@@ -24,6 +25,7 @@ public sealed class C0465Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
+        scene.Entry.permissions = [new CameraPermissionChecker()];
         scene.Stage<C0465_Stage>(stage =>
         {
             stage.main = scene.Entry;

@@ -93,7 +93,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whoever finds the first question hard needn't answer it.</summary>
     private async Task OfferEndOnceTried()
     {
-        await Wait.Until(() => quizzes[0].IsColored || StageResult?.wrongCount.Value > 0, Visit);
+        await Wait.Until(() => quizzes[0].IsColored || StageResult?.wrongCount.Value > 0 || reader.paperCamera.HasPhoto, Visit);
         if (!quizzes[0].IsColored)
             OfferEnd();
     }

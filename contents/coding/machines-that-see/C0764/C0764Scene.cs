@@ -13,7 +13,7 @@ public sealed class C0764Scene : PosesScene
     protected override void Build()
     {
         var scene = new LectureScene<C0764_Entry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xF3B37E));
+        var group = scene.CoversChanges<C0764_StageGroup>(Color.Rgb(0xF3B37E));
         scene.Stage<C0764_IntroStage>(static stage =>
         {
             s_roof.AddTo(stage.Node);
@@ -25,27 +25,20 @@ public sealed class C0764Scene : PosesScene
         scene.Stage<PoseStage>(static stage =>
         {
             s_roof.AddTo(stage.Node);
-            AddPoses(
-                stage,
-                s_lion,
-                s_girl,
-                Paper,
-                Poses.All.Select(static pose => pose.Question),
-                C0764_SoundKey.search);
+            AddPoses(stage, s_lion, s_girl, Paper, [.. Poses.All.Select(static pose => pose.Question)]);
             Lion(stage.mirror.Model);
-            (stage.model, stage.self, stage.other) = (C0764_SoundKey.kr_c0764_pong_07, C0764_SoundKey.self, C0764_SoundKey.kr_c0764_pong_08);
+            (stage.model, stage.self) = (C0764_SoundKey.kr_c0764_pong_07, C0764_SoundKey.self);
             (stage.look, stage.done) = (C0764_SoundKey.kr_c0764_pong_13, C0764_SoundKey.kr_c0764_pong_23);
             stage.help = [C0764_SoundKey.kr_c0764_pong_16, C0764_SoundKey.kr_c0764_pong_17, C0764_SoundKey.kr_c0764_pong_18];
         });
-        scene.Stage<PoseLesson>(static stage =>
+        group.lesson = scene.Stage<PoseLesson>(static stage =>
         {
             s_roof.AddTo(stage.Node);
-            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(330, -300), height: 520, order: 10);
+            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(0, -235), height: 520, order: 10);
             AddLesson(stage, s_girl, [.. Poses.All.Select(static pose => (pose.Question.Pose, pose.Known, (IReadOnlyList<string>)[pose.Question.Pose.Name]))]);
-            stage.remarks = ["", C0764_SoundKey.kr_com_pp_05_01];
-            (stage.task, stage.happy, stage.praise) = (C0764_SoundKey.lesson, C0764_SoundKey.kr_c0764_robot_happy, C0764_SoundKey.kr_c0764_pong_24);
+            (stage.opening, stage.remark, stage.happy, stage.praise) = (C0764_SoundKey.lesson, C0764_SoundKey.kr_com_pp_05_01, C0764_SoundKey.kr_c0764_robot_happy, C0764_SoundKey.kr_c0764_pong_24);
         });
-        scene.Stage<C0764_PhotoStage>(static stage =>
+        group.outroStage1 = scene.Stage<C0764_PhotoStage>(static stage =>
         {
             s_roof.AddTo(stage.Node);
             stage.zerodavi = stage.Node.Figure(Cast.Zerodavi, new(-570, -440), 1.2f, order: 20);

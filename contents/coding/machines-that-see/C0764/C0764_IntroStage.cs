@@ -1,14 +1,12 @@
 namespace Tovana.Contents.Coding.C0764;
 
 /// <summary>The robot would like to be a model, and strikes a wrong pose.</summary>
-public sealed class C0764_IntroStage : StageBase
+public sealed class C0764_IntroStage : PoseOpening
 {
     /// <summary>So long it stands there like everybody else.</summary>
     private const float StandSeconds = 3;
 
-    public SkeletonRenderer zerodavi = null!, david = null!, lion = null!;
-
-    public C0764_IntroStage() => hasStar = false;
+    public SkeletonRenderer zerodavi = null!, lion = null!;
 
     protected override async Task Run()
     {
@@ -30,11 +28,16 @@ public sealed class C0764_IntroStage : StageBase
         lion.State.Set(0, "hands_on_hips", loop: true);
         await Say(C0764_SoundKey.kr_c0764_pong_03);
         zerodavi.State.Set(0, "idle", loop: true);
-        GiveTask(C0764_SoundKey.kr_c0764_pong_06);
-        var touched = Touch(lion.Node, C0764_SoundKey.kr_c0764_pong_06);
-        ShowStep();
-        await touched;
-        SoundLoader.PlaySfxFromKey(C0764_SoundKey.PlayButtonClick);
+        if (await FindCamera(zerodavi, C0764_SoundKey.kr_c0764_pong_09))
+        {
+            // Without a camera nobody poses with him: he gives the robot his cards.
+            var task = Webcam.Devices.Count > 0 ? C0764_SoundKey.kr_c0764_pong_06 : C0764_SoundKey.Cards;
+            GiveTask(task);
+            var touched = Touch(lion.Node, task);
+            ShowStep();
+            await touched;
+            SoundLoader.PlaySfxFromKey(C0764_SoundKey.PlayButtonClick);
+        }
         CompleteStage();
     }
 }

@@ -28,17 +28,22 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         await Pause(StandSeconds);
-        await TakePhotos();
-        await Task.WhenAll(audience.Hush(Visit), Pause(StandSeconds));
+        var hasPhotos = !Node.FindAbove<C0764_StageGroup>()!.HasSkippedTo(this);
+        if (hasPhotos)
+        {
+            await TakePhotos();
+            await Task.WhenAll(audience.Hush(Visit), Pause(StandSeconds));
+        }
+        var task = hasPhotos ? C0764_SoundKey.LookTask : C0764_SoundKey.NextTime;
         david.State.Set(0, "clear", loop: true);
         await zerodavi.Node.RiseFromBelow(Visit);
         using var talking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        Admire(talking.Token).Forget();
-        await this.UntilDone(C0764_SoundKey.LookTask, Visit, () =>
+        Admire(hasPhotos ? C0764_SoundKey.kr_c0764_pong_12 : "", task, talking.Token).Forget();
+        await this.UntilDone(task, Visit, () =>
         {
             talking.Cancel();
             SoundLoader.StopNarration();
-            OpenTurn(C0764_SoundKey.LookTask);
+            OpenTurn(task);
         });
         zerodavi.State.Set(0, "clear", loop: true);
         // The lecture ends meanwhile.
@@ -96,11 +101,11 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         photo.PopUp();
     }
 
-    private async Task Admire(CancellationToken looking)
+    private async Task Admire(string praise, string task, CancellationToken looking)
     {
         zerodavi.State.Set(0, "clear", loop: true);
-        await SoundLoader.Say(C0764_SoundKey.kr_c0764_pong_12, looking);
+        await SoundLoader.Say(praise, looking);
         zerodavi.State.Set(0, "idle", loop: true);
-        GiveTask(C0764_SoundKey.LookTask);
+        GiveTask(task);
     }
 }

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Coding.C0865.Scripts;
 using Tovana.Modules.LiveCameraManager;
 
@@ -14,6 +15,7 @@ public sealed class C0865Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
+        scene.Entry.permissions = [new CameraPermissionChecker()];
         scene.CoversChanges(Color.Rgb(0xBFE3F2));
         scene.Stage<C0865_IntroStage>(static stage =>
         {
@@ -21,7 +23,7 @@ public sealed class C0865Scene : Lecture
             (stage.bimo, stage.dog) = (stage.Node.Figure(Cast.Bimo, new(-230, -400), order: BimoOrder, height: 430), Dog(stage.Node, new(190, -420)));
             stage.Node.Picture(Things.Bowl(Colors.Blue), new(470, -385), 90, DogOrder);
         });
-        scene.Stage<C0865_StageGroup>(group =>
+        var questions = scene.Stage<C0865_StageGroup>(group =>
         {
             Add<C0865_Stage01>(6, Backdrops.DressingRoom, Pictures.Get("glasses"), C0865_SoundKey.kr_c0865_bi_04, C0865_SoundKey.kr_c0865_bi_14, static stage =>
                 stage.flash = stage.Node.Flash(90));
@@ -64,7 +66,7 @@ public sealed class C0865Scene : Lecture
         });
         scene.Stage<C0865_OutroStage>(stage =>
         {
-            stage.main = scene.Entry;
+            (stage.main, stage.questions) = (scene.Entry, questions);
             Backdrops.Park.At(Daytime.Evening).AddTo(stage.Node);
             (stage.bimo, stage.dog) = (stage.Node.Figure(Cast.Bimo, new(-190, -390), order: BimoOrder, height: 430), Dog(stage.Node, new(200, -420)));
         });

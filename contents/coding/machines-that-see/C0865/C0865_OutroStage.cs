@@ -6,6 +6,7 @@ namespace Tovana.Contents.Coding.C0865.Scripts;
 public sealed class C0865_OutroStage : StageBase
 {
     public TickEntry main = null!;
+    public C0865_StageGroup questions = null!;
     public SkeletonRenderer bimo = null!, dog = null!;
 
     /// <summary>It is the seventh stage also for whoever has had enough before: no question that was never asked counts as answered.</summary>
@@ -19,7 +20,7 @@ public sealed class C0865_OutroStage : StageBase
         dog.State.Set(0, "greeting", loop: true);
         await Pause(0.5f);
         await bimo.Node.RiseFromBelow(Visit);
-        await Say(C0865_SoundKey.kr_c0865_bi_19);
+        await Say(questions.HasHadEnough ? C0865_SoundKey.ThanksAnyway : C0865_SoundKey.kr_c0865_bi_19);
         bimo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0862_bigdog);

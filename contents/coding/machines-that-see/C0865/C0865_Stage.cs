@@ -90,6 +90,9 @@ public abstract class C0865_Stage : StageBase
         await Pause(bimo.State.PlayOnce("clap").Duration);
         await SoundLoader.Quiet(UntilEnough);
         await Say(outro);
+        // There are two check marks from now on: the other one lies on the robot's board.
+        if (Index == 0)
+            await Say(C0865_SoundKey.Enough);
         await Pause(LookSeconds);
         CompleteStage();
     }

@@ -12,8 +12,7 @@ public sealed class C1164Scene : PosesScene
     protected override void Build()
     {
         var scene = new LectureScene<C1164_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0x7A5AA8));
-        scene.Share.AddPhotoLight();
+        var group = scene.CoversChanges<C0764_StageGroup>(Color.Rgb(0x7A5AA8));
         scene.Stage<C1164_IntroStage>(static stage =>
         {
             Beach(stage.Node);
@@ -24,24 +23,19 @@ public sealed class C1164Scene : PosesScene
         scene.Stage<PoseStage>(static stage =>
         {
             Beach(stage.Node);
-            AddPoses(
-                stage,
-                s_monkey,
-                s_boy,
-                Lights,
-                DanceLesson.All.Select(static lesson => lesson.Question),
-                C1164_SoundKey.search);
-            (stage.model, stage.self, stage.other) = (C1164_SoundKey.model, C1164_SoundKey.self, C1164_SoundKey.other);
+            AddPoses(stage, s_monkey, s_boy, Lights, [.. DanceLesson.All.Select(static lesson => lesson.Question)]);
+            (stage.model, stage.self) = (C1164_SoundKey.model, C1164_SoundKey.self);
             (stage.look, stage.done, stage.help) = (C1164_SoundKey.kr_c1164_pk_08, C1164_SoundKey.kr_c1164_pk2_09, [C1164_SoundKey.kr_c1164_pk2_08]);
         });
-        scene.Stage<PoseLesson>(static stage =>
+        group.lesson = scene.Stage<PoseLesson>(static stage =>
         {
             Beach(stage.Node);
-            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(330, -300), height: 520, order: 10);
+            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(0, -235), height: 520, order: 10);
             AddLesson(stage, s_boy, [.. DanceLesson.All.Select(static lesson => (lesson.Question.Pose, lesson.Known, (IReadOnlyList<string>)[lesson.Question.Pose.Name, lesson.Animation]))]);
-            (stage.task, stage.happy, stage.praise) = (C1164_SoundKey.lesson, C1164_SoundKey.kr_c0764_robot_happy, C1164_SoundKey.kr_c1164_pk2_10);
+            (stage.opening, stage.happy, stage.praise) = (C1164_SoundKey.lesson, C1164_SoundKey.kr_c0764_robot_happy, C1164_SoundKey.kr_c1164_pk2_10);
         });
-        scene.Stage<C1164_CodingStage>(static stage =>
+        // The dance needs no camera.
+        group.outroStage1 = scene.Stage<C1164_CodingStage>(static stage =>
         {
             Beach(stage.Node);
             Party.AddMusic(stage.Node, Sand - 15);
@@ -52,7 +46,6 @@ public sealed class C1164Scene : PosesScene
         scene.Stage<C1164_OutroStage>(static stage =>
         {
             Beach(stage.Node);
-            stage.photo = FramedPhoto.Add(stage.Node, new(0, 60), order: 10);
             stage.vovev = stage.Node.Figure(Cast.Vovev, new(-580, -470), 1.2f, order: 20);
             stage.david = stage.Node.Figure(s_robot, new(580, -470), order: 20, height: 460);
         });

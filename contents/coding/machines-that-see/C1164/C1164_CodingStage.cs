@@ -7,7 +7,7 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     public IReadOnlyList<SkeletonRenderer> dancers = [];
 
-    private bool _wasPhotoOffered;
+    private bool _hasDanced;
 
     /// <summary>What everybody does.</summary>
     private string _move = Idle;
@@ -27,10 +27,10 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
         await base.PlayScriptRoutine(run);
-        if (_wasPhotoOffered)
+        if (_hasDanced)
             return;
-        _wasPhotoOffered = true;
-        GiveTask(C1164_SoundKey.Photo);
+        _hasDanced = true;
+        GiveTask(C1164_SoundKey.OnceMore);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -59,18 +59,17 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
         base.OnConfirmButtonClick();
     }
 
-    /// <summary>The photo shows everybody dancing.</summary>
-    protected override Task BeforePhoto()
+    /// <summary>No photo is taken of the party.</summary>
+    protected override Task CompleteRoutine()
     {
-        if (_move == Idle)
-            Dance(DanceLesson.Of(DanceMove.Disco).Animation);
+        CompleteStage();
         return Task.CompletedTask;
     }
 
-    /// <summary>Each dances it once. Tells when all have done so.</summary>
+    /// <summary>Each dances it once. Tells how long the first one takes.</summary>
     private float Dance(string animation)
     {
         _move = animation;
-        return dancers.Max(dancer => dancer.State.PlayOnce(animation).Duration);
+        return dancers.Select(dancer => dancer.State.PlayOnce(animation).Duration).ToArray()[0];
     }
 }

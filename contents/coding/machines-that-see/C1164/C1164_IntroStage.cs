@@ -1,11 +1,9 @@
 namespace Tovana.Contents.Coding.C1164;
 
 /// <summary>There is music on the beach. The robot would like to dance, and falls over its own feet.</summary>
-public sealed class C1164_IntroStage : StageBase
+public sealed class C1164_IntroStage : PoseOpening
 {
-    public SkeletonRenderer vovev = null!, david = null!;
-
-    public C1164_IntroStage() => hasStar = false;
+    public SkeletonRenderer vovev = null!;
 
     protected override async Task Run()
     {
@@ -17,6 +15,7 @@ public sealed class C1164_IntroStage : StageBase
         vovev.State.Set(0, "talk", loop: true);
         vovev.LookAt(david.Node);
         await Say(C1164_SoundKey.kr_c1164_pk2_01);
+        await FindCamera(vovev, C1164_SoundKey.kr_c1164_pk_05);
         CompleteStage();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1164;
 
-/// <summary>A photo of the dance. Vovev and the robot say goodbye.</summary>
+/// <summary>Everybody cheers. Vovev and the robot say goodbye.</summary>
 public sealed class C1164_OutroStage : PlavoCodingPrograming_OutroStage
 {
     public SkeletonRenderer vovev = null!, david = null!;

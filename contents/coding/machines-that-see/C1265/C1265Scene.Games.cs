@@ -23,10 +23,10 @@ public sealed partial class C1265Scene
     /// <summary>Each animal with the pose that looks like it, and what is said of it.</summary>
     private static readonly (string Animal, PoseQuestion Pose)[] s_poses =
     [
-        ("reindeer", new(StandingPose.Reindeer, C1265_SoundKey.Reindeer, C1265_SoundKey.ReindeerRight, C1265_SoundKey.ReindeerWrong) { Search = C1265_SoundKey.ReindeerCard }),
-        ("snowy owl", new(StandingPose.Owl, C1265_SoundKey.Owl, C1265_SoundKey.OwlRight, C1265_SoundKey.OwlWrong) { Search = C1265_SoundKey.OwlCard }),
-        ("narwhal", new(StandingPose.Narwhal, C1265_SoundKey.Narwhal, C1265_SoundKey.NarwhalRight, C1265_SoundKey.NarwhalWrong) { Search = C1265_SoundKey.NarwhalCard }),
-        ("harp seal", new(StandingPose.Seal, C1265_SoundKey.Seal, C1265_SoundKey.SealRight, C1265_SoundKey.SealWrong) { Search = C1265_SoundKey.SealCard }),
+        ("reindeer", new(StandingPose.Reindeer, C1265_SoundKey.Reindeer, C1265_SoundKey.ReindeerRight)),
+        ("snowy owl", new(StandingPose.Owl, C1265_SoundKey.Owl, C1265_SoundKey.OwlRight)),
+        ("narwhal", new(StandingPose.Narwhal, C1265_SoundKey.Narwhal, C1265_SoundKey.NarwhalRight)),
+        ("harp seal", new(StandingPose.Seal, C1265_SoundKey.Seal, C1265_SoundKey.SealRight)),
     ];
 
     /// <summary>The farm's animals, in the order in which they wake up.</summary>
@@ -110,7 +110,6 @@ public sealed partial class C1265Scene
         var phase = Phase<C1265_Phase3_4>(stage);
         Backdrops.Kitchen.AddTo(phase.Node);
         phase.mirror = MirrorInRoom(phase.Node);
-        (phase.mouthClosed, phase.mouthOpen) = (MirrorLook.Portrait(MirrorLook.Bust(Robin)), MirrorLook.Portrait(MirrorLook.Bust(Robin, Mood.Surprised)));
         phase.bread = phase.mirror.Node.Picture(Bread.All[0].After(0), default, order: ButtonOrder);
         phase.bread.Node.Area(new(240));
         phase.remedy = phase.Node.Picture(Bread.All[0].Remedy, new(0, -300), 220, ButtonOrder + 2);

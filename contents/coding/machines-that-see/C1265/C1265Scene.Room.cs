@@ -16,6 +16,8 @@ public sealed partial class C1265Scene
         var phase = Phase<C1265_Phase2_1>(stage);
         phase.questions = Button(phase.Node, Pictures.Get("red question mark"), Color.White, new(-170, -60), 290);
         phase.surprise = Button(phase.Node, Pictures.Get("wrapped gift"), Colors.Yellow, new(170, -60), 290);
+        phase.helpPopup = PlavoFaceRecognition_HelpPopup.Add(phase.Node, Robin, new(0, -110), ButtonOrder + 10, MirrorLook.Guide);
+        phase.helpPopup.advice = C1265_SoundKey.HelpLater;
         return phase;
     }
 

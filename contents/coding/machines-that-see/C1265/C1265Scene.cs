@@ -5,20 +5,21 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed partial class C1265Scene : Lecture
 {
     private const int MirrorOrder = 20, ButtonOrder = 60;
+    private const float EveryWay = 180;
 
     private static readonly Vector2 s_mirrorAt = new(0, 60);
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [LookingBack.Name] = LookingBack.AllWorlds };
 
-    /// <summary>Who looks out of the mirror where there is no camera.</summary>
+    /// <summary>Who is in the mirror until the child is seen, and shows the jobs.</summary>
     private static SkeletonData Robin => Guests.Get("child");
 
     protected override void Build()
     {
         var scene = new LectureScene<C1265_Entry, C1265_ShareData, StageBase>(Code);
-        scene.CoversChanges(Colors.Green);
+        scene.CoversChanges<SkippingGroup>(Colors.Green);
         var room = JobRoom.Add(scene.Share.Node);
-        scene.Stage<C1265_Intro>(stage =>
+        var intro = scene.Stage<C1265_Intro>(stage =>
         {
             stage.room = room;
             (stage.house, stage.door) = House(stage.Node);
@@ -29,16 +30,17 @@ public sealed partial class C1265Scene : Lecture
         scene.Stage<C1265_Stage1>(stage =>
         {
             stage.mirror = MirrorInRoom(stage.Node);
+            (stage.help, stage.room) = (MirrorHelp.Add(stage.mirror), room);
             stage.points = FacePoints.Add(stage.mirror, MirrorOrder + 2);
             stage.ray = stage.mirror.Node.Picture(Ray, default, order: MirrorOrder + 3).Node;
             stage.percent = stage.mirror.Node.Words("", new(360, -230), 84, Color.White, MirrorOrder + 4);
         });
-        scene.Stage<C1265_MainStage>(stage =>
+        intro.mainStage = scene.Stage<C1265_MainStage>(stage =>
         {
             (stage.main, stage.room, scene.Entry.mainStage) = (scene.Entry, room, stage);
             stage.phases = [HowToFind(stage), Questions(stage), FoundJob(stage), Dogs(stage), Photos(stage), Farm(stage), Breads(stage), Clothes(stage), Dances(stage), End(stage)];
         });
-        scene.Stage<C1265_OutroStage1>(stage =>
+        intro.outro = scene.Stage<C1265_OutroStage1>(stage =>
         {
             stage.room = room;
             (stage.house, stage.door) = House(stage.Node);
@@ -53,7 +55,12 @@ public sealed partial class C1265Scene : Lecture
         return (house, Doorway.AddDoor(house, new(0, -345), 560, Colors.Blue, order: 5));
     }
 
-    private static FaceMirror Mirror(Node parent) => FaceMirror.Add(parent, s_mirrorAt, MirrorLook.Bust(Robin), MirrorOrder);
+    private static FaceMirror Mirror(Node parent)
+    {
+        var mirror = FaceMirror.Add(parent, s_mirrorAt, MirrorLook.Bust(Robin), MirrorOrder);
+        mirror.mostTurned = EveryWay;
+        return mirror;
+    }
 
     /// <summary>Jake and Vezez have room beside it.</summary>
     private static FaceMirror MirrorInRoom(Node parent)

@@ -11,6 +11,9 @@ public sealed class C1265_Entry : TickEntry
 
     public C1265_Entry() => _autoStageStateView = false;
 
+    /// <summary>Once one is inside, only the tick leads out.</summary>
+    protected override bool CanLeave => shareData.currentStageData is C1265_Intro;
+
     protected override void InitStageStateView(int stageLength)
     {
         base.InitStageStateView(Marks);

@@ -19,6 +19,9 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
     /// <summary>Leads to the magic mirror.</summary>
     public Node button = null!;
 
+    /// <summary>What can be played without a camera, and what also where it isn't allowed.</summary>
+    public StageBase mainStage = null!, outro = null!;
+
     public C1265_Intro() => (hasStar, noReactionGuideInterval) = (false, Hesitation.Short);
 
     Node IShowsOnCard.OnCard => room.vezez.Node;
@@ -31,7 +34,9 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         var glow = doorHighlightRenderer.FadeTo(1, GlowSeconds);
         (glow.Legs, glow.GoesBack) = (-1, true);
         GiveTask(C1265_SoundKey.DoorTask);
-        await Touch(door.Node);
+        var opened = Touch(door.Node);
+        ShowStep();
+        await opened;
         doorHighlightRenderer.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
         await door.Open();
@@ -62,8 +67,18 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         await touched;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         button.IsSwitchedOn = false;
-        await customShareData.cameraPermissionChecker.CheckPermission();
+        var maySee = await customShareData.cameraPermissionChecker.CheckPermission();
         await customShareData.PhotoSaveWorker.CheckPermission();
+        var group = Node.FindAbove<SkippingGroup>()!;
+        if (!maySee)
+        {
+            group.SkipTo(outro);
+            Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: ZoomSeconds));
+            await Pause(LookSeconds);
+            await Refusal.Tell(this, C1265_SoundKey.kr_c1265_po_04, Visit, room.jake, room.vezez);
+        }
+        else if (Webcam.Devices.Count == 0)
+            group.SkipTo(mainStage);
         CompleteStage();
     }
 

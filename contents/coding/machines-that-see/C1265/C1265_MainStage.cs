@@ -23,6 +23,9 @@ public sealed class C1265_MainStage : PlavoPhaseChanger
 
     public C1265_ShareData Share => (C1265_ShareData)shareData!;
 
+    /// <summary>What one tries here isn't judged.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override Task Run()
     {
         ChangePhase((int)EPhaseType.Phase2_1);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 {
     private const int Way = 300, OverMirror = 50;
-    private const float ScanSeconds = 3, FoundSeconds = 0.5f, SeenSeconds = 2, LostSeconds = 40, LookSeconds = 1, RestSeconds = 0.5f;
+    private const float ScanSeconds = 3, FoundSeconds = 0.5f, SeenSeconds = 2, LookSeconds = 1, RestSeconds = 0.5f;
 
     public FaceMirror mirror = null!;
     public FacePoints points = null!;
@@ -15,17 +15,20 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
     /// <summary>How much of the face is known, in percent.</summary>
     public TextRenderer percent = null!;
 
+    /// <summary>Shows in the end how one is seen in the games, too.</summary>
+    public MirrorHelp help = null!;
+    public JobRoom room = null!;
+
     protected override async Task Run()
     {
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await Task.WhenAll(mirror.Open(customShareData.cameraPermissionChecker), Pause(LookSeconds));
-        if (mirror.HasCamera)
-            await FindChild();
-        else
+        if (!mirror.HasCamera)
         {
-            OfferEnd();
-            await Say(C1265_SoundKey.DrawnFace);
+            CompleteStage();
+            return;
         }
+        await FindChild();
         if (IsCompleted)
             return;
         ray.IsSwitchedOn = percent.Node.IsSwitchedOn = true;
@@ -40,29 +43,24 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         Node.Effect(Particles.Hearts, order: OverMirror).PlayOnce(mirror.Node.Position);
         await Say(C1265_SoundKey.kr_c1265_na3_03);
         await Pause(RestSeconds);
+        if (IsCompleted)
+            return;
+        room.ShowFriends(false);
+        await help.Show(C1265_SoundKey.HelpLater, Visit, untilClosed: true);
         GoOn();
     }
 
     protected override void OnCreate() => ray.IsSwitchedOn = percent.Node.IsSwitchedOn = false;
 
-    /// <summary>Ends when the child has looked into the mirror for a while. Whoever covers the camera sees somebody drawn.</summary>
+    /// <summary>Ends when the child has looked into the mirror for a while.</summary>
     private async Task FindChild()
     {
         GiveTask(C1265_SoundKey.kr_c1265_na3_01);
-        OfferEnd();
-        for (var (seen, lost) = (0f, 0f); !IsCompleted && (seen < SeenSeconds || SoundManager.Instance.IsPlayingNar); await Wait.NextFrame(Visit))
-        {
-            (seen, lost) = mirror.Face is null ? (0f, lost + Game.Clock.Step) : (seen + Game.Clock.Step, 0f);
-            if (lost < LostSeconds)
-                continue;
-            CloseTurn();
-            await mirror.GiveUpCamera();
-            await Say(C1265_SoundKey.DrawnFace);
-        }
+        Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
+        for (var seen = 0f; !IsCompleted && (seen < SeenSeconds || SoundManager.Instance.IsPlayingNar); await Wait.NextFrame(Visit))
+            seen = mirror.Face is null ? 0 : seen + Game.Clock.Step;
         CloseTurn();
     }
-
-    private void OfferEnd() => Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
 
     /// <summary>Also for whoever doesn't want to be looked at, and pushes the tick.</summary>
     private void GoOn()
@@ -73,6 +71,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         CloseTurn();
         SoundLoader.StopNarration();
         mirror.Close();
+        room.ShowFriends(true);
         CompleteStage();
     }
 

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1265;
 
-/// <summary>Which job is tried now, and which were already. None comes twice before all were there.</summary>
+/// <summary>Which job is tried now, and which were already.</summary>
 public sealed class JobData
 {
     /// <summary>The job that fits four answers; each answer is a bit, the first one the highest.</summary>
@@ -10,23 +10,18 @@ public sealed class JobData
 
     public int Index { get; private set; }
 
-    public bool IsFirst => _played.Count == 0;
-
-    public bool HasPlayedAll => _played.Count == Jobs.All.Count;
+    /// <summary>How many games have ended.</summary>
+    public int Games { get; private set; }
 
     public bool HasPlayed(int job) => _played.Contains(job);
 
-    public void SetIndexRandomly() => Index = Fresh().ToArray().ExPick();
+    public void SetIndexRandomly() => Index = Enumerable.Range(0, Jobs.All.Count).ToArray().ExPick();
 
-    /// <summary>Takes the job that fits the answers, or the one that fits best of those that are still new. Tells whether it fits.</summary>
-    public bool SetIndexWithQuizResult(int quizResult)
+    public void SetIndexWithQuizResult(int quizResult) => Index = s_fitting[quizResult];
+
+    public void Finish()
     {
-        var fresh = Fresh().ToHashSet();
-        Index = s_fitting.Index().Where(fit => fresh.Contains(fit.Item)).MinBy(fit => BitOperations.PopCount((uint)(fit.Index ^ quizResult))).Item;
-        return Index == s_fitting[quizResult];
+        Games++;
+        _played.Add(Index);
     }
-
-    public void Finish() => _played.Add(Index);
-
-    private IEnumerable<int> Fresh() => Enumerable.Range(0, Jobs.All.Count).Where(job => HasPlayedAll || !HasPlayed(job));
 }

@@ -1,64 +1,71 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Coding.Poses;
 
-/// <summary>The child brings the robot card after card. It looks at each, and takes the pose. Whoever has had enough pushes the tick.</summary>
-public sealed class PoseLesson : TeachStage
+/// <summary>The cards fly to the robot, one after the other. It takes each pose, and may dance. Whoever has seen enough pushes the tick.</summary>
+public sealed class PoseLesson : StageBase
 {
-    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 1, HappyAfter = 1, TakeSeconds = 1, GrowSeconds = 0.3f, SizeOnBoard = 1.2f;
+    private const float LookSeconds = 1, FlySeconds = 1.5f, SizeAtRobot = 1.2f, TakeSeconds = 1, HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 1;
+    private const int RemarkAfter = 4;
 
-    private CancellationTokenSource _enough = new();
+    public LearningRobot robot = null!;
 
-    /// <summary>Where the robot sees the cards. It isn't needed any more when the robot knows them all.</summary>
-    public Node board = null!;
+    /// <summary>Each card with the key of what the robot says when it has it, and what it does then: it takes the pose, and may dance, one move after the other.</summary>
+    public IReadOnlyList<(Node Card, string Says, IReadOnlyList<string> Moves)> lessons = [];
 
-    /// <summary>What the robot does when it knows a card: it takes the pose, and may then dance, one move after the other.</summary>
-    public IReadOnlyDictionary<LessonCard, IReadOnlyList<string>> moves = new Dictionary<LessonCard, IReadOnlyList<string>>();
+    /// <summary>Where the cards lie.</summary>
+    public Node row = null!;
+    public ParticleSystem particle = null!;
 
-    /// <summary>The keys of the lines that ask for the cards, that the robot says when it knows all, and that praise the child.</summary>
-    public string task = "", happy = "", praise = "";
+    /// <summary>The keys of what is said first, after the fourth card, by the robot when it knows all, and in the end.</summary>
+    public string opening = "", remark = "", happy = "", praise = "";
 
-    protected override CancellationToken Enough => _enough.Token;
+    /// <summary>There is nothing to do but to look.</summary>
+    public PoseLesson() => useNoReactionGuide = false;
 
-    private TickEntry Main => Node.FindAbove<TickEntry>()!;
-
-    protected override Task Begin()
+    protected override async Task Run()
     {
-        _enough = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        Main.OfferEnd(End);
-        BeginTask(task);
-        return table.Deal(Enough);
-    }
-
-    protected override Task Learn(LessonCard card)
-    {
-        card.Node.ScaleTo(SizeOnBoard, GrowSeconds);
-        return base.Learn(card);
-    }
-
-    protected override async Task Practise(LessonCard card)
-    {
-        // The robot has it now.
-        card.Node.ExFadeActive(false, TakeSeconds);
-        Move(moves[card][0]);
-        await Pause(HoldSeconds);
-        foreach (var dance in moves[card].Skip(1))
+        var entry = Node.FindAbove<TickEntry>()!;
+        using var enough = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        entry.OfferEnd(enough.Cancel);
+        try
         {
-            await Pause(Move(dance));
-            robot.Rest();
-            await Pause(RestSeconds);
+            await PlayUntil(Teach, enough.Token);
         }
-        robot.Rest();
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            SoundLoader.StopNarration();
+        }
+        entry.TakeBack();
+        CompleteStage();
     }
 
-    protected override async Task Finish()
+    private async Task Teach()
     {
-        await Pause(HappyAfter);
-        board.ExFadeActive(false, HideSeconds);
-        table.Node.ExFadeActive(false, HideSeconds);
+        await Pause(LookSeconds);
+        await Say(opening);
+        foreach (var (i, (card, says, moves)) in lessons.Index())
+        {
+            SoundLoader.PlaySfxFromKey(Poses_SoundKey.fly);
+            card.ScaleTo(SizeAtRobot, FlySeconds).Ease(Ease.InCubic);
+            CodingTweenUtils.CatmullromMove(card, robot.figure.Node.Position + new Vector3(0, robot.figure.Bounds.Height / 2, 0), centerRatio: 0.5f, centerHeightRatio: 0.2f);
+            await Pause(FlySeconds);
+            particle.PlayOnce(card.Position);
+            SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
+            card.ExFadeActive(false, TakeSeconds);
+            Move(moves[0]);
+            await Task.WhenAll(Say(says), Pause(HoldSeconds));
+            foreach (var dance in moves.Skip(1))
+                await Pause(Move(dance) + RestSeconds);
+            robot.Rest();
+            if (i == RemarkAfter - 1)
+                await Say(remark);
+        }
+        row.ExFadeActive(false, HideSeconds);
         await Pause(HideSeconds);
         robot.figure.State.Set(0, "clear", loop: true);
         await Say(happy);
         await Say(praise);
-        Main.TakeBack();
     }
 
     /// <summary>Tells how long it takes once.</summary>
@@ -66,16 +73,5 @@ public sealed class PoseLesson : TeachStage
     {
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.pose);
         return robot.figure.State.Set(0, move, loop: true).Duration;
-    }
-
-    private void End()
-    {
-        if (IsCompleted)
-            return;
-        _enough.Cancel();
-        Main.TakeBack();
-        CloseTurn();
-        SoundLoader.StopNarration();
-        CompleteStage();
     }
 }

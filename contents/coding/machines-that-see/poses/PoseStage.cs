@@ -3,7 +3,7 @@ using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Contents.Coding.Poses;
 
-/// <summary>Somebody shows poses. The child takes each, or finds its card, and collects the cards in a row.</summary>
+/// <summary>Somebody shows poses. The child takes each before a camera, and collects their cards in a row.</summary>
 public sealed class PoseStage : StageBase, IShowsOnCard
 {
     private const float LieSeconds = 0.6f, FlySeconds = 1.5f, PauseSeconds = 1, RestSeconds = 0.5f, RiseSeconds = 1, RowDepth = 420, StartSize = 220;
@@ -23,21 +23,18 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>What holds these places. It slides up when the child is to collect something.</summary>
     public Node row = null!;
 
-    /// <summary>The keys of the lines that tell who shows the poses, and who takes them: the child before a camera, or somebody else.</summary>
-    public string model = "", self = "", other = "";
+    /// <summary>The keys of the lines that tell who shows the poses, and that the child sees itself.</summary>
+    public string model = "", self = "";
 
-    /// <summary>The keys of the lines that ask a child before a camera to stand in the ring, and that praise it in the end.</summary>
+    /// <summary>The keys of the lines that ask the child to stand in the ring, and that praise it in the end.</summary>
     public string look = "", done = "";
 
-    /// <summary>The keys of what helps before a camera.</summary>
+    /// <summary>The keys of what helps whoever needs long.</summary>
     public IReadOnlyList<string> help = [];
 
     private Tween? _rise;
 
     Node? IShowsOnCard.OnCard => mirror.Model.Node;
-
-    /// <summary>Before a camera there are no mistakes, and the cards only stand in for it.</summary>
-    protected override bool KeepsMistakes => false;
 
     protected override void OnCreate()
     {
@@ -47,6 +44,11 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        if (!await mirror.Open(new CameraPermissionChecker()))
+        {
+            CompleteStage();
+            return;
+        }
         var entry = Node.FindAbove<TickEntry>()!;
         using (var enough = CancellationTokenSource.CreateLinkedTokenSource(Visit))
         {
@@ -66,7 +68,6 @@ public sealed class PoseStage : StageBase, IShowsOnCard
         entry.OfferEnd(SoundLoader.StopNarration);
         mirror.End();
         mirror.Model.State.Set(0, "clear", loop: true);
-        mirror.Other.State.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(done);
         await SoundLoader.Quiet(Visit);
         entry.TakeBack();
@@ -75,13 +76,12 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     private async Task Learn(CancellationToken enough)
     {
-        var permission = new CameraPermissionChecker();
-        await mirror.Present(permission, model, self, other, enough);
+        await mirror.Present(model, self, enough);
         await WaitForStart();
         await Pause(RestSeconds);
         row.IsSwitchedOn = true;
         _rise = row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
-        await mirror.Begin(permission, look, help, enough);
+        await mirror.Begin(look, help, enough);
         await Wait.While(() => _rise.IsActive, enough);
         foreach (var (question, slot) in questions.Zip(slots))
             await Collect(await mirror.Imitate(this, question, enough), slot, enough);

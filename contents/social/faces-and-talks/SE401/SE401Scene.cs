@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Social.SE401.Scripts;
 
 namespace Tovana.Contents.Social.SE401;
@@ -14,10 +15,11 @@ public sealed class SE401Scene : FacesScene
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.Entry.permissions = [new CameraPermissionChecker()];
         scene.CoversChanges(Color.Rgb(0xD9CBF2));
         scene.Stage<AppleStage>(stage =>
         {
-            Begin(stage, Backdrops.Orchard.In(Season.Autumn), girl, Cast.Vovev, Mood.Glad);
+            Begin(stage, Backdrops.Orchard.In(Season.Autumn), girl, Mood.Glad);
             (stage.turnsAway, stage.sigh) = (false, SE401_SoundKey.laughs);
             stage.apple = stage.Node.Picture(Pictures.RedApple, new(FriendAt + 130, 330), 100, Order + 5).Node;
             (stage.question, stage.answer, stage.mimic, stage.both) = (SE401_SoundKey.kr_se401_na_01, SE401_SoundKey.kr_se401_fch_02, SE401_SoundKey.mimic_0, SE401_SoundKey.both_0);
@@ -25,7 +27,7 @@ public sealed class SE401Scene : FacesScene
         });
         scene.Stage<IceStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.Street, boy, Cast.Dodu, Mood.Sad);
+            var ground = Begin(stage, Backdrops.Street, boy, Mood.Sad);
             stage.sigh = SE401_SoundKey.kr_se401_ch_02;
             stage.ice = stage.Node.Picture(IceStage.Ice, default, IceStage.IceHeight, Order + 5).Node;
             stage.ground = new(ThingAt - 40, ground + 30);
@@ -35,7 +37,7 @@ public sealed class SE401Scene : FacesScene
         });
         scene.Stage<TowerStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.ToyRoom, boy, Cast.Rudov, Mood.Angry);
+            var ground = Begin(stage, Backdrops.ToyRoom, boy, Mood.Angry);
             stage.sigh = SE401_SoundKey.myTower;
             stage.blocks = [.. Enumerable.Range(0, 4).Select(i => stage.Node.Picture(Things.Piece(Form.Square, Colors.Eight[i * 2], BlockSize), new(ThingAt, ground + (BlockSize * (i + 0.5f))), BlockSize, Order + 5).Node)];
             stage.ruins = [new(ThingAt - 60, ground + 44), new(ThingAt + 60, ground + 30), new(ThingAt - 10, ground + 110), new(ThingAt + 170, ground + 40)];
@@ -45,7 +47,7 @@ public sealed class SE401Scene : FacesScene
         });
         scene.Stage<ClockStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.Bedroom, girl, Cast.Zerodavi, Mood.Surprised);
+            var ground = Begin(stage, Backdrops.Bedroom, girl, Mood.Surprised);
             stage.sigh = SE401_SoundKey.whatWasThat;
             Bench.Add(stage.Node, new(ThingAt, ground), new(210, 170), Colors.Orange);
             stage.clock = stage.Node.Picture(Things.AlarmClock(7), new(ThingAt, ground + 250), 170, Order + 5).Node;
@@ -54,7 +56,7 @@ public sealed class SE401Scene : FacesScene
         });
         scene.Stage<GhostStage>(stage =>
         {
-            var ground = Begin(stage, Backdrops.Room.At(Daytime.Night), boy, Cast.Vezo, Mood.Afraid);
+            var ground = Begin(stage, Backdrops.Room.At(Daytime.Night), boy, Mood.Afraid);
             stage.other = stage.Node.Figure(Cast.Bimo, new(ThingAt + 30, ground), FriendSize * 0.85f, Order - 5);
             stage.sigh = SE401_SoundKey.kr_se401_ch_06_1;
             stage.sheet = stage.Node.Picture(Pictures.Get("ghost"), new(500, ground + 230), 400, Order - 2).Node;
@@ -64,13 +66,12 @@ public sealed class SE401Scene : FacesScene
     }
 
     /// <summary>Puts the friend into its place, and answers where the ground is.</summary>
-    /// <param name="other">Who makes faces, too, where there is no camera.</param>
-    private static float Begin(SE401_Stage stage, Backdrop place, SkeletonData friend, SkeletonData other, Mood feeling)
+    private static float Begin(SE401_Stage stage, Backdrop place, SkeletonData friend, Mood feeling)
     {
         place.AddTo(stage.Node);
         var ground = place.Where(Place.Ground).Bottom - 40;
         stage.friend = stage.Node.Figure(friend, new(FriendAt, ground), FriendSize, Order);
-        (stage.feeling, stage.booth) = (feeling, MimicBooth.Add(stage.Node, friend, other));
+        (stage.feeling, stage.booth) = (feeling, MimicBooth.Add(stage.Node, friend));
         return ground;
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Social.SE601.Scripts;
 
 namespace Tovana.Contents.Social.SE601;
@@ -12,6 +13,7 @@ public sealed class SE601Scene : FacesScene
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.Entry.permissions = [new CameraPermissionChecker()];
         scene.CoversChanges(Color.Rgb(0xBFE8DE));
         scene.Stage<FlowerStage>(stage =>
         {
@@ -92,7 +94,7 @@ public sealed class SE601Scene : FacesScene
         var ground = place.Where(Place.Ground).Bottom - 40;
         stage.hero = stage.Node.Figure(hero, new(heroAt, ground), Size, Order);
         stage.other = stage.Node.Figure(other, new(otherAt, ground), Size, Order);
-        stage.booth = MimicBooth.Add(stage.Node, hero, other);
+        stage.booth = MimicBooth.Add(stage.Node, hero);
         return ground;
     }
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Social.SE620.Scripts;
 
 namespace Tovana.Contents.Social.SE620;
@@ -16,6 +17,7 @@ public sealed class SE620Scene : FriendQuizScene
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.Entry.permissions = [new AudioRecordPermissionChecker()];
         scene.CoversChanges(Color.Rgb(0xC9E6D2));
         scene.Stage<SE620_Stage>(static stage =>
         {

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Social.SE614.Scripts;
 using Tovana.Contents.Social.SE614.Scripts.Animation;
 
@@ -16,6 +17,7 @@ public class SE614Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.Entry.permissions = [new AudioRecordPermissionChecker()];
         scene.CoversChanges(Color.Rgb(0xCDBBF2));
         AddMoments(scene);
     }

@@ -44,10 +44,11 @@ public sealed class FaceTests : RunningApp
     public void WhoeverWaitsInTheBoothIsShownItsButton()
     {
         Node answer = null!;
+        Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(16, 9, new Pixel[16 * 9])));
         var share = Start<Question>(stage =>
         {
             stage.friend = stage.Node.Figure(Guests.Get("girl"), new(-500, -300));
-            stage.booth = MimicBooth.Add(stage.Node, Guests.Get("girl"), Cast.Bimo);
+            stage.booth = MimicBooth.Add(stage.Node, Guests.Get("girl"));
             stage.Offer(answer = stage.Node.Picture(Things.Card("glad"), new(300, 0), 200).Node, "");
         }).Node.Parent!.Get<ShareData>()!;
         Tap(Middle + answer.Position.AsVector2());

@@ -1,9 +1,11 @@
 using System.Text.Json;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Contents.Coding.C1265;
+using Tovana.Modules.Booths;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
+using static Tovana.Modules.HumanPoseAnalysis.EHumanPoseBodyParts;
 using EPhaseType = Tovana.Contents.Coding.C1265.C1265_MainStage.EPhaseType;
 
 namespace Tovana.Lectures.Tests.Families;
@@ -33,21 +35,22 @@ public sealed class FaceGameTests : IDisposable
         Assert.Empty(_run.Failures);
     }
 
-    [Theory]
-    [InlineData(true, 10)]
-    [InlineData(false, 60)]
-    public void TheMirrorLearnsAFaceThatStaysAndElseADrawnOne(bool isSeen, float seconds)
+    [Fact]
+    public void TheMirrorLearnsAFaceThatStays()
     {
         using var here = _run.Game.Enter();
-        _run.Host.NextFace = () => isSeen ? Face(default) : "";
+        _run.Host.NextFace = static () => "";
         Open();
         C1265_Stage1? Stage() => _run.Game.Scenes.Find<C1265_Stage1>(Among.Active);
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => Stage()?.Interact is { CanInteract: true });
         var stage = Stage()!;
+        Assert.False(_run.Game.StepUntil(() => stage.ray.IsSwitchedOn, 60));
+        _run.Host.NextFace = static () => Face(default);
         Assert.False(_run.Game.StepUntil(() => stage.ray.IsSwitchedOn, 1.5f));
-        Assert.True(_run.Game.StepUntil(() => stage.ray.IsSwitchedOn, seconds));
-        Assert.Equal(isSeen, stage.mirror.HasCamera);
-        Assert.True(_run.Game.StepUntil(() => stage.IsCompleted, 10));
+        Assert.True(_run.Game.StepUntil(() => stage.ray.IsSwitchedOn, 10));
+        Assert.True(_run.Game.StepUntil(() => stage.help.IsOpen, 15));
+        stage.help.Close();
+        Assert.True(_run.Game.StepUntil(() => stage.IsCompleted, 2));
         Assert.Empty(_run.Failures);
     }
 
@@ -91,32 +94,19 @@ public sealed class FaceGameTests : IDisposable
         Assert.Empty(_run.Failures);
     }
 
-    /// <summary>As before a camera that is covered.</summary>
-    [Fact]
-    public void WhoIsNeverSeenGoesOnWithTheDrawnFace()
-    {
-        _run.Host.NextFace = static () => "";
-        using var here = _run.Game.Enter();
-        Open();
-        new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => _run.Game.Scenes.Find<C1265_MainStage>()?.CurrentPhaseObject is not null);
-        Assert.Empty(_run.Failures);
-    }
-
-    /// <summary>Neither a photo that the family doesn't want nor one of somebody drawn.</summary>
+    /// <summary>The game ends only when somebody has stood like the animal.</summary>
     [Theory]
-    [InlineData(true, true, true)]
-    [InlineData(true, false, false)]
-    [InlineData(false, true, false)]
-    public void OnlyPhotosOfTheChildAreKeptAndOnlyWithLeave(bool hasCamera, bool maySave, bool isKept)
+    [InlineData(true), InlineData(false)]
+    public void PhotosOfTheChildAreKeptOnlyWithLeave(bool maySave)
     {
-        (_run.Host.MaySee, _run.Host.MaySave) = (hasCamera, maySave);
+        _run.Host.MaySave = maySave;
+        StandingPose[] animals = [StandingPose.Reindeer, StandingPose.Owl, StandingPose.Narwhal, StandingPose.Seal];
+        // One after the other, until it is the right one.
+        _run.Host.NextPose = () => Body(animals[(int)_run.Game.Clock.Time % animals.Length]);
         var phase = (C1265_Phase3_2)Begin(EPhaseType.Phase3_2);
-        using var here = _run.Game.Enter();
-        // One of the cards is right; before a camera the button stands in their middle with which whoever isn't seen goes on.
-        for (var tries = 0; tries < 90 && !_run.Game.StepUntil(() => phase.flash.Color.A > 0, 1); tries++)
-            _run.Game.Input.Tap(new(960 + (270 * ((tries % 3) - 1)), 145)).Forget();
-        Assert.True(phase.flash.Color.A > 0);
-        Assert.Equal(isKept, _run.Game.Scenes.Find<C1265_ShareData>()!.PhotoSaveWorker.HasBytesOfImage);
+        Assert.True(_run.Game.StepUntil(() => phase.flash.Color.A > 0, 60));
+        Assert.Equal(maySave, _run.Game.Scenes.Find<C1265_ShareData>()!.PhotoSaveWorker.HasBytesOfImage);
+        Assert.Empty(_run.Failures);
     }
 
     private void Open()
@@ -147,5 +137,16 @@ public sealed class FaceGameTests : IDisposable
         foreach (var (upper, lower, lips) in new[] { (79, 85, 0.1f), (90, 94, 0f) })
             face.faceLandmarks![upper].y = face.faceLandmarks[lower].y - ((mouth + lips) * Width);
         return JsonSerializer.Serialize(face);
+    }
+
+    /// <summary>Somebody who stands like this, as the host would tell it, in pixels of the camera's picture.</summary>
+    private static string Body(StandingPose pose)
+    {
+        var points = new Vector2[16];
+        (points[(int)BodyJointLeftEye], points[(int)BodyJointRightEye]) = (new(326, 140), new(314, 140));
+        (points[(int)BodyJointLeftShoulder], points[(int)BodyJointRightShoulder]) = (new(345, 190), new(295, 190));
+        foreach (var rule in pose.Rules.MatchInfos)
+            points[(int)rule.To] = points[(int)rule.From] + (40 * new Vector2(MathF.Cos(rule.MatchAngle * MathF.PI / 180), -MathF.Sin(rule.MatchAngle * MathF.PI / 180)));
+        return $$"""{"bodyPoints":[{{string.Join(',', points.Select(static point => FormattableString.Invariant($$"""{"x":{{point.X}},"y":{{point.Y}}}""")))}}],"isAbnormalPose":false,"threshold":0.5}""";
     }
 }

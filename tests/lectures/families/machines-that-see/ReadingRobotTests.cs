@@ -37,6 +37,6 @@ public sealed class ReadingRobotTests
         var heard = run.Listen();
         var sign = run.Game.Scenes.Find<C0465_Stage>(Among.Active)!.quizzes[0].marker.Position;
         run.Game.Input.Draw([.. new[] { 60, 0, -60 }.Select(y => run.Game.Screen.MainCamera!.WorldToScreen(sign + new Vector3(0, y, 0)))]);
-        Assert.True(run.Game.StepUntil(() => heard.Contains("Write it on my board with your finger, and touch the green check mark!"), 1), string.Join('\n', heard));
+        Assert.True(run.Game.StepUntil(() => heard.Contains("Write it on my board with your finger, and touch the check mark below it!"), 1), string.Join('\n', heard));
     }
 }

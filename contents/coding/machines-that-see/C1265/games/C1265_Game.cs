@@ -16,6 +16,13 @@ public abstract class C1265_Game : C1265_Phase
     protected override async Task Run()
     {
         HasPlayed = false;
+        Stage.main.TakeBack();
+        if (!await FindChild())
+        {
+            await Say(C1265_SoundKey.NoCamera);
+            GoTo(C1265_MainStage.EPhaseType.Phase4);
+            return;
+        }
         Stage.main.OfferEnd(() => End().Forget());
         await Introduce();
         while (true)
@@ -24,9 +31,12 @@ public abstract class C1265_Game : C1265_Phase
             if (HasPlayed)
                 continue;
             HasPlayed = true;
-            await Say(c1265Share.SelectedJobData.IsFirst ? C1265_SoundKey.TickTask : C1265_SoundKey.TickTaskAgain);
+            await Say(c1265Share.SelectedJobData.Games == 0 ? C1265_SoundKey.TickTask : C1265_SoundKey.TickTaskAgain);
         }
     }
+
+    /// <summary>False when the game needs a camera, and there is none.</summary>
+    protected virtual Task<bool> FindChild() => Task.FromResult(true);
 
     /// <summary>What comes before the first round.</summary>
     protected abstract Task Introduce();
@@ -44,6 +54,7 @@ public abstract class C1265_Game : C1265_Phase
         Stop();
         BreakOff();
         await SayGoodbye();
+        c1265Share.SelectedJobData.Finish();
         GoTo(C1265_MainStage.EPhaseType.Phase4);
     }
 }

@@ -1,6 +1,9 @@
 namespace Tovana.Contents.Coding.C1265;
 
-/// <summary>A school for dogs: at a whistle, or when the child turns its head, they run to the obstacles. Then each is called back.</summary>
+/// <summary>
+/// A school for dogs: when the child turns its head they run to the obstacles. Then each is called back. A whistle sends them, too: for whoever has no camera, or has
+/// waited in vain.
+/// </summary>
 public sealed class C1265_Phase3_1 : C1265_Game
 {
     /// <summary>So far the head has to turn, in degrees. The finder still sees a face then.</summary>
@@ -16,12 +19,22 @@ public sealed class C1265_Phase3_1 : C1265_Game
 
     private bool _isKnown;
 
+    private bool IsAwaited => base.NextMoves().Any(move => move is Move.Tap tap && tap.Thing == whistle);
+
+    public override Task? Help(CancellationToken token)
+    {
+        if (IsAwaited)
+            ShowWhistle();
+        return base.Help(token);
+    }
+
+    public override string? FindReminder(int hints) => IsAwaited && mirror.HasCamera ? C1265_SoundKey.TurnOrWhistle : base.FindReminder(hints);
+
     protected override async Task Introduce()
     {
         foreach (var dog in dogs)
             dog.Rest();
         whistle.IsSwitchedOn = false;
-        mirror.mostTurned = 90;
         await mirror.Open(c1265Share.cameraPermissionChecker);
         // Where nobody is seen in it, it is only in the way.
         mirror.Node.IsSwitchedOn = mirror.HasCamera;
@@ -33,8 +46,8 @@ public sealed class C1265_Phase3_1 : C1265_Game
 
     protected override async Task Play()
     {
-        whistle.IsSwitchedOn = true;
-        whistle.PopUp();
+        if (!mirror.HasCamera)
+            ShowWhistle();
         Stage.GiveTask(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_20 : C1265_SoundKey.WhistleTask);
         // Only whoever is seen can turn its head.
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
@@ -70,6 +83,14 @@ public sealed class C1265_Phase3_1 : C1265_Game
     {
         if (mirror.Face is { } face && face.Turn > Turned && mirror.HasCamera)
             Take(whistle);
+    }
+
+    private void ShowWhistle()
+    {
+        if (whistle.IsSwitchedOn)
+            return;
+        whistle.IsSwitchedOn = true;
+        whistle.PopUp();
     }
 
     protected override void OnExit()

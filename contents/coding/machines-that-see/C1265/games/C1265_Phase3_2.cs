@@ -23,22 +23,24 @@ public sealed class C1265_Phase3_2 : C1265_Game
     private List<(PoseQuestion Pose, Node Animal)> _coming = [];
     private (PoseQuestion, Node) _last;
 
-    /// <summary>The last photo with a pose.</summary>
-    private byte[]? _posed;
-
-    protected override async Task Introduce()
+    protected override Task<bool> FindChild()
     {
         Hide();
+        (_coming, _last) = ([], default);
         _place = new Node("place", Node, active: false);
         _mirror = makeMirror(_place);
         _place.IsSwitchedOn = true;
+        return _mirror.Open(c1265Share.cameraPermissionChecker);
+    }
+
+    protected override async Task Introduce()
+    {
         // The first animal is there while it is spoken of.
         ShowAnimal();
         await Say(C1265_SoundKey.kr_c1265_na3_23);
         await Pause(RestSeconds);
-        await _mirror.Begin(c1265Share.cameraPermissionChecker, C1265_SoundKey.kr_c1265_na3_24, [C1265_SoundKey.kr_c1265_na3_26], Visit);
-        if (_mirror.SeesChild)
-            await Say(C1265_SoundKey.kr_c1265_na3_25);
+        await _mirror.Begin(C1265_SoundKey.kr_c1265_na3_24, [C1265_SoundKey.kr_c1265_na3_26], Visit);
+        await Say(C1265_SoundKey.kr_c1265_na3_25);
     }
 
     protected override async Task Play()
@@ -97,7 +99,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
     }
 
     /// <param name="before">The key of what Jake says before it, and of what he says then.</param>
-    /// <param name="card">The card of the pose. Nobody poses for the last photo: it goes into the album, and the record keeps one with a pose.</param>
+    /// <param name="card">The card of the pose. Nobody poses for the last one, which is only a game: no photo is kept of it.</param>
     private async Task TakePhoto(string before, string then, Node? card = null)
     {
         var isLast = card is null;
@@ -121,28 +123,24 @@ public sealed class C1265_Phase3_2 : C1265_Game
                 number.IsSwitchedOn = false;
             }
         }
-        var isKept = KeepPhoto(isLast);
+        if (!isLast)
+            KeepPhoto();
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0363_08_shutter);
         flash.Color = Color.White;
         flash.FadeTo(0, FlashSeconds);
         jake.State.PlayOnce("wink");
-        await Say(isLast && !isKept ? C1265_SoundKey.kr_c1265_na3_27 : then);
+        await Say(then);
         await jake.Node.MoveLocalTo(jakeHidden, ComeSeconds).Finished(Visit);
     }
 
-    /// <summary>Only the child's own photo is kept, and only where its family allows it.</summary>
-    private bool KeepPhoto(bool isLast)
+    /// <summary>Only where the family allows it.</summary>
+    private void KeepPhoto()
     {
         var album = c1265Share.PhotoSaveWorker;
-        if (!album.IsPermissionGranted || !_mirror.SeesChild)
-            return false;
+        if (!album.IsPermissionGranted)
+            return;
         using var photo = _mirror.TakePhoto();
-        var bytes = photo.ToJpeg();
-        if (!isLast)
-            _posed = bytes;
-        album.SetBytes(bytes);
+        album.SetBytesWithTexture2D(photo);
         album.SaveImageToPhotoApp().Forget();
-        album.SetBytes(_posed ?? bytes);
-        return true;
     }
 }

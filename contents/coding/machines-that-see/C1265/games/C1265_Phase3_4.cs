@@ -8,9 +8,6 @@ public sealed class C1265_Phase3_4 : C1265_Game
 
     public FaceMirror mirror = null!;
 
-    /// <summary>Whoever is drawn in the mirror, with a closed mouth and an open one.</summary>
-    public Picture mouthClosed = null!, mouthOpen = null!;
-
     public SpriteRenderer bread = null!, remedy = null!;
     public SkeletonRenderer jake = null!;
     public Node likeButton = null!, hateButton = null!;
@@ -20,11 +17,16 @@ public sealed class C1265_Phase3_4 : C1265_Game
     private Bread? _currentBread;
     private bool _isComing;
 
-    protected override async Task Introduce()
+    protected override async Task<bool> FindChild()
     {
         (bread.Node.IsSwitchedOn, remedy.Node.IsSwitchedOn, likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false, false, false);
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await Task.WhenAll(mirror.Open(c1265Share.cameraPermissionChecker), Pause(LookSeconds));
+        return mirror.HasCamera;
+    }
+
+    protected override async Task Introduce()
+    {
         // The baker tastes it first.
         jake.State.Set(0, "eat", loop: true);
         for (var bites = 0; bites < 2; bites++)
@@ -46,7 +48,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
             bread.Node.PopUp();
         else
             await Serve();
-        Stage.GiveTask(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : HasPlayed ? C1265_SoundKey.kr_c1265_na3_45 : C1265_SoundKey.kr_c1265_na3_36);
+        Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_37);
         for (var bites = 1; bites <= Bread.Bites; bites++)
         {
             await Choose(bread.Node);
@@ -65,7 +67,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
     {
         if (!_isComing && mirror.PlaceOf(Mouth) is { } mouth)
             bread.Node.LocalPosition = new(mouth, 0);
-        if (mirror is { HasCamera: true, Face: { } face } && _bites.See(face))
+        if (mirror.Face is { } face && _bites.See(face))
             Take(bread.Node);
     }
 
@@ -88,9 +90,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
 
     private async Task Bite()
     {
-        mirror.drawnFaceImage.Sprite = new Sprite(mouthOpen);
         await Pause(BiteSeconds);
-        mirror.drawnFaceImage.Sprite = new Sprite(mouthClosed);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Bite);
         await Pause(ChewSeconds);
     }

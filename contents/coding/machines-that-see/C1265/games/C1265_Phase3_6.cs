@@ -14,7 +14,7 @@ public sealed class C1265_Phase3_6 : C1265_SpokenGame
 
     protected override (string Ask, string Touch, string What) Lines => (C1265_SoundKey.kr_c1265_na3_52, C1265_SoundKey.TouchMove, C1265_SoundKey.kr_c1265_na3_53);
 
-    protected override IReadOnlyList<string> Sentences { get; } = ["now {0}", "please {0}", "everybody {0}"];
+    protected override IReadOnlyList<string> Sentences => [];
 
     protected override async Task Introduce()
     {

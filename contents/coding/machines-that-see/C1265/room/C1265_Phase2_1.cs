@@ -7,6 +7,9 @@ public sealed class C1265_Phase2_1 : C1265_Phase
 
     public Node questions = null!, surprise = null!;
 
+    /// <summary>Shows the family how one is seen in the mirror.</summary>
+    public PlavoFaceRecognition_HelpPopup helpPopup = null!;
+
     private bool _isKnown;
 
     public C1265_Phase2_1() => (isInRoom, secondsToHelp) = (true, Hesitation.Short);
@@ -27,16 +30,28 @@ public sealed class C1265_Phase2_1 : C1265_Phase
         if (!_isKnown)
             await Say(C1265_SoundKey.kr_c1265_na3_05);
         Stage.room.vezez.State.Set(0, "idle", loop: true);
+        Stage.main.OfferEnd(() => Take(surprise));
+        if (Webcam.Devices.Count > 0)
+            helpPopup.Offer();
         var choice = Choose(C1265_SoundKey.QuestionsOrSurprise, buttons);
         Stage.ShowStep();
         Tell(choice).Forget();
         _isKnown = true;
         var isSurprise = await choice == surprise;
+        helpPopup.End();
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         if (isSurprise)
             c1265Share.SelectedJobData.SetIndexRandomly();
         GoTo(isSurprise ? C1265_MainStage.EPhaseType.Phase2_3 : C1265_MainStage.EPhaseType.Phase2_2);
     }
+
+    /// <summary>Meanwhile there is nothing to choose.</summary>
+    protected override void OnCreate() => helpPopup.IsOpened.Skip(1).Subscribe(isOpened =>
+    {
+        questions.IsSwitchedOn = surprise.IsSwitchedOn = !isOpened;
+        if (!isOpened && NextMoves().Any())
+            Stage.OpenTurn(C1265_SoundKey.QuestionsOrSurprise);
+    }).AddTo(this);
 
     /// <summary>Says what the buttons do. Whoever has chosen needn't hear of the other one.</summary>
     private async Task Tell(Task choice)

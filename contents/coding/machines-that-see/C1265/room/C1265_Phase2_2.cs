@@ -22,8 +22,8 @@ public sealed class C1265_Phase2_2 : C1265_Phase
 
     public C1265_Phase2_2() => isInRoom = true;
 
-    /// <summary>Before a camera the child also hears how one answers.</summary>
-    public override string? FindReminder(int hints) => mirror.HasCamera && hints % 2 == 1 ? C1265_SoundKey.kr_c1265_na3_06 : null;
+    /// <summary>The child also hears how one answers.</summary>
+    public override string? FindReminder(int hints) => hints % 2 == 1 ? C1265_SoundKey.kr_c1265_na3_06 : null;
 
     protected override async Task Run()
     {
@@ -32,22 +32,24 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         // The first time one sees who is in the mirror.
         await Task.WhenAll(mirror.Open(c1265Share.cameraPermissionChecker), Pause(_hasAsked ? 0 : LookSeconds));
-        if (mirror.HasCamera)
+        if (!mirror.HasCamera)
         {
-            Stage.room.ShowFriends(false);
-            await help.Show(C1265_SoundKey.HelpTask, Visit);
-            Stage.room.ShowFriends(true);
-            Stage.CloseTurn();
-            await Say(C1265_SoundKey.kr_c1265_na3_06);
+            await Say(C1265_SoundKey.NoMirror);
+            Surprise();
+            return;
         }
+        Stage.room.ShowFriends(false);
+        await help.Show(C1265_SoundKey.HelpTask, Visit);
+        Stage.room.ShowFriends(true);
+        Stage.CloseTurn();
+        await Say(C1265_SoundKey.kr_c1265_na3_06);
         Stage.main.OfferEnd(Surprise);
         await Pause(LookSeconds);
         var result = 0;
         foreach (var quiz in quizzes)
             result = (result * 2) + await Ask(quiz);
         _hasAsked = true;
-        if (!c1265Share.SelectedJobData.SetIndexWithQuizResult(result))
-            await Say(C1265_SoundKey.SomethingNew);
+        c1265Share.SelectedJobData.SetIndexWithQuizResult(result);
         GoTo(C1265_MainStage.EPhaseType.Phase2_3);
     }
 
@@ -58,8 +60,7 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         var nose = mirror.PlaceOf(Nose);
         noseHeartImage.IsSwitchedOn = nose is not null;
         noseHeartImage.LocalPosition = new(nose ?? default, 0);
-        // Nobody drawn chooses by itself.
-        if (mirror.HasCamera && _asked is { } quiz)
+        if (_asked is { } quiz)
             foreach (var answer in quiz.Answers)
                 if (answer.CheckInsideObject(nose is null ? null : noseHeartImage.Position))
                     Take(answer.Node);
@@ -86,7 +87,7 @@ public sealed class C1265_Phase2_2 : C1265_Phase
     {
         quiz.Show(true);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.elevator01);
-        foreach (var (answer, side) in quiz.Answers.ExShuffle().Zip([-1, 1]))
+        foreach (var (answer, side) in quiz.Answers.Zip([-1, 1]))
             answer.Node.LocalPosition = new(side * Aside, Height, 0);
         Node[] answers = [.. quiz.Answers.Select(static answer => answer.Node)];
         Stage.GiveTask(_hasAsked ? quiz.Again : quiz.Question, answers);

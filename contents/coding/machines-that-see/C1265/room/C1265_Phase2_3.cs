@@ -23,6 +23,7 @@ public sealed class C1265_Phase2_3 : C1265_Phase
         await Say(Jobs.All[job].Line);
         Stage.room.jake.State.Set(0, "idle", loop: true);
         Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_17);
+        Stage.main.OfferEnd(() => Take(cards[job]));
         var choice = Choose(cards[job]);
         Stage.ShowStep();
         await choice;

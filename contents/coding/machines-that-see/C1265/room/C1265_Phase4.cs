@@ -3,6 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>After a game: how was it, and shall there be another job?</summary>
 public sealed class C1265_Phase4 : C1265_Phase
 {
+    private const int GamesOfRobot = 6;
     private const float PopSeconds = 0.4f, RestSeconds = 0.5f, LookSeconds = 1;
 
     public IReadOnlyList<Node> smileButtons = [];
@@ -11,29 +12,31 @@ public sealed class C1265_Phase4 : C1265_Phase
 
     public C1265_Phase4() => isInRoom = true;
 
-    /// <summary>The robot tries all jobs before it ends.</summary>
+    /// <summary>The robot tries some jobs before it ends.</summary>
     public override IEnumerable<Move> NextMoves() =>
-        base.NextMoves().OrderBy(move => move is Move.Tap tap && tap.Thing == (c1265Share.SelectedJobData.HasPlayedAll ? retryButton : checkButton));
+        base.NextMoves().OrderBy(move => move is Move.Tap tap && tap.Thing == (c1265Share.SelectedJobData.Games >= GamesOfRobot ? retryButton : checkButton));
 
     protected override async Task Run()
     {
-        var room = Stage.room;
+        var (room, jobs) = (Stage.room, c1265Share.SelectedJobData);
         Show([], [.. smileButtons, checkButton, retryButton]);
-        c1265Share.SelectedJobData.Finish();
-        room.Mark(c1265Share.SelectedJobData);
+        // Some jobs can't be tried without a camera.
+        var hasPlayed = jobs.HasPlayed(jobs.Index);
+        room.Mark(jobs);
         await Pause(RestSeconds);
         Show(smileButtons, []);
-        SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_54);
+        var question = hasPlayed ? C1265_SoundKey.kr_c1265_na3_54 : C1265_SoundKey.HowAreYou;
+        SoundLoader.PlayFromKey(question);
         await Pause(PopSeconds);
         OfferEnd().Forget();
-        var smile = await Choose(C1265_SoundKey.kr_c1265_na3_54, smileButtons);
+        var smile = await Choose(question, smileButtons);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.phase4SmileButtonClick);
         smileButtonClickParticle.PlayOnce(smile.Position);
         Show([], smileButtons);
         await Pause(LookSeconds);
         room.jake.Feel(Mood.Glad);
         room.jake.State.PlayOnce("cheer");
-        await Say(C1265_SoundKey.kr_c1265_na3_55);
+        await Say(hasPlayed ? C1265_SoundKey.kr_c1265_na3_55 : "");
         room.jake.Feel(Mood.Calm);
         await Pause(LookSeconds);
         Show([checkButton, retryButton], []);

@@ -2,7 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 
 namespace Tovana.Contents.Coding.C1165;
 
-/// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
+/// <summary>It is dark behind the stage until a lamp lights up. Then one sees who plays.</summary>
 public sealed class C1165_IntroStage : StageBase, IShowsOnCard
 {
     private const float Night = 0.5f, LightSeconds = 0.4f, RestSeconds = 0.5f, LookSeconds = 1;
@@ -32,9 +32,6 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         await Say(C1165_SoundKey.kr_c1165_chf3_01);
         await camera.GoTo(stops[1]).Finished(Visit);
         girl.State.Set(0, "idle", loop: true);
-        GiveTask(C1165_SoundKey.LampTask);
-        await Touch(lamp.cord);
-        SoundLoader.PlaySfxFromKey(C1165_SoundKey.Lamp);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);
         lamp.SwitchOn();
         dark.FadeTo(0, LightSeconds);

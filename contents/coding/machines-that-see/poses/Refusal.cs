@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Coding.Poses;
 
 /// <summary>Friends are surprised: the child may not be seen. It hears that, and the tick leads on.</summary>

@@ -27,6 +27,23 @@ public sealed class SlowServerTests : RunningLobby
         Assert.Equal([true, false, false], Today().Select(static card => card.Lecture!.IsCompleted));
     }
 
+    /// <summary>The family sees older lists then, and hears so once, although both are refused.</summary>
+    [Fact]
+    public void AListThatIsRefusedLateIsMissedOnce()
+    {
+        var server = Game.Services.Get<HostScript>();
+        OpenHome();
+        server.ListSeconds = 3;
+        (server.Answers["/v1/school/curriculum"], server.Answers["/v3/school/overall"]) = (null, null);
+        OpenHome();
+        Assert.Null(PopupManager.Instance.Popup);
+        Until(static () => PopupManager.Instance.Popup?.popupOptionType == PopupOptionType.NotFindConfirm, 5);
+        Step(1);
+        Tap(Game.Locales.Text("Confirm"));
+        Step(3);
+        Assert.Null(PopupManager.Instance.Popup);
+    }
+
     /// <summary>What the server answers is no list of series. To try again shows home anew, which asks for them by itself, and then the child has to be free.</summary>
     [Fact]
     public void WhoTriesAgainInVainIsAtHome()

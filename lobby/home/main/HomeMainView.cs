@@ -47,10 +47,8 @@ public sealed class HomeMainView : HomeMain_View
             [EDescriptionItemType.OverAllButton] = _top.OverAllButtonRT,
             [EDescriptionItemType.MyPageButton] = _top.UserInfoContainerButtonRT,
             [EDescriptionItemType.CurationLevelToggle] = _levels.Rect,
+            [EDescriptionItemType.MiniCurriculumPanel] = _today.Rect,
         };
-        // Whoever has played knows how to.
-        if (Data.CurriculumListDataInfo?.GetLectures().Any(static lecture => lecture.IsCompleted) != true)
-            items[EDescriptionItemType.MiniCurriculumPanel] = _today.Rect;
         if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
             items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
         _coachMark = HomeMainCoachMark.Show(this, items, Scroll!, Data.UpdateCoachMarkSkipUser);

@@ -80,14 +80,16 @@ public sealed class MN653_Stage : AskingStage
     /// <param name="isLater">Whether it was brought to a wagon whose turn comes later.</param>
     private async Task Refuse(int number, DropPlace? place, bool isLater)
     {
-        await Say(lines.Fail);
+        var wanted = train.Wanted(place ?? train.Slots[train.NextSlot]);
+        // The right box was only let go beside its place: nothing is wrong with it.
+        if (number != wanted)
+            await Say(lines.Fail);
         if (place is null)
         {
             if (isLater)
                 await Say(MN653_SoundKey.Later);
             return;
         }
-        var wanted = train.Wanted(place);
         // What lies between two boxes seems to fit there.
         var isBetween = number % train.Step > 0 && System.Math.Abs(number - wanted) < train.Step;
         await Say(isBetween ? MN653_SoundKey.By.Of(train.Step) : number > wanted ? MN653_SoundKey.TooBig : MN653_SoundKey.TooSmall);

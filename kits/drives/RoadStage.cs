@@ -35,6 +35,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the hand shows at each start where to touch, not only at the first one.</summary>
     public bool showsHand;
 
+    /// <summary>Whether a banner tells who has driven as fast as one can, and who has done so backwards.</summary>
+    public bool tellsOfTopSpeed;
+
     private DriveTouch _touch = null!;
     private ParticleSystem _clear = null!;
     private PabboAchievement _banner = null!;
@@ -179,7 +182,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private void Look()
     {
         progress.Show(drive.car.X);
-        if (drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
+        if (tellsOfTopSpeed && drive.car.Share is > TopFrom or < -TopFrom)
             _banner.ON(drive.car.Speed > 0 ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
         var isFast = MathF.Abs(drive.car.Share) > CheerFrom;
         if (isFast && !_isFast)

@@ -9,6 +9,8 @@ public sealed class MN512Scene : TripScene
 
     protected override bool ShowsHand => true;
 
+    protected override bool TellsOfTopSpeed => true;
+
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Dozo, Backdrops.RaceTrack, Colors.Blue, 11, 13, Guests.Get("tiger"), ToTheRace, AtTheRace, RoadThing.Coin, RoadThing.Puddle) { Beside = [RoadThing.Dandelion, RoadThing.BirdHouse] },

@@ -38,7 +38,7 @@ public abstract partial class ToolStage : StageBase
         foreach (var (i, thing) in Things.Index())
         {
             thing.GetOrAdd<DropPlace>().Takes = dropped => !IsPainted(i) && dropped.Node.Get<PaintTool>() is { } tool && tool.Fits(numbers[i]);
-            KeepWrong(WhenTapped(thing, () => Touch(thing, i)), i);
+            WhenTapped(thing, () => Touch(thing, i));
             thing.Add<PaintableThing>(one => one.isNext = () => !IsPainted(i) && Picked is { } tool && tool.Fits(numbers[i]));
         }
         foreach (var tool in tools)
@@ -46,7 +46,6 @@ public abstract partial class ToolStage : StageBase
             tool.piece.Tapped += _ => Pick(tool);
             tool.piece.Dropped += drop => Judge(tool, drop);
             tool.piece.Slipped += _ => Choose(tool);
-            KeepEarly(tool);
         }
         await Tell();
     }
@@ -113,7 +112,7 @@ public abstract partial class ToolStage : StageBase
     {
         await SoundLoader.Quiet(Visit);
         await Pause(SecondsToUse);
-        if (_untried == tool && IsFree && !SoundManager.Instance.IsPlayingNar)
+        if (_untried == tool && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar)
             AskShortly();
     }
 
@@ -213,7 +212,6 @@ public abstract partial class ToolStage : StageBase
 
     private void Fail(Node shaken, int? thing)
     {
-        _early.Clear();
         _untried = null;
         PlayWrong(thing);
         shaken.SayNo();
@@ -223,7 +221,7 @@ public abstract partial class ToolStage : StageBase
     private async Task Paint(PaintTool tool, int i)
     {
         Interact!.CanInteract = false;
-        (_isPainting, _untried, _wrong) = (true, null, null);
+        _untried = null;
         Hit();
         if (tool.Node.Get<BrushInHand>() is { } held)
             held.PutAway();
@@ -252,9 +250,6 @@ public abstract partial class ToolStage : StageBase
         tool.look.IsSwitchedOn = true;
         tool.Node.IsSwitchedOn = !IsUsedUp;
         OnBack(tool);
-        _isPainting = false;
-        if (!isLast)
-            JudgeEarly().Forget();
         await named;
         if (isLast)
             await Finish();

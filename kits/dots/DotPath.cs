@@ -12,7 +12,6 @@ public sealed class DotPath : Component
     private const float Astray = 2;
 
     private readonly List<LineRenderer> _dashes = [];
-    private readonly LastTouch _wrong = new();
     private LineRenderer _guideLine = null!;
     private LiveLine _line = null!;
     private Node? _follower;
@@ -204,12 +203,7 @@ public sealed class DotPath : Component
         if (CanReach(dot))
             SetActiveDot(dot.index);
         else if (!HasGoals && dot.index > CurrentDot!.index)
-        {
-            if (_wrong.IsTwice(dot.Node))
-                return;
-            _wrong.Remember(dot.Node);
             Err(dot);
-        }
         else
         {
             Touched?.Invoke();

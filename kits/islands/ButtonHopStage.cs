@@ -58,9 +58,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         LetTouch(false);
     }
 
-    /// <summary>Whoever carries the hero along its way, or brings it what waits there, wants it to hop. Later it may be carried to an answer.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one == hero.Node ? _goal is null || !IsBehind(other) : other == hero.Node;
-
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");

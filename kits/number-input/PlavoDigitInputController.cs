@@ -70,9 +70,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private bool IsBegunWith(string digits) => Answer.StartsWith(digits, StringComparison.Ordinal);
 
-    /// <summary>Whether the right number, too, goes on with the digit that was typed last: whoever reads 900 in place of 700 means both zeros.</summary>
-    private bool IsTwiceHere(EButtonType key) => Answer[Math.Max(0, inputField.CurrentDigit - 1)..].StartsWith($"{(int)key}{(int)key}", StringComparison.Ordinal);
-
     private void Press(EButtonType key)
     {
         // What is full is judged in a moment, also if a finger touches a digit twice.
@@ -98,11 +95,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 Play(confirmSound);
                 Judge(inputField.Digits);
                 break;
-            // Only the second touch of a double tap.
-            case var _ when key == _last.Key && Game.Clock.Time < _last.Until && !IsTwiceHere(key):
-                break;
             default:
-                _last = (key, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
                 Play(numberSound);
                 // Where all boxes are full, the tick comes next.
                 if (!inputField.TryAppendValue((int)key))

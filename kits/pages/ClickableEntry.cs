@@ -18,11 +18,6 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     private MindSet.MindSet _mindSet = null!;
     private IDisposable? _idleTimer;
 
-    /// <summary>What was touched while another touch was still being answered: it counts as soon as that is done.</summary>
-    private readonly List<ClickableObjectInfo> _early = [];
-
-    private readonly LastTouch _touched = new();
-
     /// <summary>Whether taps count now.</summary>
     protected bool UseClick { get; set; }
 
@@ -62,14 +57,8 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
             _targets.Add((info, target));
             target.Get<ClickableObject>()!.OnClick += _ =>
             {
-                // Whoever taps twice means one touch.
-                if (_touched.IsTwice(target))
-                    return;
-                _touched.Remember(target);
                 if (UseClick)
                     Click(info);
-                else if (!info.IsGoalAchived() && !_early.Contains(info))
-                    _early.Add(info);
             };
         }
     }
@@ -213,16 +202,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
         if (IsStageComplete())
             ShowStageComplete();
         else
-            StartCoroutineWithDelay(PauseAfterClick, GoOn);
-    }
-
-    private void GoOn()
-    {
-        EnableClick();
-        if (_early is not [var next, ..])
-            return;
-        _early.RemoveAt(0);
-        Click(next);
+            StartCoroutineWithDelay(PauseAfterClick, EnableClick);
     }
 
     private void MakeYoyo(Func<ClickableObjectInfo, bool> which)

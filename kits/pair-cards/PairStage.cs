@@ -36,10 +36,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var card in cards)
-        {
             disposer.Add(card.Listen(() => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && !HasPartner(card))), _ => Touch(card)));
-            disposer.Add(CarriedTogether.Listen(card, cards, () => _first));
-        }
     }
 
     /// <summary>Says the task, and opens the turn.</summary>

@@ -126,9 +126,6 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
         });
     }
 
-    /// <summary>Nobody has changed its mind who pulls somebody straight to the goal.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => true;
-
     private void TouchPawn()
     {
         pawn.React();

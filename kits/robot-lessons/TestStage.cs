@@ -53,8 +53,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     {
         foreach (var thing in things)
         {
-            var touch = WhenTapped(thing.Node, () => Test(thing).Forget());
-            disposer.Add(touch.Listen(() => CanWait(thing), _ => Await(thing)));
+            WhenTapped(thing.Node, () => Test(thing).Forget());
             // A finger that slides a little has tapped it all the same.
             thing.Node.Get<LoosePiece>()?.Enabled = false;
         }
@@ -105,29 +104,18 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>Cuts a scan short that still goes on: it doesn't count, and the child needn't wait for it.</summary>
     protected void StopScan()
     {
-        _next = null;
         if (_scan is not { } scan)
             return;
-        (_scan, _current) = (null, null);
+        _scan = null;
         scan.Cancel();
         SoundLoader.StopNarration();
         robot.Rest();
         ReopenTurn();
     }
 
-    private bool CanWait(LessonCard thing) => _current is not null && thing != _current && thing.Node.IsActive && thing.Node.Get<ClickableObject>() is { Enabled: true };
-
-    /// <summary>The robot takes its time. Whoever touches the next one meanwhile needn't do so again.</summary>
-    private void Await(LessonCard thing)
-    {
-        _next = thing;
-        thing.Node.Pulse();
-    }
-
     private async Task Test(LessonCard thing)
     {
         CloseTurn();
-        (_current, _next) = (thing, null);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
         if (robotComes)
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
@@ -144,8 +132,6 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
             Hit();
         await Answer(thing);
         Tests++;
-        var next = _next is { } waiting && CanWait(waiting) ? waiting : null;
-        _current = null;
         if (IsOver)
         {
             await Finish();
@@ -153,7 +139,5 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
             return;
         }
         ReopenTurn();
-        if (next is not null)
-            Test(next).Forget();
     }
 }

@@ -11,11 +11,11 @@ public abstract class RowStage<TShare> : VaskStageBase<TShare> where TShare : cl
     /// <summary>What is there from the beginning, and shows how the row goes.</summary>
     protected virtual IEnumerable<Node> Shown => row.Things.Except(row.Marks);
 
+    protected RowStage() => isOnlyCarried = true;
+
     protected override void OnCreate()
     {
         places = row.Places;
-        // With several gaps a tap doesn't say which one is meant.
-        isOnlyCarried = places.Count > 1;
         base.OnCreate();
         if (InRow.Length > 0)
             foreach (var thing in Shown)

@@ -64,9 +64,6 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
             button.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Whoever brings a number to the fish has said how many they are.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => Array.Exists(buttons, button => button.Node == one) && Array.Exists(fishes, fish => fish.Node == other);
-
     /// <summary>No two fish do the same for long.</summary>
     private void Swim(SkeletonRenderer fish) => fish.State.Set(0, Game.Random.Pick(s_ways)).Complete += _ => Swim(fish);
 

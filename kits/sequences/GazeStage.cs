@@ -34,7 +34,6 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     {
         base.OnCreate();
         _sparkle = Node.Effect(Particles.Stars, order: 40);
-        hero.Node.Add<WayToFollow>(way => way.ends = choices);
         // Whoever touches anything beside the choices sees from what to choose.
         var place = new Node("beside the choices", Node) { LocalPosition = new(0, 0, Behind) };
         place.Area(new(Backdrop.Width, Screen.Height));

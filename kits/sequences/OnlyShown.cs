@@ -6,19 +6,10 @@ public sealed class OnlyShown : ClickableObject, IPointerUp
     /// <summary>The key of what is said then.</summary>
     public string reply = "";
 
-    /// <summary>Whether an answer is looked for that belongs to it: whoever carries it to one has chosen that.</summary>
-    public bool isSought;
-
-    public static void Add(Node thing, string reply, bool isSought = false) => thing.Add<OnlyShown>(shown => (shown.reply, shown.isSought) = (reply, isSought));
+    public static void Add(Node thing, string reply) => thing.Add<OnlyShown>(shown => shown.reply = reply);
 
     /// <summary>Wherever the finger has gone meanwhile.</summary>
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        if (isSought && Game.Input.Events?.NodeAt(pointer.Position)?.FindAbove<ClickableObject>() is { } answer and not OnlyShown && answer.CanClick(pointer))
-            answer.OnPointerClick(new PointerEvent { Position = pointer.Position, PressPosition = pointer.Position, PressCamera = pointer.PressCamera });
-        else
-            Reply().Forget();
-    }
+    public void OnPointerUp(PointerEvent pointer) => Reply().Forget();
 
     public override void OnPointerClick(PointerEvent pointer) { }
 

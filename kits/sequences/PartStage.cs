@@ -96,6 +96,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
         _trays.Add(tray);
     }
 
+    protected PartStage() => isOnlyCarried = true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -120,7 +122,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
 
     protected override void OnBeside()
     {
-        Act("curious");
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        Act("wrong");
         // Only the place can be wrong then.
         if (Tray.Pieces.Count == 1)
             SoundLoader.PlayFromKeyIfNonePlaying(PartStage_SoundKey.Beside);

@@ -79,7 +79,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         _joy = Node.Effect(Particles.Stars);
         bubble.LocalScale = default;
         if (WishTouched.Length > 0)
-            OnlyShown.Add(bubble, WishTouched, isSought: true);
+            OnlyShown.Add(bubble, WishTouched);
     }
 
     protected sealed override async Task Appear()

@@ -5,11 +5,6 @@ public abstract partial class SequenceStage<TShare>
 {
     private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, Below = 420;
 
-    /// <summary>What the child has tapped while something else flew to its place.</summary>
-    private readonly Queue<LoosePiece> _ahead = new();
-
-    private bool _isFlying;
-
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
 
@@ -23,7 +18,7 @@ public abstract partial class SequenceStage<TShare>
     public List<DropPlace> places = [];
 
     /// <summary>
-    /// Whether only carrying counts, since the place is what the child has to find, as long as several are free. Else a tap sends a choice to its place.
+    /// Whether only carrying counts: whoever touches a choice sees how it is taken, and nothing is judged. Else a tap sends it to its place.
     /// </summary>
     public bool isOnlyCarried;
 
@@ -171,8 +166,6 @@ public abstract partial class SequenceStage<TShare>
 
     private void Reopen()
     {
-        _isFlying = false;
-        _ahead.Clear();
         _found.Clear();
         foreach (var touch in choices.Select(static choice => choice.Get<ClickableObject>()).OfType<ClickableObject>())
             touch.Enabled = true;
@@ -192,34 +185,19 @@ public abstract partial class SequenceStage<TShare>
             piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
             piece.Slipped += _ => OnBeside();
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
-            if (isOnlyCarried)
-                continue;
-            var touch = choice.GetOrAdd<ClickableObject>();
-            touch.Listen(() => _isRefusing && Interact is { CanInteract: false } && PlaceFor(piece) is not null, _ => SendNext(piece).Forget());
-            touch.Listen(() => _isFlying && PlaceFor(piece) is not null, _ => _ahead.Enqueue(piece));
         }
     }
 
     /// <summary>A tap.</summary>
     private void Answer(LoosePiece piece)
     {
-        if (!isOnlyCarried || places.Count(static place => place.Node.IsActive && place.IsFree) <= 1)
-            Send(piece).Forget();
-        // The hand shows how it is carried, unless it belongs nowhere.
-        else if (places.Exists(place => place.Takes(piece)))
+        if (isOnlyCarried)
             piece.Stir();
         else
-            piece.Node.Pulse();
+            Send(piece).Forget();
     }
 
     private DropPlace? PlaceFor(LoosePiece piece) => places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
-
-    /// <summary>What belongs to a place needn't be tapped again because a wrong choice still shook, either.</summary>
-    private async Task SendNext(LoosePiece piece)
-    {
-        if (await IsNextAnswer() && piece.IsLoose && PlaceFor(piece) is not null)
-            await Send(piece);
-    }
 
     private async Task Send(LoosePiece piece)
     {
@@ -240,25 +218,11 @@ public abstract partial class SequenceStage<TShare>
             if (TapFlightSeconds > 0)
             {
                 // Nothing else can be taken meanwhile.
-                (Interact.CanInteract, _isFlying) = (false, true);
+                Interact.CanInteract = false;
                 await piece.Node.MoveTo(place.Node.ToWorld(new Vector3(place.Spot?.Invoke(place.Pieces.Count) ?? default, 0)), TapFlightSeconds).Finished(Visit);
-                _isFlying = false;
             }
             piece.Settle(place);
         }
         Judge(piece.Node, place is not null).Forget();
-        SendAhead();
-    }
-
-    /// <summary>A quick child has tapped the next ones already. Where the turn doesn't go on at once, that is forgotten.</summary>
-    private void SendAhead()
-    {
-        while (_ahead.TryDequeue(out var next))
-        {
-            if (!next.IsLoose || PlaceFor(next) is null || Interact is not { CanInteractAndNotInteracting: true })
-                continue;
-            Send(next).Forget();
-            return;
-        }
     }
 }

@@ -15,9 +15,6 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>Whether the child has chosen since the choices began to come.</summary>
     private bool _isAnswered;
 
-    /// <summary>Whether a wrong choice still shakes.</summary>
-    private bool _isRefusing;
-
     /// <summary>What is asked. It is said before the first turn of the first two stages, and to whoever waits; after the first time a second, shorter line takes over.</summary>
     public string[] narrations = [];
 
@@ -90,9 +87,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     {
         if (ReasonAfter > 0)
             await Pause(ReasonAfter);
-        // Who has found the right one meanwhile needs no reason.
-        if (_isRefusing || putsBack)
-            await Say(reason);
+        await Say(reason);
     }
 
     /// <summary>
@@ -104,19 +99,10 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>All is found: what happens until the next stage.</summary>
     protected abstract Task StageClear(Node choice);
 
-    /// <summary>Whether nothing else is chosen until the wrong thing lies still.</summary>
-    private async Task<bool> IsNextAnswer()
-    {
-        _isRefusing = false;
-        var tries = StageResult?.tryCount.Value;
-        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true } || StageResult?.tryCount.Value != tries, Visit);
-        return StageResult?.tryCount.Value == tries;
-    }
-
     private async Task Judge(Node choice, bool isRight)
     {
         Interact!.CanInteract = false;
-        (_isAnswered, _isRefusing) = (true, !isRight && !putsBack);
+        _isAnswered = true;
         // Whoever has chosen needs no task and no encouragement any more.
         SoundManager.Instance.StopNar();
         if (!isRight)

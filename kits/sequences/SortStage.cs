@@ -40,10 +40,10 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         choices.AddRange(things);
     }
 
+    protected SortStage() => isOnlyCarried = true;
+
     protected override void OnCreate()
     {
-        // With several places to choose from, a tap on a thing alone says nothing.
-        isOnlyCarried = places.Count > 1;
         base.OnCreate();
         (_right, _joy) = (Node.Effect(Particles.Burst), Node.Effect(Particles.Clear));
         _asked = Vessels.First();
@@ -89,6 +89,13 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         await Say(LastRemark(choice));
         await Enjoy();
         await Leave();
+    }
+
+    /// <summary>It is seen and heard that nothing belongs there, though that is no mistake.</summary>
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        Act("wrong");
     }
 
     /// <summary>The key of why a thing doesn't belong where it was brought.</summary>

@@ -19,6 +19,8 @@ public abstract class VehiclePartStage : PartStage
     /// <summary>Where it goes, as seen from where it stands.</summary>
     protected virtual Vector2 Way => new(Away, 0);
 
+    protected VehiclePartStage() => isOnlyCarried = false;
+
     /// <summary>Puts a vehicle with its driver there, on the road or the rails if there are any, and beside it a bench for the parts. Answers the middle of the bench's top.</summary>
     /// <param name="where">The place.</param>
     /// <param name="vehicle">Its name.</param>

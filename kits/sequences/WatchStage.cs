@@ -37,9 +37,6 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         SetChoices([.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), order: CardOrder).Node)], whyNot);
     }
 
-    /// <summary>Whoever carries what is seen to a card, or the card to it, has chosen that card.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one == Seen || other == Seen;
-
     protected override void OnCreate()
     {
         base.OnCreate();

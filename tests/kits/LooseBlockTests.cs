@@ -10,18 +10,6 @@ public sealed class LooseBlockTests : PlayedStage
     public LooseBlockTests() => SceneBasics.Add();
 
     [Fact]
-    public void TheFirstBlockCanBeTakenWhileTheTenIsStillTalkedAbout()
-    {
-        var stage = BeginToTake();
-        Assert.True(Game.StepUntil(() => stage.Interact!.CanInteract, 10));
-        Do(new Move.Tap(stage.blocks.Rods[0]));
-        Assert.True(Game.StepUntil(() => stage.blocks.Ones.Count == 12, 2));
-        Step(0.5f);
-        Do(new Move.Drag(stage.blocks.Ones[0], stage.box.Node));
-        Assert.Single(stage.box.Place.Pieces);
-    }
-
-    [Fact]
     public void WhenTheBoxIsFullTheOthersStayWhereTheyAre()
     {
         var stage = BeginToTake();

@@ -41,7 +41,6 @@ public sealed class NumberInputTests : RunningApp
     [InlineData("25!", "Correct")]
     [InlineData("24<", "")]
     [InlineData("24<5", "Correct")]
-    [InlineData("225", "Correct")] // the second touch of a double tap
     public void ANumberCanBeJudgedByItself(string keys, string results)
     {
         _input.judgesAfter = 0.5f;

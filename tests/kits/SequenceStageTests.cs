@@ -44,34 +44,6 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Theory]
-    [InlineData("the right one counts", "2 1 1", "appear wrong2 correct1")]
-    [InlineData("whoever touches all of them has found nothing", "2 1 2", "appear wrong2")]
-    public void WhatIsTouchedWhileAWrongOneStillShakesMayBeTheNextAnswer(string _, string taps, string told)
-    {
-        var stage = Begin(carried: false, 1, 3);
-        foreach (var number in taps.Split(' '))
-        {
-            Game.Input.Tap(PlaceOf(int.Parse(number))).Forget();
-            Step(0.1f);
-        }
-        Step(0.7f);
-        Assert.Equal((told, 1), (string.Join(' ', stage.Told), stage.StageResult!.wrongCount.Value));
-    }
-
-    [Theory]
-    [InlineData("to the right one", 0, 1, "appear clear1")]
-    [InlineData("to a wrong one", 0, 2, "appear wrong2")]
-    [InlineData("from beside the way", 600, 1, "appear")]
-    public void WhoFollowsAWayWithAFingerHasTouchedItsEnd(string _, int from, int number, string told)
-    {
-        var stage = Begin(carried: false, 1);
-        stage.Node.Picture(Things.Card("way"), new(0, -350), 200).Node.Add<WayToFollow>(way => way.ends = stage.choices);
-        Game.Input.Drag(Middle + new Vector2(from, -350), PlaceOf(number)).Forget();
-        Step(1);
-        Assert.Equal(told, string.Join(' ', stage.Told));
-    }
-
-    [Theory]
     [InlineData("the right one", 1, 300, "appear clear1")]
     [InlineData("a wrong one", 2, 300, "appear wrong2")]
     [InlineData("beside the place", 1, -300, "appear")]
@@ -104,20 +76,6 @@ public sealed class SequenceStageTests : PlayedStage
     }
 
     [Fact]
-    public void WhoeverTapsAheadSeesOneAfterTheOtherFly()
-    {
-        var stage = Begin(carried: true, 1, 3);
-        (stage.flight, stage.places[0].Room) = (0.5f, 2);
-        foreach (var number in new[] { 1, 2, 3 })
-        {
-            Game.Input.Tap(PlaceOf(number)).Forget();
-            Step(0.1f);
-        }
-        Step(2);
-        Assert.Equal("appear correct1 clear3", string.Join(' ', stage.Told));
-    }
-
-    [Fact]
     public void WhereSeveralPlacesWaitATapSendsEachPieceToItsOwn()
     {
         var stage = BeginWithTwoPlaces();
@@ -128,21 +86,6 @@ public sealed class SequenceStageTests : PlayedStage
         }
         Assert.Equal("appear correct2 wrong3 clear1", string.Join(' ', stage.Told));
         Assert.Equal(stage.places[1], stage.choices[1].Get<LoosePiece>()!.Place);
-    }
-
-    [Fact]
-    public void WhereThePlaceHasToBeFoundATapIsEnoughForTheLastOne()
-    {
-        var stage = BeginWithTwoPlaces();
-        stage.isOnlyCarried = true;
-        Tap(PlaceOf(2));
-        Step(1);
-        Assert.Equal(["appear"], stage.Told);
-        Game.Input.Drag(PlaceOf(2), Middle + new Vector2(Apart, 300)).Forget();
-        Step(1);
-        Tap(PlaceOf(1));
-        Step(1);
-        Assert.Equal("appear correct2 clear1", string.Join(' ', stage.Told));
     }
 
     [Fact]

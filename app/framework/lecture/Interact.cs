@@ -15,9 +15,6 @@ public sealed class Interact
     private DragObject? _stirred;
     private int _stirs;
 
-    /// <summary>What was touched last in the child's turn, unless the child has used something else since.</summary>
-    private Node? _touched;
-
     /// <summary>Told the number of things that the child has in hand.</summary>
     public event Action<int>? OnInteractionCountChange;
 
@@ -41,9 +38,6 @@ public sealed class Interact
 
     /// <summary>Told when the child has pulled, turned, rubbed or drawn something, or tried to, and all is as it was.</summary>
     internal event Action? Strayed;
-
-    /// <summary>Told of something that the child has touched while the gate was closed, and how that is done again.</summary>
-    internal event Action<Node, Action>? TouchedEarly;
 
     /// <summary>Whether it is an answer, too, when the child lets go of something beside all places, as matters stand.</summary>
     internal bool CountsSlips => SlipRule();
@@ -125,19 +119,6 @@ public sealed class Interact
         Stirred?.Invoke(thing);
     }
 
-    /// <summary>The child has touched something. As long as the gate is closed that doesn't count, but it may in a moment, unless it was only tapped twice.</summary>
-    internal void TouchEarly(Node thing, PointerEvent pointer, Action<PointerEvent> touch)
-    {
-        if (_canInteract)
-            _touched = thing;
-        if (_canInteract || thing == _touched)
-            return;
-        // Touched again after something else, it is meant: the tick behind another digit.
-        _touched = null;
-        var now = pointer.Copy();
-        TouchedEarly?.Invoke(thing, () => touch(now));
-    }
-
     internal void Pull() => Pulled?.Invoke();
 
     /// <summary>The child has taken something in hand, and it is where it was: whoever does so again and again sees how it is moved.</summary>
@@ -149,7 +130,7 @@ public sealed class Interact
     /// <summary>The child takes something in hand.</summary>
     public void AddInteractionCount()
     {
-        (_touched, _stirred, Stirring) = (null, null, null);
+        (_stirred, Stirring) = (null, null);
         SetCount(_interactionCount + 1);
     }
 

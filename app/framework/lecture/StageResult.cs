@@ -27,13 +27,6 @@ public class StageResult : IDisposable
         tryCount.Value++;
     }
 
-    /// <summary>Something wrong was tried before the child has heard what is asked: it is answered, and not held against it.</summary>
-    internal void AddEarlyCount()
-    {
-        consecutiveWrongCount.Value++;
-        tryCount.Value++;
-    }
-
     public void Reset()
     {
         consecutiveWrongCount.Value = 0;

@@ -12,7 +12,6 @@ public partial class StageBase
 
     private const int TimesUntilTask = 3;
 
-    private int _earlyMisses;
     private readonly WrongAnswer _wrongAnswer = new();
 
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
@@ -169,8 +168,7 @@ public partial class StageBase
         if (Mistakes > 0)
             SoundLoader.ForgetLine();
         CutTask();
-        (_slips, _strays, _toldAt, _isUnasked, _earlyMisses) = (0, 0, 0, false, 0);
-        _early.Clear();
+        (_slips, _strays, _toldAt) = (0, 0, 0);
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         SoundLoader.Miss(null);
         StageResult?.AddCorrectCount();

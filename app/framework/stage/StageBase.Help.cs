@@ -154,25 +154,5 @@ public partial class StageBase
     /// </summary>
     protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
 
-    /// <summary>
-    /// Which one the child means that has carried one thing to another that can be touched, too. Mostly it is the first: a ball isn't the friend to whom it is brought.
-    /// It is none where the child could choose the other one as well, and has changed its mind on the way. Where the stage or its turn names what there is to choose
-    /// from, only that counts: a sign with a number may be as large as the pigs that are counted. Elsewhere what looks alike is meant, too.
-    /// </summary>
-    internal Node? Meant(Node carried, Node goal)
-    {
-        var choices = ToChooseFrom;
-        var isChoice = Array.Exists(choices, carried.IsBelow);
-        // Of two that belong together the first may be chosen already. Where nothing can be wrong, nobody changes its mind.
-        if (IsAllRight || AreForEachOther(carried, goal))
-            return !isChoice && Array.Exists(choices, goal.IsBelow) ? goal : carried;
-        var isOther = (_turn is not { Offered.Count: > 0 } && !isChoice && LikelyChoices.IsLike(goal, carried))
-            || choices.Concat(NextMoves.OfType<Move.Tap>().Select(static move => move.Thing)).Any(choice => goal.IsBelow(choice) && !carried.IsBelow(choice));
-        return isOther ? null : carried;
-    }
-
-    /// <summary>Whether two are looked for that belong together, or have changed places: whoever carries the one to the other has chosen it.</summary>
-    protected virtual bool AreForEachOther(Node one, Node other) => false;
-
     private Node[] ToChooseFrom => IsAllRight || _turn is { isLed: true, Offered.Count: > 0 } ? [] : [.. Choices];
 }

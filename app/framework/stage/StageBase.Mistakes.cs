@@ -33,11 +33,10 @@ public partial class StageBase
     public bool Miss()
     {
         CutTask();
-        var misses = CountMiss() ? Misses : 0;
+        CountMiss();
         Hush(_before);
-        Explain(misses).Forget();
-        // Whoever hurries on and on before it is asked needs help, too.
-        return NeedsHelp = MindSet.NeedsHelp(misses > 0 ? misses : _earlyMisses);
+        Explain(Misses).Forget();
+        return NeedsHelp = MindSet.NeedsHelp(Misses);
     }
 
     /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
@@ -54,25 +53,14 @@ public partial class StageBase
     private void RememberLine() =>
         _before = SoundManager.Instance is { IsPlayingNar: true, HasJustBegun: false } sound && !SoundLoader.IsSaying(_begun) ? sound.Line : null;
 
-    /// <summary>
-    /// Only counts a wrong answer: the lecture says and shows all that there is to say about it. False as long as the child hasn't heard what is asked: then it
-    /// is no mistake.
-    /// </summary>
-    protected bool CountMiss()
+    /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>
+    protected void CountMiss()
     {
         (_slips, _strays) = (0, 0);
-        _early.Clear();
-        if (_isUnasked)
-        {
-            _earlyMisses++;
-            StageResult?.AddEarlyCount();
-            return false;
-        }
         SoundLoader.Miss(_task);
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
-        return true;
     }
 
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
@@ -144,7 +132,7 @@ public partial class StageBase
         void HearTask()
         {
             if (SoundLoader.IsSaying(_task))
-                (_toldAt, _isUnasked) = (double.IsPositiveInfinity(_toldAt) ? 0 : _toldAt, false);
+                _toldAt = double.IsPositiveInfinity(_toldAt) ? 0 : _toldAt;
         }
 
         bool IsNamed() => SoundManager.Instance.Line is { } line && choice?.IsNamed(line.Name) == true;

@@ -19,9 +19,6 @@ public partial class StageBase
     /// <summary>Whether somebody still tells what leads to the task: what was said last is none then.</summary>
     private bool _isTelling;
 
-    /// <summary>Whether the child still has to hear the task for the first time: until then it can't be wrong.</summary>
-    private bool _isUnasked;
-
     /// <summary>What the hand was to show meanwhile: it comes with the words that it explains.</summary>
     private Action? _show;
 
@@ -80,35 +77,27 @@ public partial class StageBase
         PointAt(things, seconds).Forget();
     }
 
-    /// <summary>
-    /// Somebody tells what leads to the task, and then the task is said. The child may act from the first word on, and its answer ends both: so the picture
-    /// has to show all that the story tells. Whoever errs meanwhile hears the reason, and then the task.
-    /// </summary>
+    /// <summary>Somebody tells what leads to the task, and then the task is said. The child may act with its first word, and not before: nobody knows yet what is asked.</summary>
     /// <param name="story">What is seen and heard before the task.</param>
     /// <inheritdoc cref="GiveTask"/>
     public void TellAndAsk(Func<Task> story, string task, params IReadOnlyList<Node> things) => TellAndAsk(Task.CompletedTask, story, task, things);
 
-    /// <param name="coming">What still comes, or is shown, while the story is told. The child can act behind it.</param>
+    /// <param name="coming">What still comes, or is shown, while the story is told.</param>
     /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
     protected void TellAndAsk(Task coming, Func<Task> story, string task, params IReadOnlyList<Node> things)
     {
-        _early.Clear();
-        _isUnasked |= task != _task;
+        if (Interact is { CanInteract: true })
+            CloseTurn();
         (_task, _hitsBefore, _toldAt, _isTelling, _show) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true, null);
         Tell().Forget();
 
         async Task Tell()
         {
-            var told = Answer(TellToEnd, coming);
-            var first = SoundManager.Instance.Line;
             try
             {
-                await told;
-            }
-            catch (OperationCanceledException) when (SoundManager.Current?.Line is { } line && (line == first || line == _cutOff))
-            {
-                SoundLoader.StopNarration();
-                throw;
+                await Task.WhenAll(coming, story());
+                // Something that the child has touched may still answer.
+                await SoundLoader.Quiet(Ending);
             }
             finally
             {
@@ -116,13 +105,6 @@ public partial class StageBase
             }
             GiveTask(task, things);
             _show?.Invoke();
-        }
-
-        async Task TellToEnd()
-        {
-            await story();
-            // Something that the child has touched may still answer.
-            await SoundLoader.Quiet(Ending);
         }
     }
 
@@ -145,9 +127,10 @@ public partial class StageBase
             return;
         }
         // What is still being said may ask for the same in other words.
-        var isAsked = double.IsFinite(_toldAt) && Game.Clock.Time < _toldAt;
-        TellAndAsk(static () => Task.CompletedTask, task);
-        _isUnasked &= !isAsked;
+        if (double.IsFinite(_toldAt) && Game.Clock.Time < _toldAt)
+            OpenTurn(task);
+        else
+            TellAndAsk(static () => Task.CompletedTask, task);
     }
 
     /// <summary>
@@ -165,20 +148,17 @@ public partial class StageBase
             _toldAt = Game.Clock.Time + line.Length - sound.Heard;
         if (task != _task)
             (_task, _hitsBefore) = (task, StageResult?.correctCount.Value ?? 0);
-        _isUnasked &= _isTelling;
         Open();
     }
 
     /// <summary>The child has been answered, and goes on with the same task, whatever was said meanwhile.</summary>
-    public void ReopenTurn()
-    {
-        _goesOn = true;
-        Open();
-        _goesOn = false;
-    }
+    public void ReopenTurn() => Open();
 
     private void Open()
     {
+        // Many go on with the turn at once: it begins with the task.
+        if (_isTelling)
+            return;
         Interact!.CanInteract = true;
         NoReactionGuide?.StartDelayGuide();
     }
@@ -235,7 +215,6 @@ public partial class StageBase
             _toldAgain = soundKey;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
-        _isUnasked = false;
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
         _toldAt = 0;
     }

@@ -80,8 +80,6 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         // By the way: whoever keeps tapping hears the task again as soon as anybody who waits.
         Interact.Stirred += thing => Lift(thing, Visit).Forget();
         Interact.Pulled += HelpAfterPull;
-        Interact.TouchedEarly += (thing, touch) => _early.Add((thing, touch, Game.Clock.Time));
-        Interact.OnCanInteractChange += isOpen => JudgeEarly(isOpen).Forget();
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);
     }
@@ -109,7 +107,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>The stage's turn has come: answers and mistakes are counted from 0, and <see cref="Run"/> begins.</summary>
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
-        (_onCompleted, IsCompleted, IsOn, _task, _isUnasked) = (completeCallback, false, true, "", false);
+        (_onCompleted, IsCompleted, IsOn, _task, _isTelling) = (completeCallback, false, true, "", false);
         if (IsOver)
             _visit = null;
         shareData?.MindSet?.Reset();

@@ -26,7 +26,6 @@ public class ClickableObject : Component, IPointerClick, IOpenFor
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        Interact.Above(Node)?.TouchEarly(Node, pointer, OnPointerClick);
         if (!CanClick(pointer))
             return;
         // Before anybody judges it: what would be right may be another thing afterwards.

@@ -8,8 +8,6 @@ public partial class LoosePiece
     /// <summary>Whoever touches a place so long after a piece means something else.</summary>
     private const float SecondsToBring = 10;
 
-    private readonly LastTouch _wrong = new();
-
     /// <summary>When it was touched last, though it has to be carried.</summary>
     private double _stirredAt;
 
@@ -21,8 +19,6 @@ public partial class LoosePiece
 
     /// <summary>Whether a tap also takes it out of a place that lets it go, as another one has put it in.</summary>
     public bool TapTakesOut { get; set; }
-
-    private int Mistakes => Node.FindAbove<ShareData>()?.currentStageData?.StageResult?.consecutiveWrongCount.Value ?? 0;
 
     private bool TapsOut => TapTakesOut && LiesOpen;
 
@@ -71,7 +67,6 @@ public partial class LoosePiece
         // What can't be carried now can still be tapped, and then nothing else tells how far the finger has trembled.
         if (IsDragging || !pointer.IsTap)
             return;
-        Gate?.TouchEarly(Node, pointer, ((IPointerClick)this).OnPointerClick);
         if (!IsChildsTurn)
             return;
         if (TapsOut)
@@ -100,13 +95,8 @@ public partial class LoosePiece
                 Stir();
             return;
         }
-        if (_wrong.IsTwice(Node))
-            return;
         if (Gate is { } gate)
             gate.Chosen = Choice.Tap(Node);
-        var mistakes = Mistakes;
         Tapped?.Invoke(pointer);
-        if (Mistakes > mistakes)
-            _wrong.Remember(Node);
     }
 }

@@ -17,12 +17,6 @@ public partial class LoosePiece : DragObject, IPointerClick
     private Collider? _asleep;
     private Tween? _way, _glide;
 
-    /// <summary>
-    /// The finger that has taken it too early: it has it as soon as the turn goes on. Since something else may be asked by then, only what is right counts, but
-    /// after a mistake that is still the same.
-    /// </summary>
-    private PointerEvent? _early;
-
     /// <summary>Told when the child answers with it: lets go of it at a place, right or wrong. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
 
@@ -91,33 +85,16 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Taking it in hand can be heard, also where a lecture has no sound of its own for that.</summary>
     public override void OnBeginDrag(PointerEvent pointer)
     {
-        var isOpen = CanBeginDrag(pointer);
-        // Nobody wants what glides home over it.
-        _early = isOpen ? _early : IsLoose ? pointer : null;
-        if (IsCarried && isOpen)
+        if (IsCarried && CanBeginDrag(pointer))
             TouchSound.With(() => base.OnBeginDrag(pointer));
         else
             base.OnBeginDrag(pointer);
     }
 
-    public override void OnDrag(PointerEvent pointer)
-    {
-        // Whoever was refused sees it hop first.
-        if (_early == pointer && !IsDragging && CanBeginDrag(pointer) && !Game.Tweens.IsAnyPlaying(Node))
-            OnBeginDrag(pointer);
-        base.OnDrag(pointer);
-    }
-
     public override void OnEndDrag(PointerEvent pointer)
     {
-        var isEarly = _early == pointer;
-        _early = null;
         if (!IsSameBeginDragPointerEventData(pointer))
-        {
-            Gate?.TouchEarly(Node, pointer, Bring);
-            Bring(pointer);
             return;
-        }
         base.OnEndDrag(pointer);
         if (!IsCarried || !IsAlive)
             return;
@@ -135,23 +112,11 @@ public partial class LoosePiece : DragObject, IPointerClick
             CameHome?.Invoke();
             Tap(pointer);
         }
-        else if (!WasPlaced && IsBroughtBack(pointer))
+        else if (!WasPlaced && Gate is { CountsSlips: false } && IsBroughtBack(pointer))
             // It lies there nearly, and whoever takes it again at once needn't wait.
             GoHome(PlaceSeconds).Forget();
-        else if (isEarly && GoesHome && Mistakes == 0 && FindPlace(pointer.WorldPosition) is { IsRight: false } found && !(found.Place is { Pieces.Count: > 0 } full && IsSlip(full)))
-            GoHome().Forget();
         else
             Judge(pointer);
-    }
-
-    /// <summary>Whoever was too quick to take it along has shown where it belongs: there it is.</summary>
-    private void Bring(PointerEvent pointer)
-    {
-        if (!IsLoose || !CanBeginDrag(pointer) || IsTrembling(pointer) || !FindPlaceAt(pointer.WorldPosition).IsRight)
-            return;
-        OnBeginDrag(pointer);
-        Node.Position += (pointer.WorldPosition - Node.ExGetSeenMiddle()) with { Z = 0 };
-        OnEndDrag(pointer);
     }
 
     /// <summary>Lets it be heard that it comes into its place, and that it goes home.</summary>

@@ -3,9 +3,7 @@ using Tovana.Common.Extensions;
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
-/// Whoever carries what is only to be touched means it, too: bread to whoever is hungry, a die across the table. It follows a little and springs back, and counts
-/// as touched as soon as the finger is up, unless that ends on something else to choose: whoever changes its mind on the way has chosen nothing yet. Where a touch
-/// would bring nothing one sees what to do.
+/// Only a touch chooses what can't be carried: what is pulled follows a little and springs back, and then the child sees what to do.
 /// </summary>
 internal sealed class PulledThings : Component
 {
@@ -41,26 +39,7 @@ internal sealed class PulledThings : Component
             isPulled = true;
             Follow(thing.Node, touch.Position);
         }
-        if (!isPulled || !thing.IsAlive || gate.Uses != uses)
-            return;
-        if (Under()?.Node.FindAbove<ClickableObject>() is { } end && end != thing && end.CanClick(new()) && Node.Get<ShareData>() is { currentStageData: StageBase stage })
-        {
-            var meant = stage.Meant(thing.Node, end.Node);
-            if (meant is null)
-            {
-                if (gate.CanInteractAndNotInteracting)
-                    stage.AskAfterNothing();
-                return;
-            }
-            if (meant == end.Node)
-            {
-                thing = end;
-                touch.Position = touch.PressPosition = Game.Input.Position;
-            }
-        }
-        if (thing.CanClick(touch))
-            thing.OnPointerClick(touch);
-        else if (gate.CanInteractAndNotInteracting)
+        if (isPulled && gate.CanInteractAndNotInteracting && gate.Uses == uses)
             gate.Pull();
     }
 

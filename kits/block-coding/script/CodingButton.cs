@@ -23,9 +23,6 @@ public sealed class CodingButton : ClickableObject
     /// <summary>The key of why it can't be pressed yet, or null where the task says enough.</summary>
     public Func<string?> WhyPale { get; set; } = static () => null;
 
-    /// <summary>Whether a press of the pale button is remembered: all is ready but for a moment.</summary>
-    public Func<bool> Remembers { get; set; } = static () => false;
-
     /// <summary>Whether it also counts while a script runs.</summary>
     public bool isForShow;
 
@@ -59,11 +56,6 @@ public sealed class CodingButton : ClickableObject
         else if (!IsAtWork && Node.FindAbove<ShareData>()?.currentStageData is StageBase { Interact: { CanInteractAndNotInteracting: true } gate } stage)
         {
             gate.ClickInteraction();
-            if (Remembers())
-            {
-                Node.Pulse(Pressed);
-                return;
-            }
             Node.SayNo();
             if (WhyPale() is { } why)
                 SoundLoader.PlayFromKey(why);

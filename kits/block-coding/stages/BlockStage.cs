@@ -53,9 +53,6 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
         : commandBlockSelectPanelDict.Values.FirstOrDefault(static panel => panel.Block is not null) is { } open ? open.buttons.Select(static button => button.Node)
         : NextMoves().FirstOrDefault() is Move.Drag ? codingController.BlockPanel.Samples.Select(static block => block.Node) : [];
 
-    /// <summary>A number may be pulled onto its frame.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => commandBlockSelectPanelDict.Values.Any(panel => one.IsBelow(panel.Node) && !other.IsBelow(panel.Node));
-
     public abstract IEnumerable<Move> NextMoves();
 
     /// <summary>Where open choices lie over what a move begins with, they are closed first: what is chosen there is chosen once more.</summary>

@@ -37,9 +37,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>Whether what is left of a script that has failed does what is asked for: the child only has to run it again.</summary>
     private bool _leavesAnswer;
 
-    /// <summary>Whether the child wants to run its script while things still go back: it runs as soon as they are there.</summary>
-    private bool _runsNext;
-
     /// <summary>Ends what is said about the last failure: with the next run it isn't true any more.</summary>
     private CancellationTokenSource? _telling;
 
@@ -116,7 +113,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         base.OnCreate();
-        playButton.Remembers = () => _runsNext = IsComingBack && codingController.IsReady;
         if (codingHintData is not { } data)
             return;
         data.codingHintButton.SetHintObject(data.hint);
@@ -199,9 +195,6 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             OnAnswerShown();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
-        if (_runsNext && playButton.Interactable)
-            OnPlayButtonClick();
-        _runsNext = false;
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)

@@ -15,8 +15,8 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
     /// <summary>How many others have to be in their places first; 0 when that doesn't matter.</summary>
     public int orderByComplete;
 
-    /// <summary>How long all answers rest after a right and after a wrong one.</summary>
-    public float interactionLockTime_OnCompleted = 0.25f, interactionLockTime_OnFailed = 0.6f;
+    /// <summary>How long all answers rest after a wrong one.</summary>
+    public float interactionLockTime_OnFailed = 0.6f;
 
     public UlviObject()
     {
@@ -91,7 +91,6 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
 
     private void Judge(bool isRight, bool isDrag)
     {
-        ulviScheduler?.Lock(isRight ? interactionLockTime_OnCompleted : interactionLockTime_OnFailed);
         if (isRight)
         {
             ulviScheduler?.TellComplete(this);
@@ -99,6 +98,7 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
         }
         else
         {
+            ulviScheduler?.Lock(interactionLockTime_OnFailed);
             Wrong();
             ulviScheduler?.TellWrong(this);
         }

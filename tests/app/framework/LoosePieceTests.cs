@@ -150,12 +150,20 @@ public sealed class LoosePieceTests : BasketTests
         Assert.Equal((Tray.Position, tapCounts ? 1 : 0, 1, 0, 0), (Apple.Node.Position, taps, homecomings, slips, Drops.Count));
     }
 
-    /// <summary>Whoever takes it, and thinks better of it, has given no answer, also where a tap is one.</summary>
+    /// <summary>Whoever takes it, and thinks better of it, has given no answer, also where a tap is one; but where all that is let go counts, that does, too.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhatIsBroughtBackOnlyCameHome(bool tapCounts)
+    [InlineData(false, false, 0)]
+    [InlineData(true, false, 0)]
+    [InlineData(false, true, 1)]
+    public void WhatIsBroughtBackOnlyCameHome(bool tapCounts, bool countsSlips, int drops)
     {
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node).Add<SlipStage>(stage => stage.countsSlips = countsSlips);
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.OpenTurn();
+        Tray.SetParent(share.Node);
         var (told, homecomings) = (0, 0);
         if (tapCounts)
             Apple.Tapped += _ => told++;
@@ -167,7 +175,7 @@ public sealed class LoosePieceTests : BasketTests
         Game.Step();
         Game.Input.Release(0, home);
         Run(1);
-        Assert.Equal((Tray.Position, 0, 0, 1), (Apple.Node.Position, told, Drops.Count, homecomings));
+        Assert.Equal((Tray.Position, 0, drops, 1), (Apple.Node.Position, told, Drops.Count, homecomings));
     }
 
     /// <summary>Only who carries it misses its place.</summary>
@@ -278,5 +286,12 @@ public sealed class LoosePieceTests : BasketTests
         Tray.IsSwitchedOn = false;
         Game.Step();
         Assert.Equal((Tray.Position, 0), (Apple.Node.Position, Drops.Count));
+    }
+
+    private sealed class SlipStage : StageBase
+    {
+        public bool countsSlips;
+
+        protected override bool CountsSlips => countsSlips;
     }
 }

@@ -60,9 +60,6 @@ public sealed class TaskTests : RunningApp
     [InlineData("the task may be the reason", "give:Cat pause wrong Cat", "Where is the cat? Where is the cat?")]
     [InlineData("whoever has heard it to its end knows it", "give:Cat end wrong Sorry", "Where is the cat? Hmm, that is the dog.")]
     [InlineData("what was said of a mistake may be said of something right", "give:Cat end wrong Thanks pause right Thanks pause right", "Where is the cat? Thank you! Thank you!")]
-    [InlineData("what is told before it ends, too", "tell:Sum:Cat pause right", "One and one make two.")]
-    [InlineData("a mistake before the task brings its reason, and then the task", "tell:Sum:Cat pause wrong Sorry", "One and one make two. Hmm, that is the dog. Where is the cat?")]
-    [InlineData("whoever answers while something else is said isn't asked any more", "tell:Sum:Cat pause pause Sorry pause pause right", "One and one make two. Hmm, that is the dog.")]
     public void TheChildMayAnswerWithTheFirstWordOfTheTask(string _, string course, string expected)
     {
         var heard = new List<string>();
@@ -85,17 +82,6 @@ public sealed class TaskTests : RunningApp
         Play(course);
         Step(3);
         Assert.Equal(expected, string.Join(' ', heard));
-    }
-
-    /// <summary>Nobody knows yet what is asked; but whoever hurries on and on needs help like everybody.</summary>
-    [Theory]
-    [InlineData(2, false)]
-    [InlineData(6, true)]
-    public void MistakesBeforeTheTaskDoNotCountAndAreHelpedAllTheSame(int mistakes, bool seesHand)
-    {
-        var share = Play("tell:Sum:Cat pause" + string.Concat(Enumerable.Repeat(" wrong", mistakes)));
-        Step(1);
-        Assert.Equal((0, seesHand), (share.currentStageData!.StageResult!.wrongCount.Value, share.HandGuide!.Node.IsSwitchedOn));
     }
 
     /// <summary>Each touch is a reaction, but none is an answer; and whoever swipes over everything isn't even heard.</summary>

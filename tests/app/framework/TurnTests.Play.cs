@@ -37,8 +37,6 @@ public sealed partial class TurnTests
 
         public Node[] Cards = [];
         public Node? Next;
-        public IEnumerable<Node>? Named;
-        public bool ArePairs;
 
         public string Course { get; private set; } = "";
 
@@ -62,10 +60,6 @@ public sealed partial class TurnTests
         }
 
         IEnumerable<Move> IKnowsNextMoves.NextMoves() => Next is null ? [] : [new Move.Tap(Next)];
-
-        protected override IEnumerable<Node> Choices => Named ?? base.Choices;
-
-        protected override bool AreForEachOther(Node one, Node other) => ArePairs;
 
         protected override void OnCreate() => Cards = [.. Enumerable.Range(0, 3).Select(i => Card((i - 1) * 300))];
 

@@ -57,65 +57,6 @@ public sealed partial class TurnTests : RunningApp
     }
 
     [Fact]
-    public void WhoCarriesWhatIsOnlyTouchedHearsThatAtOnceAndHasTouchedIt()
-    {
-        _stage.Begin(static stage => stage.Find(stage.Cards[..2], stage.Cards[0]));
-        Drag(1, new(0, 400));
-        Assert.NotEmpty(_heard);
-        Step(1);
-        // What is as large as a card, and answers a touch, is no other choice.
-        _stage.Listen(_stage.Cards[2], static () => { });
-        Drag(0, new(300, 0));
-        Step(0.1f);
-        Assert.Equal(("over", 1, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
-    }
-
-    [Fact]
-    public void WhoChangesItsMindBeforeTheFingerIsUpHasChosenNothing()
-    {
-        _stage.Begin(static stage => stage.Find(stage.Cards, stage.Cards[0]));
-        Drag(1, new(-300, 0));
-        Drag(0, new(300, 0));
-        Assert.Equal(0, _stage.StageResult!.tryCount.Value);
-        // Of two that belong together the one is carried to the other.
-        _stage.ArePairs = true;
-        Drag(0, new(300, 0));
-        Assert.Equal(1, _stage.StageResult.correctCount.Value);
-    }
-
-    [Fact]
-    public void WhoCarriesWhatItHasChosenToAnotherHasChosenThatOne()
-    {
-        _stage.ArePairs = true;
-        _stage.Begin(static stage => stage.Find(stage.Cards[1..], stage.Cards[1]));
-        _stage.Listen(_stage.Cards[0], static () => { });
-        Drag(0, new(0, 0));
-        Assert.Equal(("over", 1, 0), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
-    }
-
-    /// <summary>A box may be as large as the pictures of what could be in it.</summary>
-    [Fact]
-    public void WhatIsCarriedToSomethingThatTheStageDoesNotNameAsAChoiceIsTouched()
-    {
-        List<int> touched = [];
-        _stage.Named = _stage.Cards[..2];
-        _stage.Begin(async stage =>
-        {
-            for (var i = 0; i < stage.Cards.Length; i++)
-            {
-                var card = i;
-                stage.Listen(stage.Cards[card], () => touched.Add(card));
-            }
-            await stage.Open();
-            await stage.Rest(9);
-        });
-        Drag(0, new(0, 0));
-        Assert.Empty(touched);
-        Drag(1, new(300, 0));
-        Assert.Equal([1], touched);
-    }
-
-    [Fact]
     public void AWrongChoiceIsToldWhyAndTheChildGoesOnWithoutListeningToTheEnd()
     {
         _stage.Begin(async stage =>
@@ -132,45 +73,6 @@ public sealed partial class TurnTests : RunningApp
         Assert.True(_stage.Interact.CanInteract && SoundManager.Instance.IsPlayingNar);
         Tap(0);
         Assert.Equal(("over", 1, 1, false), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value, SoundManager.Instance.IsPlayingNar));
-    }
-
-    /// <summary>But whoever only touches all there is has corrected nothing.</summary>
-    [Theory]
-    [InlineData("over", 1, 1, 2, 0, 0)]
-    [InlineData("", 0, 1, 0, 2)]
-    public void TheRightOneCountsAlsoWhileAWrongOneStillShakes(string course, int hits, params int[] touches)
-    {
-        _stage.Begin(stage => stage.Find(stage.Cards, _stage.Cards[0], why: "IsDog"));
-        foreach (var card in touches)
-            Tap(card);
-        Step(0.7f);
-        Assert.Equal((course, hits, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
-    }
-
-    [Theory]
-    [InlineData(true, 0, 0.5f, 1)]
-    [InlineData(false, 0, 0.5f, 0)]
-    [InlineData(true, 4, 7, 1)]
-    [InlineData(true, 0, 7, 0)]
-    public void TheNextRightOneCountsAlsoWhileTheLastIsAnsweredUnlessSomethingNewIsAskedOrThatWasLongAgo(bool goesOn, float touchedAfter, float seconds, int touches)
-    {
-        var touched = 0;
-        _stage.Begin(async stage =>
-        {
-            await stage.Find(stage.Cards, stage.Cards[0]);
-            (stage.Next, var next) = (stage.Cards[1], stage.Cards[1]);
-            stage.Listen(next, () => touched++);
-            await stage.Rest(seconds);
-            if (goesOn)
-                stage.ReopenTurn();
-            else
-                stage.OpenTurn("Dog");
-        });
-        Tap(0);
-        Step(touchedAfter);
-        Tap(1);
-        Step(seconds + 0.2f - touchedAfter);
-        Assert.Equal(touches, touched);
     }
 
     [Fact]
@@ -211,23 +113,6 @@ public sealed partial class TurnTests : RunningApp
             Step(3);
         }
         Assert.Equal([_stage.Cards[2], _stage.Cards[0], _stage.Cards[1]], told);
-        Assert.Equal("over", _stage.Course);
-    }
-
-    [Fact]
-    public void AFriendWhoIsNoAnswerAnswersWithoutARattleAndWhereItStandsBeforeAnAnswerThatOneIsMeant()
-    {
-        var friend = _stage.Node.Figure(Cast.Bimo, new(-700, -200), height: 400);
-        friend.Node.Position += new Vector3(-380 - friend.Bounds.Right, 0, 0);
-        _stage.Begin(static stage => stage.Touch(stage.Cards[0]));
-        Touch(new(friend.Bounds.Center, 0));
-        Assert.True(Game.StepUntil(() => _heard.Count > 0, 1));
-        _heard.Clear();
-        for (var touches = 0; touches < 10; touches++)
-            Touch(new(friend.Bounds.Center, 0));
-        Assert.InRange(_heard.Count, 1, 2);
-        Assert.Equal(0, _stage.StageResult!.tryCount.Value);
-        Touch(new(friend.Bounds.Right - 10, 0, 0));
         Assert.Equal("over", _stage.Course);
     }
 

@@ -61,9 +61,6 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
 
     protected override bool IsWanted(string command) => command == _now.Command;
 
-    /// <summary>Whoever brings a picture to the dog, or to what is in the way, means that picture.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => other == run.Dog.Node || other.IsBelow(run.InTheWay!);
-
     protected override async Task Refuse(string command)
     {
         run.Dog.State.PlayOnce("wrong");

@@ -10,6 +10,8 @@ public sealed class LD405_Stage : PartStage
 
     private ParticleSystem _paper = null!;
 
+    public LD405_Stage() => isOnlyCarried = false;
+
     protected override PartSounds Sounds { get; } = new(LD405_SoundKey.example, LD405_SoundKey.bad, "", LD405_SoundKey.dance);
 
     protected override float ReasonAfter => 0.2f;
@@ -25,7 +27,7 @@ public sealed class LD405_Stage : PartStage
         base.OnCreate();
         _paper = Node.Effect(Particles.Confetti);
         places[0].Node.IsSwitchedOn = false;
-        OnlyShown.Add(places[0].Node, LD405_SoundKey.OnlyShadow, isSought: true);
+        OnlyShown.Add(places[0].Node, LD405_SoundKey.OnlyShadow);
         places[0].Changed += static () => SoundLoader.PlaySfxFromKey(LD405_SoundKey.good);
         var answer = answers[0];
         answer.Get<LoosePiece>()!.Tapped += _ => Burst(answer);

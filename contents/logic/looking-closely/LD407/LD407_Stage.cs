@@ -11,6 +11,8 @@ public sealed class LD407_Stage : PartStage
 
     private ParticleSystem _firework = null!;
 
+    public LD407_Stage() => isOnlyCarried = false;
+
     protected override PartSounds Sounds { get; } =
         new(LD407_SoundKey.answerbuttonclick, LD407_SoundKey.fail, LD407_SoundKey.answermovecomplete, LD407_SoundKey.dancesuccess);
 
@@ -31,7 +33,7 @@ public sealed class LD407_Stage : PartStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        OnlyShown.Add(places[0].Node, LD407_SoundKey.hole, isSought: true);
+        OnlyShown.Add(places[0].Node, LD407_SoundKey.hole);
         _firework = Node.Effect(Particles.Firework, order: 5);
     }
 

@@ -7,6 +7,8 @@ public sealed class LD408_Stage : PartStage
 
     public StageCurtain curtain = null!;
 
+    public LD408_Stage() => isOnlyCarried = false;
+
     protected override PartSounds Sounds { get; } =
         new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, LD408_SoundKey.wink);
 
@@ -31,7 +33,7 @@ public sealed class LD408_Stage : PartStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        OnlyShown.Add(places[0].Node, LD408_SoundKey.gap, isSought: true);
+        OnlyShown.Add(places[0].Node, LD408_SoundKey.gap);
     }
 
     protected override async Task Come()

@@ -45,7 +45,7 @@ public sealed class LD409_Stage : VehiclePartStage
         _cloud = Node.Effect(Particles.Puff);
         foreach (var place in places)
         {
-            OnlyShown.Add(place.Node, LD409_SoundKey.OnlyShadow, isSought: true);
+            OnlyShown.Add(place.Node, LD409_SoundKey.OnlyShadow);
             // Where its part has come there is no shadow any more.
             place.Changed += () => place.Node.Get<OnlyShown>()!.Enabled = false;
         }

@@ -22,7 +22,7 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        OnlyShown.Add(places[0].Node, LD414_SoundKey.OnlyShadow, isSought: true);
+        OnlyShown.Add(places[0].Node, LD414_SoundKey.OnlyShadow);
     }
 
     /// <summary>The parts come while the driver still tells what is missing.</summary>

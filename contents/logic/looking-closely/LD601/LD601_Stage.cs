@@ -60,7 +60,7 @@ public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         _paper = Node.Effect(Particles.Confetti, order: FruitOrder + 1);
         hero.Node.LocalPosition -= new Vector3(0, Depth, 0);
         (dropArea.Room, dropArea.Takes) = (answerLength, piece => KindOf(piece.Node) == 0);
-        OnlyShown.Add(bubble.Node, LD601_SoundKey.inBubble, isSought: true);
+        OnlyShown.Add(bubble.Node, LD601_SoundKey.inBubble);
         belt.Arrived += static fruit => fruit.Destroy();
         // The first one is wanted, so that nobody has to wait.
         Put(FirstAt, 0);

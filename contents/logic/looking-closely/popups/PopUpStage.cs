@@ -28,9 +28,6 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
             _reasons[popUp.Node] = reason;
     }
 
-    /// <summary>Whoever carries the example to somebody has chosen that one.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one == Example;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -35,7 +35,7 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
             if (item.Character is not null)
                 OnlyShown.Add(item.Node, OnlyShown_SoundKey.Row);
         }
-        OnlyShown.Add(Free.Mark!, OnlyShown_SoundKey.Gap, isSought: true);
+        OnlyShown.Add(Free.Mark!, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

@@ -30,7 +30,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
             swimmer.IsSwitchedOn = false;
             OnlyShown.Add(swimmer, OnlyShown_SoundKey.Row);
         }
-        OnlyShown.Add(question.Node, OnlyShown_SoundKey.Gap, isSought: true);
+        OnlyShown.Add(question.Node, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

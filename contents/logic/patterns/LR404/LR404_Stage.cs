@@ -19,6 +19,8 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 
     protected override float TapFlightSeconds => 0.5f;
 
+    public LR404_Stage() => isOnlyCarried = false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

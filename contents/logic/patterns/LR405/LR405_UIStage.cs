@@ -25,7 +25,7 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
             plant.IsSwitchedOn = false;
             OnlyShown.Add(plant, OnlyShown_SoundKey.Row);
         }
-        OnlyShown.Add(blink, OnlyShown_SoundKey.Gap, isSought: true);
+        OnlyShown.Add(blink, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

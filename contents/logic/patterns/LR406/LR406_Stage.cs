@@ -33,7 +33,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         mark.IsSwitchedOn = tray.IsSwitchedOn = Last.Node.IsSwitchedOn = false;
         foreach (var glass in sets.SelectMany(static glasses => glasses))
             OnlyShown.Add(glass.Node, OnlyShown_SoundKey.Row);
-        OnlyShown.Add(mark, OnlyShown_SoundKey.Gap, isSought: true);
+        OnlyShown.Add(mark, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

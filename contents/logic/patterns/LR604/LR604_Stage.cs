@@ -27,8 +27,6 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
     /// <summary>What is said while the first one goes home.</summary>
     public string told = "";
 
-    protected override Node Seeker => DownCharacter.Node;
-
     protected override PartnerSounds Sounds { get; } =
         new(LR604_SoundKey.mn401_03_number, LR604_SoundKey.c0263_11_blockfail, LR604_SoundKey.ld409_03_success_02, LR604_SoundKey.mn401_02_stageclear);
 

@@ -25,8 +25,6 @@ public sealed class LR606_Stage : PartnerStage
     protected override PartnerSounds Sounds { get; } =
         new(LR606_SoundKey.card, LR606_SoundKey.ld401_03_fail, LR606_SoundKey.ld409_03_success_02, LR606_SoundKey.mn401_02_stageclear);
 
-    protected override Node? Seeker => second.stays ? null : second.Node;
-
     private LR606_ShareData Street => (LR606_ShareData)shareData!;
 
     protected override (float Pictures, float Tray) StaySeconds => (1, 1);

@@ -33,7 +33,7 @@ public sealed class LR614_Machine : Component
         machine._lampOn.IsSwitchedOn = false;
         node.Picture(MachineParts.Body(color), new(0, MachineParts.Height / 2), MachineParts.Height, order + 5);
         machine._card = new Node("card", node) { LocalPosition = new(MachineParts.Slot, 0) };
-        OnlyShown.Add(machine._card.Picture(MachineParts.Card(ware, look), new(0, -MachineParts.PaperHeight / 2), MachineParts.PaperHeight, order + 6).Node, LR614_SoundKey.IsCard, isSought: true);
+        OnlyShown.Add(machine._card.Picture(MachineParts.Card(ware, look), new(0, -MachineParts.PaperHeight / 2), MachineParts.PaperHeight, order + 6).Node, LR614_SoundKey.IsCard);
         machine._card.LocalScale = new(1, 0, 1);
         return machine;
 

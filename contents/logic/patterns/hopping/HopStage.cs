@@ -44,7 +44,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         // The one who has just sailed by with the land isn't to be seen twice.
         hero.Node.IsSwitchedOn = mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
         Array.ForEach(tiles, static tile => OnlyShown.Add(tile, OnlyShown_SoundKey.Row));
-        OnlyShown.Add(mark, OnlyShown_SoundKey.Gap, isSought: true);
+        OnlyShown.Add(mark, OnlyShown_SoundKey.Gap);
     }
 
     protected override async Task Appear()

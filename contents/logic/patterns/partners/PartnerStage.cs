@@ -26,9 +26,6 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected abstract PartnerSounds Sounds { get; }
 
-    /// <summary>The second one, where cards are to be touched: the child can lead it to one, too.</summary>
-    protected virtual Node? Seeker => null;
-
     /// <summary>Only the cards: the homes, mothers and meals of the first two answer as well, but nobody chooses from them.</summary>
     protected override IEnumerable<Node> Choices => choices;
 
@@ -63,7 +60,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         _replies = [.. cards.Select(static card => card.Reply)];
     }
 
-    /// <summary>Names what is no answer, such as what the first one has. Whoever takes that, or leads the second one there, hears whose it is.</summary>
+    /// <summary>Names what is no answer, such as what the first one has. Whoever takes that hears whose it is.</summary>
     public void Keep(string reply, params IEnumerable<Node> things) => _taken.AddRange(things.Select(thing => (thing, reply)));
 
     protected override void OnCreate()
@@ -72,14 +69,13 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         _joy = Node.Effect(Particles.Stars);
         partner.Node.IsSwitchedOn = false;
         if (places.Count == 0)
-            OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap, isSought: true);
+            OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap);
         foreach (var (thing, reply) in _taken)
             WhenTapped(thing, () =>
             {
                 thing.Pulse(1.05f);
                 SoundLoader.PlayFromKeyIfNonePlaying(reply);
             });
-        Seeker?.Add<SeekingFriend>(friend => friend.answers = [.. choices, .. _taken.Select(static one => one.Thing)]);
     }
 
     /// <summary>The first two come together.</summary>

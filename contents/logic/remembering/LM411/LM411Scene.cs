@@ -46,7 +46,7 @@ public class LM411Scene : Lecture
                     if (round.Gone.Contains(friend))
                     {
                         var mark = stage.Node.QuestionMark(at, order: DancerOrder);
-                        OnlyShown.Add(mark.Node, OnlyShown_SoundKey.CardGap, isSought: true);
+                        OnlyShown.Add(mark.Node, OnlyShown_SoundKey.CardGap);
                         stage.gone.Add((dancer, mark));
                     }
                 }

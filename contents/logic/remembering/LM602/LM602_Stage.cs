@@ -33,7 +33,6 @@ public sealed class LM602_Stage : RecallStage
     {
         base.Init();
         quizeBox.IsSwitchedOn = false;
-        quizeBox.Add<SeekingFriend>(picture => picture.answers = [.. quizItemObjList.Select(static door => door.Node)]);
         _successParticle = Node.Effect(Particles.Confetti);
     }
 

@@ -95,15 +95,11 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     {
         if (!Interact!.CanInteract)
             return;
-        // The same one may come again, and then it may come quickly.
-        if (answerCnt > 0 && item == currentClickItem && Game.Clock.Time < _answeredAt + (GetAnswer() == item.index ? SecondsOfABeat : TouchRules.SecondsOfADoubleTap))
-            return;
         if (already.Length > 0 && IsFound(item))
         {
             SoundLoader.PlayFromKey(already);
             return;
         }
-        _answeredAt = Game.Clock.Time;
         // Whichever of them is found first was the one that was asked for.
         if (isInAnyOrder && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
             (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
@@ -220,7 +216,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     {
         StartOver();
         await Show(isAgain);
-        ForgetTouches();
         if (OfferAfter is { } seconds)
         {
             BeginTask(question);

@@ -21,6 +21,8 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
 
     private ParticleSystem _particle = null!, _twinkle = null!;
 
+    public LC605_Stage() => isOnlyCarried = true;
+
     protected override void OnCreate()
     {
         places = [.. blanks];

@@ -32,7 +32,6 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         _home = pivot.LocalPosition;
         pivot.LocalPosition = _home - new Vector3(FarAway, 0, 0);
         OnlyShown.Add(hero.Node, LS420_SoundKey.not_ours);
-        hero.Node.Add<SeekingFriend>(ghost => ghost.answers = choices);
         hero.Node.IsSwitchedOn = false;
     }
 

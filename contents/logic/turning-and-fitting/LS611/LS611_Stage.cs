@@ -30,8 +30,6 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         clearBG.IsSwitchedOn = example.IsSwitchedOn = false;
         flyer.LocalPosition += new Vector3(0, Above, 0);
         WhenTapped(example, static () => SoundLoader.PlayFromKey(LS611_SoundKey.FromSide));
-        // Whoever leads Bimo to where he shall land has found it, too. Some lead him to what he thinks of.
-        flyer.Add<WayToFollow>(way => way.ends = [.. choices, example]);
     }
 
     protected override async Task Appear()

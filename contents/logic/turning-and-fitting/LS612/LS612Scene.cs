@@ -76,11 +76,6 @@ public sealed class LS612Scene : Lecture
             stage.choices.Add(place);
         }
         stage.answers = [stage.choices[round.Answer]];
-        map.Add<WayToFollow>(way =>
-        {
-            way.ends = stage.choices;
-            way.Stopped += static () => SoundLoader.PlayFromKeyIfNonePlaying(LS612_SoundKey.ToTheEnd);
-        });
     }
 
     private static readonly Picture s_light = Picture.Draw("light around a place", 156, 156, static p =>

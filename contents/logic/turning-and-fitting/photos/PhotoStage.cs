@@ -22,7 +22,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         _star = Node.Effect(Particles.Stars, order: 90);
-        OnlyShown.Add(photo.Node, Sounds.OnWall, isSought: true);
+        OnlyShown.Add(photo.Node, Sounds.OnWall);
     }
 
     protected override async Task Appear()

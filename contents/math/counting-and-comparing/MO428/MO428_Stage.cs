@@ -74,7 +74,6 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
             item.shine.IsSwitchedOn = false;
             item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && !item.IsAnswer;
             item.OnClick += (_, _) => Pick(item);
-            disposer.Add(CarriedTogether.Listen(item, clickThings, () => _first));
         }
     }
 

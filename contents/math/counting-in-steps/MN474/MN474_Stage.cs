@@ -30,7 +30,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
     private IEnumerable<int> Row => Enumerable.Range((Index * MN474_ShareData.RowLength) + 1, MN474_ShareData.RowLength);
 
     /// <summary>Whoever touches the next island while the hero is still in the air needn't do so again.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => quizs is null && _moveCount < Jumps ? [new Move.Tap(AnswerBlock.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && quizs is null && _moveCount < Jumps ? [new Move.Tap(AnswerBlock.Node)] : [];
 
     public override void DeactivateStage()
     {

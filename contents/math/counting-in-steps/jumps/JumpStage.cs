@@ -49,8 +49,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
 
     private JumpPoint? Next => (_currentNum + 1) * step < allButton.Length ? allButton[(_currentNum + 1) * step] : null;
 
-    /// <summary>Whoever touches the next stone while the friend is still in the air needn't do so again.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => cards is null && Next is { } next ? [new Move.Tap(next.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && cards is null && Next is { } next ? [new Move.Tap(next.Node)] : [];
 
     public override void ActivateStage()
     {

@@ -22,9 +22,6 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     /// <summary>The animals that the child has touched, each once.</summary>
     private readonly HashSet<SkeletonRenderer> _counted = [];
 
-    /// <summary>Whoever corrects a mistake at once needn't do so again, even after all animals were counted aloud.</summary>
-    protected override float SecondsToRemember => 10;
-
     protected override async Task Run()
     {
         foreach (var animal in animals)

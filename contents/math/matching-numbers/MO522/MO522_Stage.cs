@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO522.Scripts;
 /// <summary>The child takes two kinds of things to where they are packed, and sees how many there are of each, and of both.</summary>
 public sealed class MO522_Stage : StageBase
 {
-    private const float PackSeconds = 1, BoxSeconds = 0.5f, HeapInHand = 0.7f, BreathSeconds = 0.4f;
+    private const float PackSeconds = 1, BoxSeconds = 0.5f, HeapInHand = 0.7f;
 
     public MO522_Side left = null!, right = null!;
     public MO522_DragObject[] things = [];
@@ -14,17 +14,11 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The key of the task.</summary>
     public string task = "";
 
-    /// <summary>Where the child has brought something wrong while others were still packed.</summary>
-    private MO522_Side? _refused;
-
     /// <summary>What the child still has to bring. It lies on a ground of its own as long as it can be taken.</summary>
     private IEnumerable<MO522_DragObject> Loose => things.Where(static thing => thing.Place is null);
 
     /// <summary>The pictures on the boxes tell where all belongs: the hand gives nothing away.</summary>
     protected override bool RepeatsExample => true;
-
-    /// <summary>Whoever brings the other heap while the first one is packed needn't do so again, however long that takes.</summary>
-    protected override float SecondsToRemember => 30;
 
     protected override async Task Run()
     {
@@ -39,7 +33,6 @@ public sealed class MO522_Stage : StageBase
             // Whoever only touches it, or brings it back, has untied it, too.
             thing.CameHome += () => thing.things.Tie();
             thing.Dropped += drop => Judge(thing, drop);
-            thing.BroughtEarly += at => Remember(thing.isLeft ? right : left, at);
         }
         await Pause(1);
         foreach (var thing in things)
@@ -73,30 +66,10 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The key of what is said when something doesn't belong there. A side is full when its last box has left.</summary>
     private static string WhyNot(MO522_Side side) => side.IsFull ? MO522_SoundKey.AllPacked : side.isFor;
 
-    /// <summary>Whoever is too quick has made no mistake, but hears why nothing happens, as soon as nobody counts any more.</summary>
-    private void Remember(MO522_Side wrong, Vector3 at)
-    {
-        _refused = wrong.place.Covers(at) ? wrong : null;
-        if (Interact is { CanInteract: true })
-            TellRefused();
-    }
-
-    private void TellRefused()
-    {
-        if (_refused is { } side)
-            GoOn(async () =>
-            {
-                await Pause(BreathSeconds);
-                await Say(WhyNot(side));
-            }).Forget();
-        _refused = null;
-    }
-
     /// <summary>Nothing else can be taken until all is counted.</summary>
     private async Task Pack(MO522_DragObject thing, MO522_Side side)
     {
         CloseTurn();
-        _refused = null;
         foreach (var other in Loose)
             other.things.Untie();
         var isHeap = thing.things.Items.Count > 1;
@@ -139,7 +112,6 @@ public sealed class MO522_Stage : StageBase
             foreach (var other in Loose)
                 other.things.Tie();
             ReopenTurn();
-            TellRefused();
         }
     }
 

@@ -18,9 +18,6 @@ public sealed class MN640_Stage : ChoiceRound
 
     protected override IEnumerable<SpriteRenderer> Marks => [leftTruck.ring, rightTruck.ring];
 
-    /// <summary>Whoever drives a truck on ends at the other one.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => true;
-
     private MN640_Truck Bigger => leftTruck.count > rightTruck.count ? leftTruck : rightTruck;
     private MN640_Truck Smaller => Bigger == leftTruck ? rightTruck : leftTruck;
 

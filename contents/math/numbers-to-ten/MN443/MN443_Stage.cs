@@ -33,18 +33,9 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
 
     private int _touches;
 
-    /// <summary>How many touches wait until the one before is counted.</summary>
-    private int _ahead;
-
     protected override async Task Run()
     {
-        WhenTouched(animal.Node, _ =>
-        {
-            if (Interact!.CanInteract)
-                Touch().Forget();
-            else if (_touches > 0)
-                _ahead++;
-        });
+        WhenTapped(animal.Node, () => Touch().Forget());
         WhenTapped(ground, MissAnimal);
         WhenTapped(board, () =>
         {
@@ -103,13 +94,7 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         await Pause(SpotSeconds);
         if (!isDone)
         {
-            ForgetTouches();
             ReopenTurn();
-            if (_ahead > 0)
-            {
-                _ahead--;
-                await Touch();
-            }
             return;
         }
         SoundLoader.PlaySfxFromKey(voice);

@@ -17,9 +17,6 @@ public sealed class MN444_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
-    /// <summary>Whoever brings the next one while the friend still eats needn't do so again.</summary>
-    protected override float SecondsToRemember => 10;
-
     protected override async Task Run()
     {
         _left = fruits.Length;

@@ -43,9 +43,6 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     protected override bool CountsSlips => true;
 
-    /// <summary>Two have changed places: whoever carries one to another wants to change them back.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => true;
-
     protected override async Task Run()
     {
         foreach (var runner in runners)

@@ -22,7 +22,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     /// <summary>Takes two slices to whoever is hungry.</summary>
     public Node dish = null!;
 
-    private readonly LastTouch _chosen = new();
     private Vector3 _dishPlace;
 
     protected override bool KeepsMistakes => false;
@@ -42,9 +41,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         var next = isChosen ? FindCorrectToast() : grillLeft.toasts.FirstOrDefault();
         return next is null ? [] : [new Move.Tap(next.Node)];
     }
-
-    /// <summary>Whoever wants ham and cheese together may carry the one to the other.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => IsHam(one) != IsHam(other);
 
     protected override async Task Run()
     {
@@ -75,16 +71,12 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             grill.Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
         foreach (var toast in Toasts)
             toast.Node.IsSwitchedOn = false;
-        ClickableObject[] slices = [.. Toasts.Select(toast => WhenTapped(toast.Node, () => Tap(toast)))];
-        foreach (var slice in slices)
-            disposer.Add(CarriedTogether.Listen(slice, slices, () => Toasts.FirstOrDefault(static toast => toast.IsSelected)?.Node.Get<ClickableObject>()));
+        foreach (var toast in Toasts)
+            WhenTapped(toast.Node, () => Tap(toast));
     }
 
     private void Tap(MO414Toast toast)
     {
-        // A double tap chooses it once.
-        if (_chosen.IsTwice(toast.Node))
-            return;
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
         if (grill.Selected is { } chosen)
         {
@@ -99,7 +91,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);
         toast.Node.Pulse(1.12f);
         toast.Select(true);
-        _chosen.Remember(toast.Node);
         if (grillLeft.Selected is not { } ham || grillRight.Selected is not { } cheese)
             return;
         if (ham.value + cheese.value == Total)

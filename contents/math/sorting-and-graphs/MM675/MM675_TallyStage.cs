@@ -22,9 +22,6 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
 
     protected abstract Task StartStageAsync();
 
-    /// <summary>Whoever carries a row into the graph moves one of its animals there.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => board.FirstItem is not null;
-
     /// <summary>As long as animals are on the board there is nothing to choose: each row is right.</summary>
     protected override Task ShowWay(CancellationToken token) => board.FirstItem is null ? base.ShowWay(token) : ShowNextMove(token);
 

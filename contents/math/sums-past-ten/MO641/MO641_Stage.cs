@@ -20,16 +20,7 @@ public sealed class MO641_Stage : AskingStage
 
     private (int First, int Second, int More) Numbers => (correctBubbles[0].Fishs.Count, correctBubbles[1].Fishs.Count, bubbleTask_2.Fishs.Count);
 
-    /// <summary>Whoever wants the fish of two bubbles together may carry the one to the other.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => bubbles.Any(bubble => bubble.Node == one);
-
-    protected override void OnCreate()
-    {
-        resultCount.Node.IsSwitchedOn = false;
-        ClickableObject[] all = [.. bubbles.Select(static bubble => bubble.Node.GetOrAdd<ClickableObject>())];
-        foreach (var one in all)
-            disposer.Add(CarriedTogether.Listen(one, all, () => bubbles.FirstOrDefault(static bubble => bubble.IsPicked)?.Node.Get<ClickableObject>()));
-    }
+    protected override void OnCreate() => resultCount.Node.IsSwitchedOn = false;
 
     protected override async Task Run()
     {

@@ -30,9 +30,6 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
         shelf.LocalPosition += new Vector3(0, Below, 0);
     }
 
-    /// <summary>Whoever leads the friend to a clock, or brings it one, has chosen that.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one == hero.Node || other == hero.Node;
-
     protected override async Task Appear()
     {
         if (!isAsleep)

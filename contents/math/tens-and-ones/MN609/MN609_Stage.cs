@@ -35,9 +35,6 @@ public sealed class MN609_Stage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Array.Find(glasses, glass => glass.IsBeingCounted || (_countsTens && !_tens.Contains(glass))) is { } counted
         ? [new Move.Tap(correct), new Move.Tap(counted.Node)] : [];
 
-    /// <summary>Whoever brings a number to the jars has said how many stars there are.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => Array.Exists(glasses, glass => other.IsBelow(glass.Node));
-
     protected override async Task Run()
     {
         _countsTens = glasses.Length > 1;

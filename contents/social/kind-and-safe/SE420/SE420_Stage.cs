@@ -50,9 +50,6 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
         WhenTapped(bubble!, () => SoundLoader.PlayFromKeyIfNonePlaying(story));
     }
 
-    /// <summary>Whoever carries the idea to an answer has chosen that one.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => one.IsBelow(bubble!);
-
     protected override Task RepeatTask(CancellationToken token) => Remind(story, token);
 
     protected override async Task ShowTopic()

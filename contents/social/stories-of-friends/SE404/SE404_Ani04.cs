@@ -20,9 +20,6 @@ public sealed class SE404_Ani04 : SE404_StageAni
 
     protected override IReadOnlyList<Node> Gifts => [.. cookies.Where(static cookie => cookie.IsSwitchedOn)];
 
-    /// <summary>Whoever is led to the teacher is meant, and not she.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => other == teacher.Node;
-
     protected override async Task OthersFirst()
     {
         await Say(SE404_SoundKey.kr_se404_na_06);

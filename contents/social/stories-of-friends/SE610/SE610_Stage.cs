@@ -66,9 +66,6 @@ public sealed class SE610_Stage : FriendQuiz
         WhenTapped(bubble!, () => AskAgain(bubble!, story));
     }
 
-    /// <summary>Whoever puts the blocks together by itself hears why that doesn't help, and whoever brings one to a comforter has chosen that friend.</summary>
-    protected override bool AreForEachOther(Node one, Node other) => lost.Contains(one);
-
     protected override bool SaysAnswer => true;
 
     protected override bool AsksAgainAfter(string reply) => true;

@@ -6,10 +6,8 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Friends who all want the same crayon.</summary>
 public sealed class PaintedFriendTests
 {
-    /// <summary>Whether the next friend is touched when the last one is painted, or still meanwhile.</summary>
-    [Theory]
-    [InlineData(9), InlineData(1)]
-    public void ACrayonThatWasTouchedPaintsOneFriendAfterTheOther(float pause)
+    [Fact]
+    public void ACrayonThatWasTouchedPaintsOneFriendAfterTheOther()
     {
         using var run = LectureRun.Begin("MO617");
         run.Game.Pass(8);
@@ -19,7 +17,7 @@ public sealed class PaintedFriendTests
         foreach (var friend in stage.persons)
         {
             run.Game.Tap(friend.Node.Position);
-            run.Game.Pass(pause);
+            run.Game.Pass(9);
         }
         run.Game.Pass(9);
 

@@ -8,12 +8,10 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>Two cards, two pieces, or two dots on a way make a number.</summary>
 public sealed class PartnerTests
 {
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void EachTwoCardsThatMakeTenAreRightAlsoWhereOneIsCarriedToTheOther(bool carries) =>
+    [Fact]
+    public void EachTwoCardsThatMakeTenAreRight() =>
         PairGame.TakesEachPair<MO524_Stage>("MO524", static stage => PairGame.Making(stage.answer, stage.cards.Where(static card => !card.IsPicked).Select(static card => (card.Node, card.cardVal))),
-            carries ? PairGame.Carry : PairGame.Tap);
+            PairGame.Tap);
 
     [Fact]
     public void EachTwoPiecesThatMakeTenFitOntoEachOther() =>

@@ -25,28 +25,6 @@ public sealed class RecallTests : RunningApp
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
-    /// <summary>Little children touch things twice. Where the same one is asked for once more, that mustn't count, neither as right nor as wrong.</summary>
-    [Theory]
-    [InlineData("0 0 1", "show right right clear")]
-    [InlineData("0 1 0", "show right right clear")]
-    public void ADoubleTapIsOneAnswer(string answers, string expected)
-    {
-        var stage = Begin(isInAnyOrder: false, [.. answers.Split(' ').Select(int.Parse)]);
-        foreach (var card in answers.Split(' ').Select(int.Parse))
-        {
-            Tap(card);
-            Tap(card);
-            Step(2);
-        }
-        Assert.Equal(expected, string.Join(' ', stage.Told));
-
-        void Tap(int card)
-        {
-            Game.Input.Tap(PlaceOf(stage, card)).Forget();
-            Step(0.15f);
-        }
-    }
-
     /// <summary>Boom-boom: where the same drum is wanted twice running, two brisk beats are two answers. Where another one is next, they are one.</summary>
     [Theory]
     [InlineData("0 0 1", "show right right")]

@@ -8,20 +8,6 @@ namespace Tovana.Lectures.Tests.Families;
 public sealed class AnotherWayTests
 {
     [Fact]
-    public void WhoeverLeadsTheHeroToAJewelHasChosenIt()
-    {
-        using var run = LectureRun.Begin("MN527");
-        var stage = run.PlayTo<MN527_Stage>();
-        run.Game.Pass(4);
-        foreach (var jewel in stage.jewels.OrderBy(static jewel => jewel.Number))
-        {
-            run.Game.Carry(stage.hero.Node, jewel.Node.Position);
-            run.Game.Pass(3);
-        }
-        Assert.Equal((1, 1), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
-    }
-
-    [Fact]
     public void WhoeverBringsANumberToAnotherHouseHearsWhereItBelongs()
     {
         using var run = LectureRun.Begin("MN606");

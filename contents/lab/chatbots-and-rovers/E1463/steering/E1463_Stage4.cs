@@ -154,7 +154,10 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             return;
         }
         // Whoever only watches him fall has done nothing wrong.
-        var needsHelp = (_wasSteered || Leading is null) && CountMiss() && MindSet.NeedsHelp(Misses);
+        var isMistake = _wasSteered || Leading is null;
+        if (isMistake)
+            CountMiss();
+        var needsHelp = isMistake && MindSet.NeedsHelp(Misses);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         await Task.WhenAll(Sink(), Say(WhyNot()));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);

@@ -64,7 +64,9 @@ public sealed class E0762_Stage_3 : E0762_Flight
         mark.Position = arrow.Position;
         mark.IsSwitchedOn = true;
         mark.PopUp();
-        if (!isRight && CountMiss() && MindSet.NeedsHelp(Misses))
+        if (!isRight)
+            CountMiss();
+        if (!isRight && MindSet.NeedsHelp(Misses))
             ShowStepWhenFree().Forget();
         // Whoever has turned around needn't hear it any more.
         if (isRight && (SoundLoader.IsSaying(wrong) || SoundLoader.IsSaying(E0762_SoundKey.OtherArrow)))

@@ -153,7 +153,8 @@ public sealed partial class E1163_Stage_3
 
     private void CountAndHelp()
     {
-        if (CountMiss() && MindSet.NeedsHelp(Misses))
+        CountMiss();
+        if (MindSet.NeedsHelp(Misses))
             ShowStepAfterRide().Forget();
     }
 

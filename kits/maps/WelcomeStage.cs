@@ -14,8 +14,6 @@ public sealed class WelcomeStage : StageBase
     /// <summary>Those who are there, and where they are. As large as the land from above, it hides that.</summary>
     public Node friends = null!;
 
-    public WelcomeStage() => hasStar = false;
-
     protected override void OnCreate()
     {
         map.Look(map.Above);

@@ -17,7 +17,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private CancellationTokenSource? _hint;
     private int _presses;
-    private (EButtonType Key, double Until) _last;
     private double _judged = double.NegativeInfinity;
 
     /// <summary>Told each time the child is done.</summary>

@@ -26,8 +26,6 @@ public class PaintingFilm : StageBase, IShowsOnCard
     /// <summary>Where the page flies.</summary>
     protected virtual Vector3 Goal => model!.Node.Position + new Vector3(0, 210, 0);
 
-    public PaintingFilm() => hasStar = false;
-
     /// <summary>A page, and what comes onto it one after the other.</summary>
     public void AddPage(Vector2 at, params IReadOnlyList<(Picture Look, Vector2 At, float Size)> strokes)
     {

@@ -164,14 +164,14 @@ public abstract class WishStage : PairStage
 
     protected override async Task Finish()
     {
-        foreach (var card in hasStar ? Free : cards)
+        foreach (var card in isShown ? cards : Free)
             card.Node.ScaleTo(0, 0.3f);
         foreach (var one in band.Append(friend))
             one.State.Set(0, "clear", loop: true);
         // In the end the music goes on.
         Node.Effect(Particles.Notes, order: 40).PlayOnce(friend.Node.Position + s_besideHead, IsLastStage ? 0 : NotesSeconds);
-        // A demonstration has no star, and the child has waited for its turn.
-        await (hasStar ? Say(Cleared) : Pause(CheerSeconds));
+        // The child has only looked on, and waits for its turn.
+        await (isShown ? Pause(CheerSeconds) : Say(Cleared));
         CompleteStage();
     }
 }

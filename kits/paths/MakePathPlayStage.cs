@@ -37,7 +37,7 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
     Node IShowsOnCard.OnCard => pawn.Node;
 
     /// <summary>The stages in which roads are laid; there may be films around them.</summary>
-    private IEnumerable<StageBase> Roads => (Node.Parent?.Get<StageGroupBase<StageBase>>()?.stages ?? [this]).Where(static stage => stage.hasStar);
+    private IEnumerable<StageBase> Roads => (Node.Parent?.Get<StageGroupBase<StageBase>>()?.stages ?? [this]).OfType<MakePathPlayStage>();
 
     protected bool IsFirstRoad => Roads.First() == this;
     protected bool IsLastRoad => Roads.Last() == this;

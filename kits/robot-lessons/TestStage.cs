@@ -9,9 +9,6 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     private readonly HashSet<LessonCard> _tested = [];
     private CancellationTokenSource? _scan;
 
-    /// <summary>What the robot looks at, and what the child has touched since: that is next.</summary>
-    private LessonCard? _current, _next;
-
     public LearningRobot robot = null!;
 
     /// <summary>All that can be tapped, now or later.</summary>

@@ -36,7 +36,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>So long one only sees and hears that something is wrong, before somebody says why.</summary>
     protected virtual float ReasonAfter => 0;
 
-    protected override float SecondsToAnswer => base.SecondsToAnswer + ReasonAfter;
+    protected override float SecondsBeforeReason => base.SecondsBeforeReason + ReasonAfter;
 
     protected override bool RepeatsExample => showHandGuideAtAppear;
 
@@ -125,6 +125,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         Keep(choice);
         if (IsDone)
         {
+            AllDone();
             await StageClear(choice);
             CompleteStage();
         }

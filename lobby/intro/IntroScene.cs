@@ -14,6 +14,6 @@ public static class IntroScene
     private static void Build()
     {
         var scene = new LectureScene<IntroEntry, ShareData, StageBase>(IntroEntry.Name);
-        scene.Stage<Intro_Stage>(stage => (stage.introEntry, stage.hasStar, stage.noReactionGuideAttachMindSet) = (scene.Entry, false, false));
+        scene.Stage<Intro_Stage>(stage => (stage.introEntry, stage.noReactionGuideAttachMindSet) = (scene.Entry, false));
     }
 }

@@ -62,11 +62,14 @@ public abstract partial class AbstractEntry
         Main.CompleteLecture(contentCompleteData, choice, allDone, waitTask ?? sceneCompleteTask.Task).Forget();
     }
 
-    /// <summary>The child has done all: the last words come, if there are any. Whoever leaves meanwhile has finished, too.</summary>
+    /// <summary>The child has done all, though something is still said and shown: whoever leaves meanwhile has finished.</summary>
+    protected void MarkDone() => _isDone = true;
+
+    /// <summary>The child has done all: the last words come, if there are any.</summary>
     /// <param name="pause">The seconds before them.</param>
     protected async Task SayLastWords(float pause = 0)
     {
-        _isDone = true;
+        MarkDone();
         await Wait.Seconds(pause, Lifetime.Token);
         if (SoundLoader.ContainsKey(LastWords))
             await SoundLoader.Say(LastWords, Lifetime.Token);

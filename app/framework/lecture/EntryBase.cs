@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture;
 /// <summary>
 /// The entry of a lecture: loads what it needs, runs its stages, keeps a record of each, and ends the lecture after the last.
 /// </summary>
-public abstract class EntryBase<T> : AbstractEntry where T : StageBase
+public abstract partial class EntryBase<T> : AbstractEntry where T : StageBase
 {
     /// <summary>The group that holds all stages.</summary>
     public StageGroupBase<T> stageGroup = null!;
@@ -36,7 +36,6 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     protected ShareData shareData = null!;
     protected bool isShowingStageStateView;
     private IStageEventObserver[] _stageEventObservers = [];
-    private int _numberedStages;
 
     public override void Dispose()
     {
@@ -98,13 +97,6 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         CreateStageProgress(stageProgressIndexer.Length);
     }
 
-    protected virtual void SetUpStageProgressIndexer()
-    {
-        shareData.TotalStageCount = StageGroupBase<T>.SearchStageCount(stageGroup);
-        if (!customStageProgressIndex)
-            stageProgressIndexer = new StageProgressIndexer([.. stageGroup.Stars().Index().Where(static stage => stage.Item).Select(static stage => (stage.Index, stage.Index))]);
-    }
-
     protected virtual void AddStageControllerEvents(IStageController<T> controller)
     {
         controller.StageTransition.OnStageTransitionStart += OnStageTransitionStart;
@@ -158,6 +150,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         {
             Number(afterStage);
             shareData.currentStageData = afterStage;
+            afterStage.AllDone = () => OnAllDone(afterStage);
             HideStageStateViewIfNotProgressStage(beforeStage, afterStage);
         }
         foreach (var observer in _stageEventObservers)
@@ -169,22 +162,6 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     {
         if (afterStage is not IStageGroup)
             ShowStageStateViewIfProgressStage(beforeStage, afterStage);
-    }
-
-    protected virtual void OnStageStart(ISharedStageData stageData)
-    {
-        if (stageData is not IStageGroup && stageProgressIndexer.TryGetProgressIndexWithStartIndex(stageData.StartIndex, out var index))
-            StartStageSaveProgress(index);
-    }
-
-    protected virtual void OnStageComplete(ISharedStageData stageData)
-    {
-        if (stageData is IStageGroup)
-            return;
-        if (stageData.StartIndex < 0)
-            Number((T)stageData);
-        else if (stageProgressIndexer.TryGetProgressIndexWithEndIndex(stageData.StartIndex, out var index))
-            EndStageSaveProgress(index, stageData.StageResult?.Retries ?? 0);
     }
 
     protected virtual void OnRootStageComplete(ISharedStageData stageData)
@@ -242,31 +219,14 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
 
     protected virtual void ShowStageStateViewIfProgressStage(T? beforeStage, T afterStage)
     {
-        if (!isShowingStageStateView && stageProgressIndexer.TryGetProgressIndexWithIncluded(afterStage.StartIndex, out _))
+        if (!isShowingStageStateView && stageProgressIndexer.Includes(afterStage.StartIndex))
             ShowStageStateView(0).Forget();
     }
 
     protected virtual void HideStageStateViewIfNotProgressStage(T? beforeStage, T afterStage)
     {
-        if (isShowingStageStateView && !stageProgressIndexer.TryGetProgressIndexWithIncluded(afterStage.StartIndex, out _))
+        if (isShowingStageStateView && !stageProgressIndexer.Includes(afterStage.StartIndex))
             HideStageStateView(0).Forget();
-    }
-
-    protected override void SetIncompleteStageProgressData(StageProgress stageProgress)
-    {
-        base.SetIncompleteStageProgressData(stageProgress);
-        if (shareData?.currentStageData?.StageResult is { } result)
-            Data.SetIncompleteStageProgressInfo(new StageProgress { retry = result.Retries });
-    }
-
-    /// <summary>
-    /// Numbers a stage in the order of the start, and with it its record. One that is played again keeps its number;
-    /// one that is left out has its own, too.
-    /// </summary>
-    private void Number(T stage)
-    {
-        if (stage.StartIndex < 0)
-            stage.StartIndex = _numberedStages++;
     }
 
     private async Task End()

@@ -5,16 +5,15 @@ public readonly record struct StageProgressIndexer(params (int startIndex, int e
 {
     public int Length => indexPairs?.Length ?? 0;
 
-    /// <summary>The record that begins with this stage; -1 when none does.</summary>
-    public bool TryGetProgressIndexWithStartIndex(int stageIndex, out int progressIndex) => TryFind(pair => pair.startIndex == stageIndex, out progressIndex);
+    /// <summary>The records that begin with this stage, mostly one.</summary>
+    public IEnumerable<int> BeginningWith(int stageIndex) => Find(pair => pair.startIndex == stageIndex);
 
-    /// <summary>The record that ends with this stage; -1 when none does.</summary>
-    public bool TryGetProgressIndexWithEndIndex(int stageIndex, out int progressIndex) => TryFind(pair => pair.endIndex == stageIndex, out progressIndex);
+    /// <summary>The records that end with this stage.</summary>
+    public IEnumerable<int> EndingWith(int stageIndex) => Find(pair => pair.endIndex == stageIndex);
 
-    /// <summary>The record that this stage belongs to; -1 when it belongs to none.</summary>
-    public bool TryGetProgressIndexWithIncluded(int stageIndex, out int progressIndex) =>
-        TryFind(pair => pair.startIndex <= stageIndex && stageIndex <= pair.endIndex, out progressIndex);
+    /// <summary>Whether this stage belongs to a record.</summary>
+    public bool Includes(int stageIndex) => Find(pair => pair.startIndex <= stageIndex && stageIndex <= pair.endIndex).Any();
 
-    private bool TryFind(Predicate<(int startIndex, int endIndex)> which, out int progressIndex) =>
-        (progressIndex = Array.FindIndex(indexPairs ?? [], which)) >= 0;
+    private IEnumerable<int> Find(Func<(int startIndex, int endIndex), bool> which) =>
+        (indexPairs ?? []).Index().Where(pair => which(pair.Item)).Select(static pair => pair.Index);
 }

@@ -35,7 +35,7 @@ public partial class StageBase
     protected virtual float SecondsAfterMistake => 0.6f;
 
     /// <summary>So long a lecture has time to say a line of its own about a mistake, when the child can act again.</summary>
-    protected virtual float SecondsToAnswer => 0.25f;
+    protected virtual float SecondsBeforeReason => 0.25f;
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
 

@@ -112,7 +112,7 @@ public partial class StageBase
             HearTask();
         }
         while (IsLast() && Interact is { CanInteract: false });
-        await Pause(SecondsToAnswer);
+        await Pause(SecondsBeforeReason);
         while (IsWaiting() && (Game.Input.IsDown() || (SoundManager.Instance.IsPlayingNar && IsNamed())))
             await Wait.NextFrame(Visit);
         if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)

@@ -17,8 +17,8 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>Whether the task is said again with each hint; else the lecture has words of its own for whoever waits.</summary>
     public bool noReactionGuideAttachMindSet = true;
 
-    /// <summary>Whether the stage lights a star and has its part in the child's record: not an intro, a film or a farewell.</summary>
-    public bool hasStar = true;
+    /// <summary>How many parts of the child's record, and marks, the stage has. One that does what were several steps before has as many.</summary>
+    public int records = 1;
 
     /// <summary>After how many mistakes the hand comes for the first time. It may come sooner than elsewhere where it gives nothing away.</summary>
     public int firstHelp = MindSet.FirstHelp;
@@ -121,6 +121,9 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
 
     /// <summary>The stage is out of sight and not needed any more.</summary>
     public virtual void DeactivateStage() => Node.Destroy();
+
+    /// <summary>Called with the last right answer, where others may still be glad for long: whoever leaves the last stage meanwhile has finished the lecture.</summary>
+    public Action AllDone { get; internal set; } = static () => { };
 
     /// <summary>The child has done it. Only the first call counts.</summary>
     public void CompleteStage()

@@ -11,7 +11,7 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
 
     public IStageController<T> StageController { get; protected set; } = null!;
 
-    /// <summary>Those whose turn comes. Each has its record and its star.</summary>
+    /// <summary>Those whose turn comes. Each has its record.</summary>
     protected virtual IList<T> Played => stages;
 
     public virtual int StageCount => Played.Count;
@@ -19,11 +19,10 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
     public virtual float ChangeSeconds => 0;
 
     /// <summary>The number of stages below a group, without the groups themselves.</summary>
-    public static int SearchStageCount(StageGroupBase<T> rootGroup) => rootGroup.Stars().Count();
+    public static int SearchStageCount(StageGroupBase<T> rootGroup) => rootGroup.Records().Count();
 
-    /// <summary>For each stage below the group, in their order, whether it lights a star. A group without one has none below it.</summary>
-    internal IEnumerable<bool> Stars() =>
-        Played.SelectMany(stage => stage is StageGroupBase<T> group ? group.Stars().Select(star => star && hasStar) : [stage.hasStar && hasStar]);
+    /// <summary>How many records each stage below the group has, in their order.</summary>
+    internal IEnumerable<int> Records() => Played.SelectMany(static stage => stage is StageGroupBase<T> group ? group.Records() : [stage.records]);
 
     public override void Initialize(string resourceCode, ShareData? share)
     {

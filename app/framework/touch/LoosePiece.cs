@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Touch;

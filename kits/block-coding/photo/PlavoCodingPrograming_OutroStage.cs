@@ -18,7 +18,7 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     private CancellationTokenSource? _looking;
 
     /// <summary>Nobody is hurried here: now and then it is said how to go on, and a hand shows the tick.</summary>
-    protected PlavoCodingPrograming_OutroStage() => hasStar = useNoReactionGuide = false;
+    protected PlavoCodingPrograming_OutroStage() => useNoReactionGuide = false;
 
     public ReadOnlyReactiveProperty<bool> CanComplete => _canComplete;
 

@@ -18,8 +18,6 @@ public sealed class FarewellStage : FennikExpStage
     private string _request = "", _lastWords = "";
     private bool _goesOnAtOnce;
 
-    public FarewellStage() => hasStar = false;
-
     protected override Func<Storyboard>? FirstFilm => films.Count > 0 ? films[0] : null;
 
     /// <summary>After the films somebody holds up a hand.</summary>

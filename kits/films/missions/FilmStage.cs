@@ -15,8 +15,6 @@ public sealed class FilmStage : FennikExpStage
     /// <summary>Whether a game ends with them, of which they were a part: its music stops, and its marks go.</summary>
     public bool endsPart;
 
-    public FilmStage() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => films[0];
 
     protected override async Task Run()

@@ -127,7 +127,7 @@ public sealed class LectureTests : PlayedLecture
     {
         SampleLecture.AddTo<BasicEntry>(Game, static scene =>
         {
-            scene.Stage<TapStage>(static stage => stage.hasStar = false);
+            scene.Stage<TapStage>(static stage => stage.records = 0);
             scene.Stage<RoundStage>(static _ => { });
             scene.Stage<RoundStage>(static stage => stage.First = 1);
         });

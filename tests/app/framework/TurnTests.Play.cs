@@ -36,7 +36,6 @@ public sealed partial class TurnTests
         private Func<Play, Task> _play = static _ => Task.CompletedTask;
 
         public Node[] Cards = [];
-        public Node? Next;
 
         public string Course { get; private set; } = "";
 
@@ -59,7 +58,7 @@ public sealed partial class TurnTests
             return Task.CompletedTask;
         }
 
-        IEnumerable<Move> IKnowsNextMoves.NextMoves() => Next is null ? [] : [new Move.Tap(Next)];
+        IEnumerable<Move> IKnowsNextMoves.NextMoves() => [];
 
         protected override void OnCreate() => Cards = [.. Enumerable.Range(0, 3).Select(i => Card((i - 1) * 300))];
 

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Touch;
-using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
 

@@ -10,8 +10,6 @@ public sealed class C0264_IntroStage02 : BakerStage
     /// <summary>The tray.</summary>
     public Node pan = null!;
 
-    public C0264_IntroStage02() => hasStar = false;
-
     private Vector3 _place;
 
     protected override void OnCreate()

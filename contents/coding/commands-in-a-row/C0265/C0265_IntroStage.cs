@@ -8,8 +8,6 @@ public sealed class C0265_IntroStage : StageBase
 
     public Node phone = null!;
 
-    public C0265_IntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(0.5f);

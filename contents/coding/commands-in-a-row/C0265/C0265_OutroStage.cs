@@ -10,8 +10,6 @@ public sealed class C0265_OutroStage : StageBase
 
     public SkeletonRenderer mini = null!;
 
-    public C0265_OutroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(C0265_SoundKey.c0265_outro_02, MusicSeconds);

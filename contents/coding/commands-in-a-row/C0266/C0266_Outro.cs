@@ -9,8 +9,6 @@ public sealed class C0266_Outro : StageBase
     public SkeletonRenderer mini = null!;
     public IReadOnlyList<SkeletonRenderer> guests = [];
 
-    public C0266_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(C0266_SoundKey.c0265_outro_02, MusicSeconds);

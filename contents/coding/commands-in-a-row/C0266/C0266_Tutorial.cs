@@ -28,8 +28,6 @@ public sealed class C0266_Tutorial : StageBase
     public BunMachines machines = null!;
     public ParticleSystem madeBunParticle = null!;
 
-    public C0266_Tutorial() => hasStar = false;
-
     protected override void OnCreate()
     {
         speechBubble.IsSwitchedOn = recipe.IsSwitchedOn = false;

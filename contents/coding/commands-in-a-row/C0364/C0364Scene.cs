@@ -24,7 +24,6 @@ public sealed class C0364Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xE4F1FB));
         scene.Stage<C0364_IntroStage>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.SnowField.AddTo(stage.Node);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-470, -400), 1.15f, order: 20);
             stage.rover = stage.Node.Figure(s_rover, new(130, -400), 1.1f, order: 30);
@@ -39,7 +38,6 @@ public sealed class C0364Scene : Lecture
         });
         scene.Stage<C0364_OutroStage>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.IceFloes.AddTo(stage.Node);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -330), 1.05f, order: 20);
             Vector2[] places = [new(-520, -430), new(-230, -450), new(-440, -30), new(440, -30), new(-300, -270), new(300, -290), new(500, -330)];

@@ -17,8 +17,6 @@ public sealed class C0564_OutroStage : StageBase
 
     public ParticleSystem trail = null!;
 
-    public C0564_OutroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundManager.Instance.SetLocalVolumeBGM(Softly, HushSeconds);

@@ -22,10 +22,10 @@ public sealed class C0666Scene : CodingScene
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Opening), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Opening));
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<C0666_CodingStage>(stage => Lay(stage, round, i));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Ending), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Ending));
     }
 
     private static void Lay(C0666_CodingStage stage, Round round, int number)

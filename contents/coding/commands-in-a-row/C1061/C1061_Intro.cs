@@ -16,8 +16,6 @@ public sealed class C1061_Intro : StageBase
 
     public ParticleSystem sparks = null!;
 
-    public C1061_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(LookSeconds);

@@ -11,8 +11,6 @@ public sealed class C1063_GuideStage : StageBase
 
     private ClickableObject[] _pieces = [];
 
-    public C1063_GuideStage() => hasStar = false;
-
     protected override void OnCreate()
     {
         robot.Smith.Area(new(220, 250), new(0, 115));

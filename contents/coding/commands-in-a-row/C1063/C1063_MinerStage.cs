@@ -10,8 +10,6 @@ public sealed class C1063_MinerStage : StageBase
     /// <summary>They lie where they will have fallen.</summary>
     public IReadOnlyList<Node> jewels = [];
 
-    public C1063_MinerStage() => hasStar = false;
-
     protected override void OnCreate()
     {
         foreach (var jewel in jewels)

@@ -8,8 +8,6 @@ public sealed class C1063_OutroStage : StageBase
     /// <summary>The horse, and those who follow it.</summary>
     public IReadOnlyList<SkeletonRenderer> parade = [];
 
-    public C1063_OutroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0463_22_horsewhinny);

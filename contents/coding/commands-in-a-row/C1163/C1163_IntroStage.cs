@@ -8,8 +8,6 @@ public sealed class C1163_IntroStage : StageBase
     /// <summary>Who leads through the show.</summary>
     public SkeletonRenderer vovev = null!;
 
-    public C1163_IntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(1);

@@ -30,7 +30,6 @@ public sealed class C1261Scene : Lecture
         });
         scene.Stage<C1261_Stage2>(static stage =>
         {
-            stage.hasStar = false;
             (stage.lab, stage.park) = Places(stage.Node);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-520, -430), 1.1f, order: 60);
             stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-240, -430), 560, order: 60);
@@ -41,7 +40,6 @@ public sealed class C1261Scene : Lecture
         });
         scene.Stage<C1261_Stage3>(static stage =>
         {
-            stage.hasStar = false;
             Lab(stage.Node);
             (stage.kidsSide, stage.robotsSide) = (new("child's side", stage.Node), new("robot's side", stage.Node));
             stage.kid = stage.kidsSide.Figure(Guests.Get("child"), new(-BoardX, -430), order: 40, height: 390);

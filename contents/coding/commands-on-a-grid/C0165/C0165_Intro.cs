@@ -16,8 +16,6 @@ public sealed class C0165_Intro : StageBase
     /// <summary>Where the dinosaur stops.</summary>
     public Vector3 besideBimo;
 
-    public C0165_Intro() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

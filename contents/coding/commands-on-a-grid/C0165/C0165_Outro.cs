@@ -10,8 +10,6 @@ public sealed class C0165_Outro : StageBase
     /// <summary>With the album.</summary>
     public Node desk = null!;
 
-    public C0165_Outro() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

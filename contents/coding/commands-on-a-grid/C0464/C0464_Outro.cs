@@ -10,8 +10,6 @@ public sealed class C0464_Outro : StageBase
     /// <summary>They have come to help with the eating.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
 
-    public C0464_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(LookSeconds);

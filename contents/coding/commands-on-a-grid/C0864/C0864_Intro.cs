@@ -13,8 +13,6 @@ public sealed class C0864_Intro : StageBase
     /// <summary>Flies when the dog digs.</summary>
     public ParticleSystem dirt = null!;
 
-    public C0864_Intro() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

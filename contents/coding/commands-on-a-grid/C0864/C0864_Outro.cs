@@ -7,8 +7,6 @@ public sealed class C0864_Outro : StageBase
 
     public SkeletonRenderer bimo = null!, dog = null!;
 
-    public C0864_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         bimo.State.Set(0, "talk", loop: true);

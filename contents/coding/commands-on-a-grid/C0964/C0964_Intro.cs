@@ -14,8 +14,6 @@ public sealed class C0964_Intro : StageBase
     /// <summary>No road on it has a colour yet.</summary>
     internal RallyMap map = null!;
 
-    public C0964_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(LookSeconds);

@@ -8,8 +8,6 @@ public sealed class C0964_Outro : StageBase
     public SkeletonRenderer man = null!, guideVezez = null!;
     public Audience audience = null!;
 
-    public C0964_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         audience.Cheer(C0964_SoundKey.IntroCheer1, C0964_SoundKey.IntroCheer2);

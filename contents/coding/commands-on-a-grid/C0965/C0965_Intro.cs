@@ -12,8 +12,6 @@ public sealed class C0965_Intro : StageBase
     public SpriteRenderer spot = null!;
     public ProgrammingGuide vezez = null!;
 
-    public C0965_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         pawn.Start();

@@ -8,8 +8,6 @@ public sealed class C0965_Outro : StageBase
     public IReadOnlyList<CleaningCar> cars = [];
     public ProgrammingGuide vezez = null!;
 
-    public C0965_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         cars[0].Start();

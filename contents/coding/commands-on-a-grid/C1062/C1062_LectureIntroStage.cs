@@ -11,8 +11,6 @@ public sealed class C1062_LectureIntroStage : StageBase
     /// <summary>The middles of those that lie in the lava.</summary>
     public IReadOnlyList<Vector3> stones = [];
 
-    public C1062_LectureIntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         bubbles.Play();

@@ -10,8 +10,6 @@ public sealed class C1062_LectureOutroStage : StageBase
     /// <summary>The crown is the last one.</summary>
     public IReadOnlyList<Node> products = [];
 
-    public C1062_LectureOutroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         dwarf.State.Set(0, "talk", loop: true);

@@ -7,8 +7,6 @@ public sealed class C1064_LectureIntroStage : StageBase
 
     public MineTrain train = null!;
 
-    public C1064_LectureIntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         var room = (Backdrop.Width - Game.Screen.Size.X) / 2;

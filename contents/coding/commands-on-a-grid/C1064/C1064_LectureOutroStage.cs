@@ -7,8 +7,6 @@ public sealed class C1064_LectureOutroStage : StageBase
 
     public MineTrain train = null!;
 
-    public C1064_LectureOutroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(C1064_SoundKey.c1062_trainslowgo);

@@ -10,8 +10,6 @@ public sealed class C1161_IntroController : StageBase
 
     public Node sofa = null!;
 
-    public C1161_IntroController() => hasStar = false;
-
     protected override async Task Run()
     {
         await vovev.Go(new(-260, vovev.Node.Position.Y, 0), Gait.Walk, Visit, ComeSeconds);

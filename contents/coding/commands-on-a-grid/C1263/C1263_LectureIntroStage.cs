@@ -13,8 +13,6 @@ public sealed class C1263_LectureIntroStage : StageBase
     /// <summary>Where the car stops.</summary>
     public float stop;
 
-    public C1263_LectureIntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         kerry.State.Set(0, "move", loop: true);

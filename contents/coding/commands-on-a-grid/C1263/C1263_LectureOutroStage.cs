@@ -14,8 +14,6 @@ public sealed class C1263_LectureOutroStage : StageBase
     /// <summary>Where the car stops.</summary>
     public float stop;
 
-    public C1263_LectureOutroStage() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

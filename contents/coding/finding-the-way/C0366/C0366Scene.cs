@@ -24,7 +24,7 @@ public sealed class C0366Scene : CodingScene
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xDCEFFA));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Opening), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Opening));
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<C0366_PlayStage>(stage => Lay(stage, round, i));
         scene.Stage<C0366_OutroStage>(static stage =>

@@ -10,8 +10,6 @@ public sealed class C0366_OutroStage : StageBase
 
     public SkeletonRenderer vezez = null!;
 
-    public C0366_OutroStage() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -13,8 +13,6 @@ public sealed class C0563LectureIntro : StageBase
     /// <summary>Glitters where magic is done.</summary>
     public ParticleSystem magic = null!;
 
-    public C0563LectureIntro() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -13,8 +13,6 @@ public sealed class C0661LectureIntro : StageBase
 
     private Noise _noise = null!;
 
-    public C0661LectureIntro() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -8,8 +8,6 @@ public sealed class C0661LectureOutro : StageBase
     public SkeletonRenderer guide = null!;
     public IReadOnlyList<C0661OutroVehicleController> vehicleControllers = [];
 
-    public C0661LectureOutro() => hasStar = false;
-
     protected override async Task Run()
     {
         foreach (var vehicle in vehicleControllers)

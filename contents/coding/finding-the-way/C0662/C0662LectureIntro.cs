@@ -7,8 +7,6 @@ public sealed class C0662LectureIntro : StageBase
 
     public C0662CraneController crane = null!;
 
-    public C0662LectureIntro() => hasStar = false;
-
     protected override async Task Run()
     {
         crane.architect.figure.State.Set(0, "greeting", loop: true);

@@ -9,8 +9,6 @@ public sealed class C0763LectureOutroStage : StageBase
     public ShowLight spotlights = null!;
     public List<SkeletonRenderer> models = [];
 
-    public C0763LectureOutroStage() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

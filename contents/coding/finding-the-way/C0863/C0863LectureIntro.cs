@@ -10,8 +10,6 @@ public sealed class C0863LectureIntro : StageBase
 
     public SkeletonRenderer runner = null!, dog = null!;
 
-    public C0863LectureIntro() => hasStar = false;
-
     protected override void OnCreate()
     {
         base.OnCreate();

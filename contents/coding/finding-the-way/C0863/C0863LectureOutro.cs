@@ -8,8 +8,6 @@ public sealed class C0863LectureOutro : StageBase
     public List<SkeletonRenderer> dogs = [];
     public SkeletonRenderer guide = null!;
 
-    public C0863LectureOutro() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(C0863_SoundKey.C0863Noise2Nd);

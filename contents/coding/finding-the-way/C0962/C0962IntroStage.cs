@@ -10,8 +10,6 @@ public sealed class C0962IntroStage : StageBase
 
     private float _x;
 
-    public C0962IntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         mechanic.State.Set(0, "greeting", loop: true);

@@ -8,8 +8,6 @@ public sealed class C0963LectureOutro : StageBase
     public SkeletonRenderer vezez = null!;
     public IReadOnlyList<SkeletonRenderer> cars = [];
 
-    public C0963LectureOutro() => hasStar = false;
-
     protected override async Task Run()
     {
         var cameras = Node.Add<Noise>();

@@ -14,8 +14,6 @@ public sealed class C0365_Outro : StageBase
     /// <summary>Who claps at the end.</summary>
     public SkeletonRenderer? vezez;
 
-    public C0365_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         const float Way = 1900, Seconds = 7;

@@ -16,8 +16,6 @@ public sealed class C0664_Intro : StageBase
     /// <summary>The height of the highest window.</summary>
     public float top;
 
-    public C0664_Intro() => hasStar = false;
-
     /// <summary>From where one sees a tower whose highest window is there.</summary>
     public static CameraStop Whole(float top, float seconds = 0) => new(new(0, top / 2), (top / 2) + (Screen.Height / 2), Seconds: seconds);
 

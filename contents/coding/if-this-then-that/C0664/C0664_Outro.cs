@@ -15,8 +15,6 @@ public sealed class C0664_Outro : StageBase
     /// <summary>The height of the highest window.</summary>
     public float top;
 
-    public C0664_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         var camera = Game.Screen.MainCamera!;

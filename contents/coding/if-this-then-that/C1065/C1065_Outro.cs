@@ -11,8 +11,6 @@ public sealed class C1065_Outro : StageBase
     /// <summary>Who has come to see them.</summary>
     public IReadOnlyList<SkeletonRenderer> visitors = [];
 
-    public C1065_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         dwarf.State.Set(0, "talk", loop: true);

@@ -64,7 +64,6 @@ public sealed class C1262Scene : Lecture
         scene.Stage<C1262_Farewell>(static stage =>
         {
             AddSky(stage.Node);
-            stage.hasStar = false;
             stage.ray = Ray.Add(stage.Node, new(-230, 60), RayOrder);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(330, -1100), order: RayOrder, height: 620);
         });

@@ -11,8 +11,6 @@ public sealed class C1264_Outro : StageBase
     /// <summary>The parcel that is for her.</summary>
     public Node parcel = null!;
 
-    public C1264_Outro() => hasStar = false;
-
     protected override async Task Run()
     {
         vezez.State.Set(0, "greeting", loop: true);

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Coding.IfThisThenThat;
 /// <summary>A story that waits for the child: it goes on when a thing is touched.</summary>
 public abstract class OpeningStage : StageBase
 {
-    protected OpeningStage() => hasStar = false;
-
     /// <summary>What the child touches.</summary>
     protected abstract Node Starter { get; }
 

@@ -7,8 +7,6 @@ public sealed class C0462LectureOutro : StageBase
 
     public SkeletonRenderer guideObject = null!, driver = null!;
 
-    public C0462LectureOutro() => hasStar = false;
-
     protected override async Task Run()
     {
         driver.State.Set(0, "cheer", loop: true);

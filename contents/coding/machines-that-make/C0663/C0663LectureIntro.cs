@@ -16,8 +16,6 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
     public C0663HouseController house = null!;
     public C0663PrinterController printer = null!;
 
-    public C0663LectureIntro() => hasStar = false;
-
     Node? IShowsOnCard.OnCard => house.Node;
 
     protected override async Task Run()

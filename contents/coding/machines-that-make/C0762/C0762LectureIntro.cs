@@ -13,8 +13,6 @@ public sealed class C0762LectureIntro : StageBase
 
     private Vector3 _place;
 
-    public C0762LectureIntro() => hasStar = false;
-
     protected override async Task Run()
     {
         await guide.Rise(Visit);

@@ -9,8 +9,6 @@ public sealed class C0762LectureOutro : StageBase
     public IReadOnlyList<Node> clothes = [];
     public IReadOnlyList<SkeletonRenderer> customers = [];
 
-    public C0762LectureOutro() => hasStar = false;
-
     protected override async Task Run()
     {
         foreach (var (piece, customer) in clothes.Zip(customers))

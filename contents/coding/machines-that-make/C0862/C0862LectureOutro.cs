@@ -12,8 +12,6 @@ public sealed class C0862LectureOutro : StageBase
     public SpriteRenderer loudspeaker = null!;
     public ParticleSystem confetti = null!;
 
-    public C0862LectureOutro() => hasStar = false;
-
     protected override async Task Run()
     {
         await Announce(C0862_SoundKey.C0862OutroAnnouncer1St);

@@ -14,7 +14,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
     /// <summary>The robot's poses, in the order of their photos, and those photos.</summary>
     public IReadOnlyList<(string Pose, Node Photo)> photos = [];
 
-    public C0764_PhotoStage() => (hasStar, noReactionGuideInterval) = (false, SecondsToLook);
+    public C0764_PhotoStage() => noReactionGuideInterval = SecondsToLook;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 

@@ -19,8 +19,6 @@ public sealed class C0765_IntroStage : StageBase
     /// <summary>The family is asked for the camera at the end of the call, not in the middle of the game.</summary>
     public CameraPermissionChecker permission = null!;
 
-    public C0765_IntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(0.5f);

@@ -7,8 +7,6 @@ public sealed class C0865_IntroStage : StageBase
 {
     public SkeletonRenderer bimo = null!, dog = null!;
 
-    public C0865_IntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(0.5f);

@@ -10,7 +10,7 @@ public sealed class C0865_OutroStage : StageBase
     public SkeletonRenderer bimo = null!, dog = null!;
 
     /// <summary>It is the seventh stage also for whoever has had enough before: no question that was never asked counts as answered.</summary>
-    public C0865_OutroStage() => (hasStar, StartIndex) = (false, 6);
+    public C0865_OutroStage() => StartIndex = 6;
 
     protected override void OnCreate() => bimo.Node.IsSwitchedOn = false;
 

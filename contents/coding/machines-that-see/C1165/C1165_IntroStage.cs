@@ -17,8 +17,6 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
     /// <summary>The family is asked for the camera at the end, not in the middle of the game.</summary>
     public CameraPermissionChecker permission = null!;
 
-    public C1165_IntroStage() => hasStar = false;
-
     Node IShowsOnCard.OnCard => lamp.Node;
 
     bool IShowsOnCard.IsWorthShowing => dark.Color.A == 0;

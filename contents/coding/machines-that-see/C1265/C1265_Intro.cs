@@ -22,7 +22,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
     /// <summary>What can be played without a camera, and what also where it isn't allowed.</summary>
     public StageBase mainStage = null!, outro = null!;
 
-    public C1265_Intro() => (hasStar, noReactionGuideInterval) = (false, Hesitation.Short);
+    public C1265_Intro() => noReactionGuideInterval = Hesitation.Short;
 
     Node IShowsOnCard.OnCard => room.vezez.Node;
 

@@ -14,8 +14,6 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
     private CancellationTokenSource? _enough;
     private bool _isLeaving;
 
-    public C1265_OutroStage1() => hasStar = false;
-
     public bool CanSkip => !_isLeaving && !IsCompleted;
 
     public void Skip()

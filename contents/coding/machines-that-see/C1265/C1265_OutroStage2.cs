@@ -8,7 +8,7 @@ public sealed class C1265_OutroStage2 : VideoStage
 
     private double _skippedAt = double.NegativeInfinity;
 
-    public C1265_OutroStage2() => (videoInfo, hasStar) = (new(LookingBack.Name), false);
+    public C1265_OutroStage2() => videoInfo = new(LookingBack.Name);
 
     public override void Skip()
     {

@@ -13,8 +13,6 @@ public sealed class E1462_Stage1 : FennikExpStage, IShowsOnCard
     /// <summary>The card shows the rover.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
-    public E1462_Stage1() => hasStar = false;
-
     protected override void OnCreate() => buttonRoot.LocalPosition = new(0, Hidden, 0);
 
     protected override Func<Storyboard> FirstFilm => SoftLanding.DropsEggs;

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The ship leaves the earth behind, and comes near Mars. The music goes on when the child flies it.</summary>
 public sealed class E1463_Stage1 : FennikExpStage
 {
-    public E1463_Stage1() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => MarsStory.LeavesTheEarth;
 
     protected override async Task Run()

@@ -5,8 +5,6 @@ public sealed class E0863_Farewell : PhotoEndStage
 {
     public FennikLastTalk lastTalk = null!;
 
-    public E0863_Farewell() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => ShowNight.TheCurtainFalls;
 
     protected override async Task Run()

@@ -8,8 +8,6 @@ public sealed class E0662Stage3 : FennikExpStage
     /// <summary>What the corals get here.</summary>
     public ParticleSystem light = null!;
 
-    public E0662Stage3() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => BrokenReef.CoralsGrow;
 
     protected override async Task Run()

@@ -5,8 +5,6 @@ public sealed class E0461_Stage01 : FennikExpStage
 {
     public IncomingCall call = null!;
 
-    public E0461_Stage01() => hasStar = false;
-
     protected override async Task Run()
     {
         await Pause(0.5f);

@@ -5,8 +5,6 @@ public sealed class E0461_Stage06 : FennikExpStage
 {
     public IncomingCall call = null!;
 
-    public E0461_Stage06() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.StopBGM(0);

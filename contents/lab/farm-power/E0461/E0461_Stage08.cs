@@ -6,8 +6,6 @@ public sealed class E0461_Stage08 : FennikExpStage
     public FilmButton basket = null!, hand = null!;
     public ParticleSystem particle = null!;
 
-    public E0461_Stage08() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => FarmStory.WaitsForTheEggs;
 
     protected override async Task Run()

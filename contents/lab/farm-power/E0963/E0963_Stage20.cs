@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>The farm shines in the night. The farmer admires the child's photo, and Dodu asks how it was.</summary>
 public sealed class E0963_Stage20 : PhotoEndStage
 {
-    public E0963_Stage20() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => LightStory.ShowsThePhoto;
 
     protected override async Task Run()

@@ -5,8 +5,6 @@ public sealed class E1763_Farewell : PhotoEndStage
 {
     public FennikLastTalk lastTalk = null!;
 
-    public E1763_Farewell() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => SearchStory.SayThankYou;
 
     protected override async Task Run()

@@ -5,8 +5,6 @@ public sealed class E1863_Farewell : PhotoEndStage
 {
     public FennikLastTalk lastTalk = null!;
 
-    public E1863_Farewell() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => HarvestDay.HangsUpThePhoto;
 
     protected override async Task Run()

@@ -7,8 +7,6 @@ public sealed class E1062_Ending : FennikExpStage
 
     private const float FadeSeconds = 2;
 
-    public E1062_Ending() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => WhaleStory.SeaIsClean;
 
     protected override async Task Run()

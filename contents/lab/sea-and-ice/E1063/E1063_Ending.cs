@@ -5,8 +5,6 @@ public sealed class E1063_Ending : PhotoEndStage
 {
     public FennikLastTalk ending = null!;
 
-    public E1063_Ending() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => SortingStory.ShowsThePhoto;
 
     protected override async Task Run()

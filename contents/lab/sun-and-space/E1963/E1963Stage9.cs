@@ -3,8 +3,6 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>Lina shows the child's photo, and what she does after work. Dodu wants a high five, and then both say goodbye.</summary>
 public sealed class E1963Stage9 : PhotoEndStage
 {
-    public E1963Stage9() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => BaseStory.ShowsThePhoto;
 
     protected override async Task Run()

@@ -41,7 +41,6 @@ public sealed class LM404Scene : Lecture
             });
         scene.Stage<LM404_Ending>(static stage =>
         {
-            stage.hasStar = false;
             stage.Node.LocalPosition = new(Places.Length * Backdrop.Width, 0, 0);
             Backdrops.Garden.In(Season.Winter).At(Daytime.Evening).AddTo(stage.Node);
         });

@@ -18,7 +18,7 @@ public abstract class DeliveryScene : Lecture
         var snow = round.Node.Effect(Particles.Snow);
         (snow.PlaysAtOnce, snow.SortingLayer, snow.SortingOrder) = (true, SortingLayers.Object, HouseOrder - 1);
         snow.Node.Add<AtEdge>(static edge => edge.Side = new(0, 1));
-        scene.Stage<LM407_Intro>(stage => (stage.hasStar, stage.welcome) = (false, welcome));
+        scene.Stage<LM407_Intro>(stage => stage.welcome = welcome);
         return scene;
     }
 

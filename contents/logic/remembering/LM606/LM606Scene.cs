@@ -21,7 +21,6 @@ public sealed class LM606Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xD9522E));
         scene.Stage<LM606_Intro>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.Kitchen.AddTo(stage.Node);
             stage.chef = stage.Node.Figure(Guests.Get("shopkeeper"), new(0, -360), height: ChefHeight, order: 5);
             stage.chef.Hold(Pictures.Get("cheese wedge"), 130);

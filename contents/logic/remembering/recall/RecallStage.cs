@@ -8,11 +8,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 {
     private const float PopSeconds = 0.5f, FadeSeconds = 0.3f, SadSeconds = 1;
 
-    /// <summary>Two drumbeats may follow each other as fast as a child can play them. What comes faster is a hand that trembles.</summary>
-    private const float SecondsOfABeat = 0.2f;
-
     private ParticleSystem _stars = null!;
-    private double _answeredAt;
 
     /// <summary>Whether the last answer came before the question was said to its end: then it is said again by itself.</summary>
     private bool _hasCutIn;

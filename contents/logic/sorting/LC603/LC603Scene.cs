@@ -34,7 +34,7 @@ public sealed class LC603Scene : Lecture
                 stage.openEffect = stage.Node.Effect(Particles.Clear, order: 90);
             });
         }
-        scene.Stage<LC603_Closing>(stage => (stage.buildingRoot, stage.hasStar) = (house, false));
+        scene.Stage<LC603_Closing>(stage => stage.buildingRoot = house);
     }
 
     private static Node Card(Node parent, string animal, float x)

@@ -22,7 +22,7 @@ public sealed class LS601Scene : JourneyScene
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.Group<JourneyStageGroup>();
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         Travel<LS601_Stage>(scene, Colors.Red, Color.Rgb(0xD9A066), tilt: 45);
     }
 }

@@ -32,7 +32,6 @@ public sealed class LS612Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFD9B0));
         scene.Stage<LS612_Intro>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.ToyRoom.AddTo(stage.Node);
             stage.hero = stage.Node.Figure(Cast.Bimo, new(0, -330), 1.5f, order: 10);
             stage.toys = [.. Rounds.Zip(new[] { -560, -340, 330, 540, 0 }, (round, x) => stage.Node.Picture(round.Toy, new(x, x == 0 ? -420 : -360), 170, order: 20).Node)];

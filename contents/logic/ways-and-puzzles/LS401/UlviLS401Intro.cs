@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS401;
 /// <summary>The cook welcomes the child, who steps up to the table.</summary>
 public sealed class UlviLS401Intro : CustomShareDataStage<FruitBar>
 {
-    public UlviLS401Intro() => hasStar = false;
+    public UlviLS401Intro() => records = 0;
 
     protected override async Task Run()
     {

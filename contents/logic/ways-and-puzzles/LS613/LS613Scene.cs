@@ -38,7 +38,7 @@ public sealed class LS613Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, SpaceFlight, StageBase>(Code);
         AddSpace(scene.Share);
-        scene.Stage<LS613Intro>(static stage => stage.hasStar = false);
+        scene.Stage<LS613Intro>(static stage => stage.records = 0);
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<LS613Stage>(stage =>
             {

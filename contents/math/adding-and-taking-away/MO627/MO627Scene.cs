@@ -31,7 +31,6 @@ public sealed class MO627Scene : BushScene
         scene.CoversChanges(Color.Rgb(0xBDE3A0));
         scene.Stage<MO627_Intro>(intro =>
         {
-            intro.hasStar = false;
             AddWhole(intro.Node, (-560, 1, "6"), (-2400, 1, "3"), (300, 2, "9"), (2500, 2, "5"), (500, 3, "1"), (-1300, 2, "8"), (2000, 3, "7"), (-1500, 0, "2"), (1000, 0, "4"));
             intro.mini = intro.Node.Figure(Cast.Vezo, GardenFlight.Start, 2, order: 20);
             intro.bimo = intro.Node.Figure(Cast.Bimo, GardenFlight.End, 1.8f, order: 20);
@@ -39,7 +38,6 @@ public sealed class MO627Scene : BushScene
         AddCrossings<MO627_Stage>(scene);
         scene.Stage<MO627_Outtro>(outro =>
         {
-            outro.hasStar = false;
             Backdrops.Meadow.AddTo(outro.Node);
             outro.Node.Picture(s_blanket, new(90, -350), order: 5);
             foreach (var (i, crossing) in Crossings.Index())

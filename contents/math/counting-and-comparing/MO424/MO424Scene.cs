@@ -26,7 +26,6 @@ public sealed class MO424Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xCFC4F0));
         scene.Stage<MO424_Intro>(intro =>
         {
-            intro.hasStar = false;
             var castle = Maze.Whole(s_castle, hasWalls: true);
             intro.Node.Picture(castle, default, order: -20);
             intro.hero = intro.Node.Figure(Cast.Vezez, MO424_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
@@ -41,7 +40,6 @@ public sealed class MO424Scene : Lecture
             scene.Stage<MO424_Stage>(stage => Add(stage, crossing));
         scene.Stage<MO424_Outtro>(static outro =>
         {
-            outro.hasStar = false;
             Backdrops.Castle.AddTo(outro.Node);
             outro.hero = outro.Node.Figure(Cast.Vezez, new(-1300, -370), order: 10);
             outro.bimo = outro.Node.Figure(Cast.Bimo, new(200, -370), order: 10);

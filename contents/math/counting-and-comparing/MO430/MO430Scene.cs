@@ -23,7 +23,6 @@ public sealed class MO430Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBFE6F5));
         scene.Entry.intro = scene.Stage<MO430_Intro>(stage =>
         {
-            stage.hasStar = false;
             Add(stage, s_intro);
         });
         foreach (var round in s_rounds)

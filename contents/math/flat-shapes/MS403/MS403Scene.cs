@@ -24,7 +24,7 @@ public sealed class MS403Scene : Lecture
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9E6));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         scene.Stage<MS403_TouchStage>(static stage =>
         {
             Backdrops.Table.AddTo(stage.Node);

@@ -28,7 +28,7 @@ public sealed class MS404Scene : Lecture
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xE3D6F7));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         scene.Stage<MS404_TouchStage>(static stage =>
         {
             PlayMat.Add(stage.Node, Color.Rgb(0xB9A6E8));

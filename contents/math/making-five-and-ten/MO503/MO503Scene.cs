@@ -36,7 +36,7 @@ public class MO503Scene : Lecture
             scene.Stage<MO503_Stage>(stage =>
             {
                 game.AddTo(stage);
-                (stage.isShown, stage.hasStar) = (i == 0, i > 0);
+                stage.isShown = i == 0;
             });
     }
 }

@@ -25,7 +25,6 @@ public sealed class MO512Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xE5B98A));
         scene.Entry.intro = scene.Stage<MO512_Intro>(stage =>
         {
-            stage.hasStar = false;
             AddHill(stage.Node, s_evenings[0].Where);
             stage.targetNum = Total(stage.Node);
             stage.ants = [.. Enumerable.Range(0, AntHill.Places).Select(i => AntPieces.Ant(stage.Node, new(-50 + (i * 170), AntHill.Grass), AntWidth))];

@@ -12,8 +12,6 @@ public sealed class MO514_Intro : StageBase
 
     public Node numberObj = null!;
 
-    public MO514_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(MO514_SoundKey.intro_start);

@@ -57,7 +57,6 @@ public sealed class MO528Scene : Lecture
                 if (way.Loop == MO528_SoundKey.drive)
                     stage.Node.Picture(Roads(way.Place == Backdrops.SnowField, places), default, 1080, order: 1);
                 stage.isDemonstration = i == 0;
-                stage.hasStar = !stage.isDemonstration;
                 stage.hidesNumber = way.Loop == MO528_SoundKey.fairy;
                 (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship || way.Loop == MO528_SoundKey.drive);
                 stage.Node.Picture(Pictures.Get(way.Goal), s_end, 250, order: 10);

@@ -48,7 +48,6 @@ public sealed class MM617Scene : Lecture
 
     private static void LookBack(LectureScene<BasicEntry, ShareData, StageBase> scene, Table table, string[] closing, params Pair[] pairs) => scene.Stage<MM617_Subtro>(stage =>
     {
-        stage.hasStar = false;
         var size = pairs.Length == 1 ? 1 : 0.66f;
         stage.friend = table.Lay(stage, pairs.Length == 1 ? FriendX : 0);
         stage.comparisons = [.. pairs.Zip(Arrange.Row(pairs.Length, 710), (pair, at) => pair.Add(stage.Node.Balance(new(at.X - (pairs.Length == 1 ? 70 : 0), TableY - 60 + (205 * size)), size, Colors.Purple, order: 10)))];

@@ -16,7 +16,6 @@ public sealed class MM642Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFE08A));
         scene.Stage<MM642_Intro01>(static stage =>
         {
-            stage.hasStar = false;
             (stage.boy, stage.girl, stage.ruler) = Table(stage);
             stage.crayon = Thing(stage.Node, Crayon(6 * Centimetre));
             stage.cm = 6;
@@ -42,7 +41,6 @@ public sealed class MM642Scene : Lecture
         });
         scene.Stage<MM642_Intro02>(static stage =>
         {
-            stage.hasStar = false;
             stage.tape = Tape(stage);
             stage.reach = TapeLength;
             (stage.boy, stage.girl) = (Friend(stage.Node, "boy", 110, -470), Friend(stage.Node, "girl", 120, 470));

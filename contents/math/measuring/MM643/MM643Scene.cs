@@ -13,7 +13,6 @@ public sealed class MM643Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFC98F));
         scene.Stage<MM643_Intro>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.Room.AddTo(stage.Node);
             stage.characters = [.. new[] { Cast.Vezo, Cast.Bimo, Cast.Dozo, Cast.Vovev, Cast.Vezez }.Zip(Arrange.Row(5, 285), (friend, at) => Behind(stage, friend, at.X))];
             stage.Node.AddTabletop(Colors.Wood, order: 1);

@@ -24,7 +24,6 @@ public sealed class MM645Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFB4C8));
         scene.Stage<MM645_Intro>(static stage =>
         {
-            stage.hasStar = false;
             stage.character = Lay(stage, Backdrops.FairyLand, Color.Rgb(0xE59BB5));
             stage.cups = [.. new[] { -170f, 150, 470 }.Select(x => Beaker(stage, x))];
             stage.lines = [.. stage.cups.Select(_ => LevelLine.Add(stage.Node, Colors.Red, order: 30))];

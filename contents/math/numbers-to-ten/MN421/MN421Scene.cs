@@ -16,7 +16,6 @@ public sealed class MN421Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFE9A8));
         scene.Stage<MN421_Intro>(static intro =>
         {
-            intro.hasStar = false;
             Backdrops.Street.AddTo(intro.Node);
             // Over the door, and below the windows.
             intro.Node.Picture(Things.Card("", Colors.Blue, 130, 84), s_plate, 66, order: 5).Node.Words("12", new(0, 2), 40, Colors.Ink, order: 6);

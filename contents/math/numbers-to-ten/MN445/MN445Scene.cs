@@ -24,7 +24,7 @@ public sealed class MN445Scene : Lecture
         scene.Share.cars = [.. scene.Share.places.Select((place, i) => Car(park, s_paints[i], place, i))];
         var card = Things.Card("", Color.White, 230, 230);
         scene.Share.number = park.Picture(card, new(0, 258), order: 60).Node.Words("7", new(0, 4), 170, Color.Rgb(0xE8503A), order: 61);
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         for (var answer = 8; answer <= ParkingDeck.Places; answer++)
             scene.Stage<MN445_Stage>(stage => stage.answer = answer);
     }

@@ -22,7 +22,6 @@ public sealed class MN451Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFD6D0));
         scene.Stage<MN451_Intro>(static intro =>
         {
-            intro.hasStar = false;
             Backdrops.Shop.AddTo(intro.Node);
             intro.Node.AddTabletop(Colors.Wood.Lighter(0.35f), order: 6, TableEdge);
             foreach (var (i, fruit) in s_fruits.Index())

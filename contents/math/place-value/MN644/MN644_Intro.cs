@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MN644.Scripts;
 /// <summary>A hand shows how a number is written: the tens, the ones, and then the green button.</summary>
 public sealed class MN644_Intro : MN644_TensAndOnesStage
 {
-    public MN644_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         await Say(MN644_SoundKey.kr_mn644_na2_01);

@@ -38,7 +38,7 @@ public class MS401Scene : Lecture
     {
         var scene = new LectureScene<RainEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(World.Sky[^1]);
-        scene.Stage<VideoStage>(film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(film => film.videoInfo = new(Film));
         scene.Stage<MS401_DotStage>(stage =>
         {
             Furnish(stage, scene.Entry, MS401_SoundKey.kr_ms401_na3_01, MS401_SoundKey.kr_ms401_na3_05);

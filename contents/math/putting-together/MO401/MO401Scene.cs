@@ -35,7 +35,7 @@ public sealed class MO401Scene : Lecture
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCBE8B5));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MO401_Stage>(stage =>
             {

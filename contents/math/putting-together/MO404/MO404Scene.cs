@@ -27,7 +27,7 @@ public sealed class MO404Scene : Lecture
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MO404_Stage>(stage =>
             {

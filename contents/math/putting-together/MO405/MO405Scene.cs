@@ -42,7 +42,7 @@ public sealed class MO405Scene : Lecture
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD5EDB4));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MO405_Stage>(stage =>
             {

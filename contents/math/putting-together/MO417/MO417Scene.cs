@@ -22,7 +22,6 @@ public sealed class MO417Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFE3B0));
         scene.Stage<MO417_Intro>(stage =>
         {
-            stage.hasStar = false;
             Beach(stage.Node, Daytime.Day);
             stage.crabs = [.. Arrange.Row(MO417_Stage.TotalCrabCount, 250).Select(at => stage.Node.Figure(s_crab, at + new Vector2(0, -330), 1.6f, order: 20))];
             stage.number = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 120), 240).Node;

@@ -20,7 +20,7 @@ public sealed class MM412Scene : Lecture
         {
             scene.Stage<VideoStage>(film =>
             {
-                (film.videoInfo, film.hasStar) = (new(Film(i)), false);
+                film.videoInfo = new(Film(i));
                 // The cover opens before the film begins: what is seen then is its first picture.
                 tale.Where.AddTo(film.Node);
                 film.Node.Figure(tale.Friend, new(SeasonTale.FriendAt, tale.Ground), SeasonTale.FriendSize, order: 5);

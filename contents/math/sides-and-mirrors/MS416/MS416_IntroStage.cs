@@ -5,8 +5,6 @@ public sealed class MS416_IntroStage : StageBase
 {
     public SkeletonRenderer hero = null!;
 
-    public MS416_IntroStage() => hasStar = false;
-
     protected override async Task Run()
     {
         hero.State.PlayOnce("correct");

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 /// <summary>The child leafs through a new calendar, from January to December.</summary>
 public sealed class MM527_Intro : MM527_Stage
 {
-    public MM527_Intro() => hasStar = false;
-
     protected override void OnCreate() => calendar.Node.Area(new(MonthCard.Width, MonthCard.Height));
 
     protected override async Task Run()

@@ -22,8 +22,6 @@ public sealed class MM527_Outro : MM527_Stage
     /// <summary>The frame around what is pointed out.</summary>
     public Picture panel = null!;
 
-    public MM527_Outro() => hasStar = false;
-
     protected override void OnCreate()
     {
         foreach (var thing in (Node[])[vezezBubble, vezezBubbleCheckImage, bimoBubble, .. bimoBubbleObjList])

@@ -44,7 +44,6 @@ public sealed class MS405Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         scene.Stage<MS405_SlopeStage>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.Meadow.In(Season.Spring).AddTo(stage.Node);
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, GroundY), order: 10);
             stage.lean = Slope.Add(stage.Node, new(130, GroundY - 70), 1080, 310, 70, (330, 190), order: 8);

@@ -46,7 +46,7 @@ public class MS606Scene : Lecture
         stage.models = [.. course.Nets.Zip(Arrange.Rows(course.Nets.Length, 2, new(440, 430)), (net, at) =>
             new Node("model", stage.Node) { LocalPosition = new(at, 0), LocalScale = new(ParadeSize) }.Add<SolidRenderer>(model =>
                 (model.Solid, model.SortingLayer, model.SortingOrder) = (net.Make(Net.Row), SortingLayers.Object, 10)))];
-        (stage.lines, stage.closes, stage.hasStar) = (lines, closes, false);
+        (stage.lines, stage.closes) = (lines, closes);
     }
 
     private void AddNet(MS606_Stage stage, PaperNet net)

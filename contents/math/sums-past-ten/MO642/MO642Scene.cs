@@ -37,7 +37,6 @@ public sealed class MO642Scene : Lecture
         scene.Stage<MO642_Subtro>(static stage =>
         {
             Fill(stage, 2);
-            stage.hasStar = false;
         });
         for (var i = 3; i < s_rounds.Length; i++)
         {

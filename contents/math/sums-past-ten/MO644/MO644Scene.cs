@@ -31,7 +31,6 @@ public sealed class MO644Scene : BushScene
         scene.CoversChanges(Color.Rgb(0xB9A8E6));
         scene.Stage<MO644_Intro>(intro =>
         {
-            intro.hasStar = false;
             AddWhole(intro.Node, (-560, 1, "10 + 10"), (-2400, 1, "15 + 3"), (400, 2, "12 + 8"), (500, 3, "18 + 1"), (-1300, 2, "11 + 9"), (-1500, 0, "13 + 2"), (1000, 0, "14 + 6"));
             intro.hero = intro.Node.Figure(Hero, GardenFlight.Start, 1.9f, order: 20);
             intro.witch = intro.Node.Figure(Guests.Get("witch"), GardenFlight.End + new Vector2(1900, 0), 1.9f, order: 20);
@@ -42,7 +41,6 @@ public sealed class MO644Scene : BushScene
         AddCrossings<MO644_Stage>(scene);
         scene.Stage<MO644_Outtro>(outro =>
         {
-            outro.hasStar = false;
             Backdrops.Meadow.In(Season.Spring).AddTo(outro.Node);
             outro.Node.Picture(s_wall, new(-850, -110), order: 5);
             outro.door = outro.Node.Figure(s_exit, new(-445, -330), order: 6);

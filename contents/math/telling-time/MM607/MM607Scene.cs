@@ -31,7 +31,7 @@ public sealed class MM607Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MM607_Stage>(stage =>
             {

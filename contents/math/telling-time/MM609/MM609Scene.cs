@@ -22,7 +22,7 @@ public sealed class MM609Scene : ClockScene
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         foreach (var (who, round) in SpellBound.All.Zip(s_rounds))
             scene.Stage<MM609_Stage>(stage =>
             {

@@ -31,7 +31,6 @@ public sealed class MN505Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBFE59A));
         scene.Stage<MN505_Stage01>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.Meadow.AddTo(stage.Node);
             stage.peoples = [.. s_visits.Zip(Arrange.Row(s_visits.Length, 240), (visit, at) => Person(stage.Node, visit.Who, at + new Vector2(0, ParadeY), 260, 20))];
             var drum = stage.Node.Picture(Pictures.Get("long-drum"), new(0, -385), 270, order: 30).Node;

@@ -25,7 +25,6 @@ public sealed class MN527Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xA7DDA0));
         scene.Stage<MN527_Intro>(static intro =>
         {
-            intro.hasStar = false;
             var maze = Maze.Whole(Color.Rgb(s_forks[0].Hedge));
             intro.Node.Picture(maze, default, order: -20);
             intro.Node.Figure(Cast.Vovev, MN527_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
@@ -49,7 +48,6 @@ public sealed class MN527Scene : Lecture
             });
         scene.Stage<MN527_Outtro>(static outro =>
         {
-            outro.hasStar = false;
             Backdrops.Meadow.AddTo(outro.Node);
             outro.hero = outro.Node.Figure(Cast.Vovev, new(-700, -330), order: 30);
         });

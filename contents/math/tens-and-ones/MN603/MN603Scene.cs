@@ -37,7 +37,6 @@ public sealed class MN603Scene : Lecture
             });
         scene.Stage<MN603_OutroStage>(static stage =>
         {
-            stage.hasStar = false;
             Tree(stage.Node, s_ornaments.Length, Daytime.Night);
             stage.lights = stage.Node.Picture(GarlandTree.Shine, s_tree, TreeSize, order: 7);
             stage.sleigh = stage.Node.Ride(OpenVehicles.Sleigh(2), new(-1300, 130), order: 30);

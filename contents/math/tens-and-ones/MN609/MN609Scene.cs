@@ -22,7 +22,7 @@ public sealed class MN609Scene : Lecture
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x4C4A8C));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         foreach (var (index, (room, lid)) in s_rooms.Index())
             scene.Stage<MN609_Stage>(stage =>
             {

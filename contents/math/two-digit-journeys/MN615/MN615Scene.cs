@@ -21,7 +21,7 @@ public sealed class MN615Scene : BirthdayScene
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<VideoStage>(static film => film.videoInfo = new(Film));
         AddBirthdays(scene, MN615_SoundKey.Number, MN615_SoundKey.Guide, MN615_SoundKey.Clear);
     }
 }

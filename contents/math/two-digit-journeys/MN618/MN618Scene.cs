@@ -50,7 +50,6 @@ public class MN618Scene : Lecture
             });
         scene.Stage<MN618_LastStage>(stage =>
         {
-            stage.hasStar = false;
             Playground.AddTo(stage.Node);
             stage.vehicles = [.. Trips.Select((trip, i) => Toy(stage.Node, trip, new((i - 1) * 460, trip.Flies ? 190 : -360)))];
             stage.glitter = stage.Node.Effect(Particles.Twinkle, order: 40);

@@ -24,7 +24,6 @@ public sealed class SE405Scene : Lecture
         Round("", SE405_SoundKey.last_heap, 1);
         scene.Stage<SE405_Video>(stage =>
         {
-            stage.hasStar = false;
             stage.guests =
             [
                 (stage.Node.Figure(Cast.Dozo, new(-1150, -400), 0.8f, FriendOrder), new(-380, -400)),

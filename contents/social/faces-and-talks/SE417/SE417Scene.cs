@@ -61,7 +61,7 @@ public sealed class SE417Scene : TalkScene
     {
         var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x9FD8D0));
-        scene.Stage<VideoStage>(film => (film.hasStar, film.videoInfo) = (false, new(Code)));
+        scene.Stage<VideoStage>(film => film.videoInfo = new(Code));
         foreach (var call in Calls)
             scene.Stage<CallStage>(stage =>
             {

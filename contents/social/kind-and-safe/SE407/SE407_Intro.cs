@@ -13,8 +13,6 @@ public sealed class SE407_Intro : StageBase
 
     private const float Apart = 1.5f, FadeSeconds = 0.4f, LookSeconds = 1, SecondsWithAll = 2;
 
-    public SE407_Intro() => hasStar = false;
-
     protected override void OnCreate()
     {
         foreach (var icon in spineIconList.Concat(itemIconList))

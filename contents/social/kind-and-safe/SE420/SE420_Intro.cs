@@ -20,8 +20,6 @@ public sealed class SE420_Intro : StageBase
     /// <summary>How many seconds into the hello the answers come.</summary>
     public float secondsToAnswers;
 
-    public SE420_Intro() => hasStar = false;
-
     protected override void OnCreate()
     {
         chaSpine.Feel(mood);

@@ -15,7 +15,6 @@ public sealed class SE624Scene : TalkScene
         scene.CoversChanges(Color.Rgb(0xBFE8C4));
         scene.Stage<SE624_Intro>(static stage =>
         {
-            stage.hasStar = false;
             Backdrops.Playground.AddTo(stage.Node);
             (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), PairStage.Left with { X = -240 }, order: PairStage.Order), stage.Node.Figure(Cast.Dozo, PairStage.Right with { X = 240 }, order: PairStage.Order, looksLeft: true));
             stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -0.6f), new(100)), new(-20, 330), order: PairStage.Order + 1).Node;

@@ -10,8 +10,6 @@ public sealed class SE421_Intro : StageBase
     /// <summary>The keys of what she says, each with what she thinks of from then on; without anything she still thinks of the same. Without a line one only looks.</summary>
     public List<(string Line, IReadOnlyList<Node>? Bubbles)> story = [];
 
-    public SE421_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         // One sees where she is, and then her, before anything pops up.

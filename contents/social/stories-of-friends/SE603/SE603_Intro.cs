@@ -8,8 +8,6 @@ public sealed class SE603_Intro : StageBase
     /// <summary>The last one is new here; the others come in one by one.</summary>
     public List<SkeletonRenderer> intros = [];
 
-    public SE603_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         intros[^1].Feel(Mood.Shy);

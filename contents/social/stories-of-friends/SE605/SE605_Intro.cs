@@ -7,8 +7,6 @@ public sealed class SE605_Intro : StageBase
 
     public SkeletonRenderer hero = null!;
 
-    public SE605_Intro() => hasStar = false;
-
     protected override async Task Run()
     {
         hero.State.PlayOnce("curious");

@@ -9,8 +9,6 @@ public sealed class SE416_Hello : StageBase
     public List<Node> pictures = [];
     public string[] lines = [];
 
-    public SE416_Hello() => hasStar = false;
-
     protected override void OnCreate() => pictures.ForEach(static picture => picture.IsSwitchedOn = false);
 
     protected override async Task Run()

@@ -7,8 +7,6 @@ public sealed class SE424_Hello : StageBase
 
     public SkeletonRenderer hero = null!;
 
-    public SE424_Hello() => hasStar = false;
-
     protected override async Task Run()
     {
         var said = Say(SE424_SoundKey.kr_se424_na1_01);

@@ -8,7 +8,7 @@ public sealed class E1061_ShipMovePart4 : E1061_ShipMove
 
     private static readonly Vector2 s_leap = new(460, 0), s_down = new(260, -320);
 
-    public E1061_ShipMovePart4() => (hasStar, isWell, goodbye) = (false, E1061_SoundKey.DolphinIsWell, E1061_SoundKey.kr_E1061_ppi_08);
+    public E1061_ShipMovePart4() => (isWell, goodbye) = (E1061_SoundKey.DolphinIsWell, E1061_SoundKey.kr_E1061_ppi_08);
 
     protected override async Task Run()
     {

@@ -5,8 +5,6 @@ public sealed class E1362_OzoneStage : FennikExpStage
 {
     public FilmButton next = null!;
 
-    public E1362_OzoneStage() => hasStar = false;
-
     protected override Func<Storyboard> FirstFilm => WarmAir.BlanketAroundTheEarth;
 
     protected override async Task Run()

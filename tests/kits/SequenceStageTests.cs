@@ -225,11 +225,7 @@ public sealed class SequenceStageTests : PlayedStage
 
     private sealed class Asked : SequenceStage<ShareData>
     {
-        public float flight;
-
         public List<string> Told { get; } = [];
-
-        protected override float TapFlightSeconds => flight;
 
         protected override Task Appear()
         {

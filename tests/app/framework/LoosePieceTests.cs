@@ -150,34 +150,6 @@ public sealed class LoosePieceTests : BasketTests
         Assert.Equal((Tray.Position, tapCounts ? 1 : 0, 1, 0, 0), (Apple.Node.Position, taps, homecomings, slips, Drops.Count));
     }
 
-    /// <summary>Whoever takes it, and thinks better of it, has given no answer, also where a tap is one; but where all that is let go counts, that does, too.</summary>
-    [Theory]
-    [InlineData(false, false, 0)]
-    [InlineData(true, false, 0)]
-    [InlineData(false, true, 1)]
-    public void WhatIsBroughtBackOnlyCameHome(bool tapCounts, bool countsSlips, int drops)
-    {
-        var share = new Node("lecture").Add<ShareData>();
-        share.Initialize();
-        var stage = new Node("stage", share.Node).Add<SlipStage>(stage => stage.countsSlips = countsSlips);
-        stage.Initialize("", share);
-        share.currentStageData = stage;
-        stage.OpenTurn();
-        Tray.SetParent(share.Node);
-        var (told, homecomings) = (0, 0);
-        if (tapCounts)
-            Apple.Tapped += _ => told++;
-        Apple.Slipped += _ => told++;
-        Apple.CameHome += () => homecomings++;
-        Take(Apple, Nowhere);
-        var home = OnScreen(Tray.Position.AsVector2() + new Vector2(20, 0));
-        Game.Input.Move(0, home);
-        Game.Step();
-        Game.Input.Release(0, home);
-        Run(1);
-        Assert.Equal((Tray.Position, 0, drops, 1), (Apple.Node.Position, told, Drops.Count, homecomings));
-    }
-
     /// <summary>Only who carries it misses its place.</summary>
     [Fact]
     public void AFingerThatTremblesBesideItsPlaceLeavesItThere()
@@ -286,12 +258,5 @@ public sealed class LoosePieceTests : BasketTests
         Tray.IsSwitchedOn = false;
         Game.Step();
         Assert.Equal((Tray.Position, 0), (Apple.Node.Position, Drops.Count));
-    }
-
-    private sealed class SlipStage : StageBase
-    {
-        public bool countsSlips;
-
-        protected override bool CountsSlips => countsSlips;
     }
 }

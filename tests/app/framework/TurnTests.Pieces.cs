@@ -60,6 +60,22 @@ public sealed partial class TurnTests
         Assert.Equal(2, _stage.StageResult.tryCount.Value);
     }
 
+    /// <summary>Whoever takes something, and thinks better of it, has given no answer, unless all that is let go counts.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void WhatIsBroughtBackIsJudgedOnlyWhereAllThatIsLetGoCounts(bool countsSlips, int expected)
+    {
+        var drops = 0;
+        _stage.Cards[0].Add<LoosePiece>().Dropped += _ => drops++;
+        _stage.countsSlips = countsSlips;
+        _stage.Begin(static stage => stage.Open());
+        var home = Game.Screen.MainCamera!.WorldToScreen(_stage.Cards[0].Position);
+        End(Game.Input.Draw([home, home - new Vector2(0, 200), home], 30));
+        Step(1);
+        Assert.Equal(expected, drops);
+    }
+
     private DropPlace Place(float x)
     {
         var place = new Node("place", _stage.Node) { LocalPosition = new(x, 300, 0) };

@@ -36,6 +36,9 @@ public sealed partial class TurnTests
         private Func<Play, Task> _play = static _ => Task.CompletedTask;
 
         public Node[] Cards = [];
+        public bool countsSlips;
+
+        protected override bool CountsSlips => countsSlips;
 
         public string Course { get; private set; } = "";
 

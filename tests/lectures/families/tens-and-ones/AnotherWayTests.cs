@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.MN527;
 using Tovana.Modules.Maps;
 using Tovana.SchoolDebug.Robot;
 

@@ -7,8 +7,6 @@ public abstract class PoseOpening : StageBase
 {
     public SkeletonRenderer david = null!;
 
-    protected PoseOpening() => hasStar = false;
-
     /// <summary>Finds out whether the child can be seen. False when that isn't allowed, and the child has heard it.</summary>
     /// <param name="friend">Who tells it.</param>
     /// <param name="refused">The key of the line that tells it, and what the tick does.</param>

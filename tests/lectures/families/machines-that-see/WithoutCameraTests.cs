@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Contents.Coding.C0764;
 using Tovana.Contents.Coding.C1164;
 using Tovana.Contents.Coding.C1265;

@@ -46,8 +46,8 @@ public sealed class C1164Scene : PosesScene
         scene.Stage<C1164_OutroStage>(static stage =>
         {
             Beach(stage.Node);
-            stage.vovev = stage.Node.Figure(Cast.Vovev, new(-580, -470), 1.2f, order: 20);
-            stage.david = stage.Node.Figure(s_robot, new(580, -470), order: 20, height: 460);
+            stage.vovev = stage.Node.Figure(Cast.Vovev, new(-230, -470), 1.2f, order: 20);
+            stage.david = stage.Node.Figure(s_robot, new(240, -470), order: 20, height: 460);
         });
     }
 

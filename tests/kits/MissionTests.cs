@@ -20,13 +20,16 @@ public sealed class MissionTests
         var share = run.Game.Scenes.Find<FennikExpShareData>()!;
         Assert.True(share.ImageSaveWorker.HasBytesOfImage);
         Assert.Equal(2, share.stageProgressController.stageProgressModel.CurrentStageIndex);
-        Assert.Equal((1, true, 1), scene.Found);
+        Assert.Equal((1, true, 1, true), scene.Found);
     }
 
     private sealed class ZZ104Scene : MissionScene
     {
-        /// <summary>The card that was chosen in the end, whether there was music after the film, and how many marks were seen to be lit at first.</summary>
-        public (int Card, bool HasMusic, int Marks) Found;
+        /// <summary>
+        /// The card that was chosen in the end, whether there was music after the film, how many marks were seen to be lit at first, and whether the family had said by then
+        /// that photos may be kept.
+        /// </summary>
+        public (int Card, bool HasMusic, int Marks, bool MaySave) Found;
 
         protected override IReadOnlyList<Func<Storyboard>> Films => [Waits, GetsWet, Ends];
 
@@ -35,7 +38,7 @@ public sealed class MissionTests
             var scene = Begin(Color.White, steps: 3);
             scene.Stage<ChatStage>(stage =>
             {
-                stage.Begins = () => Found.Marks = scene.Share.stageProgressController.stageState.stepItems.Count(static mark => mark is { IsActiveItem: true, Node.IsActive: true });
+                stage.Begins = () => (Found.MaySave, Found.Marks) = (scene.Share.ImageSaveWorker.IsPermissionGranted, scene.Share.stageProgressController.stageState.stepItems.Count(static mark => mark is { IsActiveItem: true, Node.IsActive: true }));
                 Backdrops.Kitchen.AddTo(stage.Node);
                 stage.Chat = EXPMessageManager.Add(stage.Node);
                 stage.Chat.recieveKey = stage.Chat.sendKey = "Pop";

@@ -16,11 +16,11 @@ internal static class CheekPaint
 
     private static readonly MirrorItem s_right = Paint("star on a cheek", s_star, EPatternType.Center, -1), s_left = Paint("heart on a cheek", s_heart, EPatternType.Repeat, 1);
 
-    /// <summary>For the right cheek, the left one, and both.</summary>
+    /// <summary>For the left cheek, the right one, and both.</summary>
     public static IReadOnlyList<MirrorChoice> Choices { get; } =
     [
-        new(Icon(s_star, null), s_right, null),
         new(Icon(null, s_heart), null, s_left),
+        new(Icon(s_star, null), s_right, null),
         new(Icon(s_star, s_heart), s_right, s_left),
     ];
 

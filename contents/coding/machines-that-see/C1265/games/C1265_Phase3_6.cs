@@ -3,7 +3,6 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>Three dancers do together what the child says.</summary>
 public sealed class C1265_Phase3_6 : C1265_SpokenGame
 {
-    private const int Times = 3;
     private const float LookSeconds = 1;
 
     /// <summary>What can be said, and the move of the dancers then.</summary>
@@ -33,11 +32,8 @@ public sealed class C1265_Phase3_6 : C1265_SpokenGame
     protected override async Task Obey(string word)
     {
         var move = Moves.First(one => one.Word == word).Move;
-        for (var i = 0; i < Times; i++)
-        {
-            SoundLoader.PlaySfxFromKey(C1265_SoundKey.Beat);
-            await Pause(models.Max(model => model.State.PlayOnce(move).Duration));
-        }
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Beat);
+        await Pause(models.Max(model => model.State.PlayOnce(move).Duration));
         await Say(HasPlayed ? "" : C1265_SoundKey.Danced);
     }
 }

@@ -22,7 +22,7 @@ public sealed class PlavoTextNumberInputField : Component
     public bool TrySetValue(int value) => Set(value < 0 ? null : value);
 
     /// <summary>False when there is no room for another digit.</summary>
-    public bool TryAppendValue(int digit) => (10L * (EnteredValue ?? 0)) + digit is <= int.MaxValue and var longer && Set((int)longer);
+    public bool TryAppendValue(int digit) => CurrentDigit != limitDigit && (10L * (EnteredValue ?? 0)) + digit is <= int.MaxValue and var longer && Set((int)longer);
 
     /// <summary>False when there is nothing to take back.</summary>
     public bool TryRemoveLastValue() => EnteredValue is { } value && Set(value < 10 ? null : value / 10);

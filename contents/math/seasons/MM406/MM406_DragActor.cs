@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM406;
 
-/// <summary>A friend who crosses the stage. In its turn the child can lift it; let go, it falls back to the floor and goes on.</summary>
+/// <summary>A friend who crosses the stage. The child can lift it, also while it listens; let go, it falls back to the floor and goes on.</summary>
 public abstract class MM406_DragActor : DragObject
 {
     /// <summary>The strip of the floor on which they walk.</summary>
@@ -38,7 +38,7 @@ public abstract class MM406_DragActor : DragObject
     }
 
     public override bool CanBeginDrag(PointerEvent pointer) =>
-        base.CanBeginDrag(pointer) && Gate is { CanInteractAndNotInteracting: true } && _fall is not { IsActive: true } && MathF.Abs(Node.Position.X) < Edge - Beyond;
+        base.CanBeginDrag(pointer) && Gate is { IsInteracting: false } && _fall is not { IsActive: true } && MathF.Abs(Node.Position.X) < Edge - Beyond;
 
     protected override void OnUpdate()
     {

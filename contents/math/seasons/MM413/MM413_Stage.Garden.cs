@@ -66,14 +66,6 @@ public sealed partial class MM413_Stage
             if (!wateringCan.HasRaised && Thirsty is { } plant && !IsWatered(plant))
                 SoundLoader.PlayFromKey(MM413_SoundKey.HoldCan);
         };
-        // Where it was put down in front of a sprinkler, a tap is meant for that.
-        wateringCan.Tapped += pointer =>
-        {
-            if (Array.Find(springCoolers, cooler => cooler.Node.Get<Collider>()!.Contains(new(pointer.WorldPosition.X, pointer.WorldPosition.Y))) is { } cooler)
-                Switch(cooler);
-            else
-                wateringCan.Stir();
-        };
         foreach (var friend in outsideCharacters)
             WhenTapped(friend.Node, friend.Greet);
         foreach (var thing in outsideCharacters.Append<DragObject>(basket))

@@ -40,6 +40,8 @@ public sealed class MM412Scene : Lecture
                 stage.choices = [Card(stage.Node, tale, tale.Middle, -1), Card(stage.Node, tale, tale.Wrong, 1)];
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;
+                // The end has a record of its own.
+                stage.records = i == SeasonTales.All.Count - 1 ? 2 : 1;
                 stage.friend = stage.Node.Figure(tale.Friend, new(0, -520), 0.95f, order: 60);
                 stage.clear = stage.Node.Effect(Particles.Stars, at: new(0, FrameHeight), order: 90);
             });

@@ -45,7 +45,9 @@ internal sealed class HomeVoice : Component
                 // A friend who was touched speaks already.
                 if (!SoundManager.Instance.IsPlayingNar)
                     await this.Say("ShelfInvitation");
-                await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token);
+                // Another child, or whoever comes back, is invited at once.
+                await Wait.Until(IsBusy, Lifetime.Token).Within(SecondsBetweenInvitations, Lifetime.Token);
+                Lifetime.Token.ThrowIfCancellationRequested();
             }
             await Wait.Until(IsBusy, Lifetime.Token);
         }

@@ -82,7 +82,7 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
         return Task.CompletedTask;
     }
 
-    /// <summary>Whoever has never finished a lecture is told what to do here.</summary>
+    /// <summary>Whoever may play is told once what to do here.</summary>
     private System.Collections.IEnumerator Explain()
     {
         _isExplained = true;

@@ -47,10 +47,14 @@ public sealed class HomeMainView : HomeMain_View
             [EDescriptionItemType.OverAllButton] = _top.OverAllButtonRT,
             [EDescriptionItemType.MyPageButton] = _top.UserInfoContainerButtonRT,
             [EDescriptionItemType.CurationLevelToggle] = _levels.Rect,
-            [EDescriptionItemType.MiniCurriculumPanel] = _today.Rect,
         };
-        if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
-            items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
+        // Whoever has played knows how to, and would never come to the end: each card in the light begins a game, and the tour begins anew behind it.
+        if (Data.CurriculumListDataInfo?.GetLectures().Any(static lecture => lecture.IsCompleted) != true)
+        {
+            items[EDescriptionItemType.MiniCurriculumPanel] = _today.Rect;
+            if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
+                items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
+        }
         _coachMark = HomeMainCoachMark.Show(this, items, Scroll!, Data.UpdateCoachMarkSkipUser);
     }
 

@@ -9,7 +9,7 @@ internal sealed class HomeMain_GoToTopButton : Component
 
     public static HomeMain_GoToTopButton Create(Component parent, ScrollView observed)
     {
-        var place = parent.Box("Top").Place(Corner.BottomRight, new(-90, 90), new(Size));
+        var place = parent.Box("Top").Place(Corner.BottomRight, new(-70, 90), new(Size));
         var button = place.Node.Add<HomeMain_GoToTopButton>();
         place.RoundButton(s_up, Palette.Violet, Size, () => observed.ScrollTo(new(0, 1), Seconds).Ease(Ease.OutQuad), HomeMainSoundKey.Drop).Fill().Node.Name = "ToTop";
         place.Node.IsSwitchedOn = false;

@@ -5,7 +5,7 @@ public sealed class ListHead : Component, IUiPart
 {
     public const float Height = 64;
 
-    private const float TitleSize = 44, TitleEdge = 8, MoreSize = 32, MorePadding = 34, Gap = 22;
+    private const float TitleSize = 44, TitleEdge = 8, MoreSize = 32, MorePadding = 34, Gap = 22, SignSize = 60;
 
     private TextGraphic _title = null!;
     private Image _more = null!;
@@ -18,6 +18,16 @@ public sealed class ListHead : Component, IUiPart
 
     /// <summary>How wide something may be that stands beside the way to all of them. The title leaves it free.</summary>
     public float Free { set => _title.Fill(TitleEdge, 0, RoomForMore + value + Gap, 0); }
+
+    /// <summary>What tells before the title which row it is, also to whoever can't read.</summary>
+    public Picture Sign
+    {
+        set
+        {
+            this.Image(new Sprite(value), "Sign").Place(Corner.Left, new(TitleEdge + (SignSize / 2), 0), new(SignSize)).IsTarget = false;
+            _title.Fill(TitleEdge + SignSize + Gap, 0, RoomForMore + Gap, 0);
+        }
+    }
 
     /// <summary>How far from the right edge the way to all of them begins, in this language.</summary>
     public float RoomForMore => _more.Rect.Size.X + Gap;

@@ -88,7 +88,7 @@ public sealed class MyPageView : HomeMain_View
     private (HomeMain_LectureListPanel Panel, EmptyRow Empty) AddRow(Component page, HomeViewType all, string picture, SkeletonData friend)
     {
         var panel = HomeMain_LectureListPanel.Create(page, lecture => Leave(() => Manager.lectureDataInfo.OnNext(lecture)), () => Leave(() => Manager.homeDataInfo.OnNext(all)));
-        panel.Grows = true;
+        (panel.Grows, panel.Head.Sign) = (true, Pictures.Get(picture));
         return (panel, EmptyRow.Create(panel, picture, friend).Fill(top: EmptyTop));
     }
 

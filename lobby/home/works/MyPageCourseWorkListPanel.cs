@@ -5,6 +5,7 @@ internal sealed class MyPageCourseWorkListPanel : Component
 {
     private const int MaxVisibleCount = 3;
     private const float HeadGap = 26;
+    private const string Sign = "artist-palette";
     private static readonly Vector2 s_wide = new(526, 420), s_tablet = new(414, 340);
 
     private IReadOnlyList<CourseWorkInfoNTexture2DPair> _works = [];
@@ -17,10 +18,11 @@ internal sealed class MyPageCourseWorkListPanel : Component
     {
         var panel = parent.Box("Works").Node.Add<MyPageCourseWorkListPanel>();
         panel._head = ListHead.Create(panel, showAll);
+        panel._head.Sign = Pictures.Get(Sign);
         panel._grid = panel.Grid(MaxVisibleCount, s_wide, new(CardSet.Gap)).Fill(top: ListHead.Height + HeadGap);
         panel._grid.Align = Corner.TopLeft;
         panel._cards = new CourseWorkSet(panel._grid, _ => showAll());
-        panel._empty = EmptyRow.Create(panel, "artist-palette", Cast.Vezo).Fill(top: ListHead.Height + HeadGap);
+        panel._empty = EmptyRow.Create(panel, Sign, Cast.Vezo).Fill(top: ListHead.Height + HeadGap);
         return panel;
     }
 

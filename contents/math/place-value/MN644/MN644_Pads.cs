@@ -187,10 +187,11 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     private (MN644_Place Place, string Digit, string? WhyNot) Read(MN644_Place place)
     {
         var given = place.Given;
-        if (place.WhyNoNumber(given) is { } whyNot)
-            return (place, "", whyNot);
-        // Whoever writes the whole number where the ones belong has written them, too.
-        return (place, place == ones && given is [_, .., var last] ? $"{last}" : given, null);
+        // Whoever writes the whole number where the ones belong, or all that it has counted, has written them, too.
+        if (place == ones && given.EndsWith(place.Answer))
+            return (place, $"{place.Answer}", null);
+        return place.WhyNoNumber(given) is { } whyNot ? (place, "", whyNot)
+            : (place, place == ones && given is [_, .., var last] ? $"{last}" : given, null);
     }
 
     /// <summary>Whoever has got one digit right hears what was wrong with the other one.</summary>

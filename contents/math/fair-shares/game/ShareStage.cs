@@ -49,24 +49,8 @@ public abstract class ShareStage : StageBase
     /// <summary>Lets the child carry something, and hears where.</summary>
     protected void Carry(LoosePiece piece)
     {
-        var isJudged = false;
-        piece.OnBeginDragEvent += (_, _) =>
-        {
-            isJudged = false;
-            SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
-        };
-        piece.Dropped += drop =>
-        {
-            isJudged = true;
-            Judge(drop).Forget();
-        };
-        disposer.Add(piece.Node.GetOrAdd<EndDragTrigger>().Events.Subscribe(drop =>
-        {
-            // Taken while the last one still came to rest, it goes home by itself. But the same is asked as before, so the child hears who has enough.
-            if (!isJudged && piece.IsGoingHome && Interact is { CanInteract: true }
-                && Game.Scenes.FindAll<DropPlace>(Among.Active).FirstOrDefault(place => !place.IsFree && place.Covers(drop.WorldPosition)) is { } full)
-                Judge(new(piece, full, IsRight: false)).Forget();
-        }));
+        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
+        piece.Dropped += drop => Judge(drop).Forget();
     }
 
     /// <summary>Says the task, and with its last words the hand brings the first piece to its place.</summary>

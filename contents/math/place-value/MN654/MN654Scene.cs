@@ -28,6 +28,8 @@ public sealed class MN654Scene : Lecture
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MN654_Stage>(stage =>
             {
+                // The first one also tells what it is all about.
+                stage.records = i == 0 ? 2 : 1;
                 stage.land = round.Land.AddTo(stage.Node);
                 (stage.draw, stage.apart, stage.outY) = (round.Numbers, round.Apart, round.OutY);
                 (stage.story, stage.task, stage.start, stage.end, stage.farewell) = (round.Story, round.Task, round.Start, round.End, i % 2 == 0 ? narr_9 : narr_10);

@@ -22,6 +22,8 @@ public sealed class MN657Scene : Lecture
             foreach (var i in new[] { 0, 1 })
                 scene.Stage<MN657_BoardStage>(bridges, stage =>
                 {
+                    // The first one also tells what it is all about.
+                    stage.records = i == 0 ? 2 : 1;
                     Fill(stage, i, Backdrops.Mountainside, Shores.Water(Color.Rgb(0x86CF6A), Color.Rgb(0xB98A5A), Color.Rgb(0x5DB6E8)), Shores.Plank);
                     (stage.opening, stage.ready) = (i == 0 ? [narr_0, narr_10] : [narr_13, narr_14], narr_12);
                     stage.hero = stage.Node.Figure(Cast.Dodu, default, 0.8f, order: 30);

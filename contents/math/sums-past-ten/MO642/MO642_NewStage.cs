@@ -5,8 +5,6 @@ namespace Tovana.Contents.Math.MO642;
 /// <summary>The child bursts both bubbles, and carries fish from one row to the other until ten swim there.</summary>
 public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
 {
-    private const float BackSeconds = 0.5f;
-
     /// <summary>Whether the fish on the left help those on the right; else it is the other way round.</summary>
     public bool fromLeft;
 
@@ -74,11 +72,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
             var piece = fish.Add<LoosePiece>();
             piece.Dropped += drop => Keep(drop, places);
             piece.Settled += () => StaysAbove(fish);
-            piece.Slipped += _ =>
-            {
-                SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
-                CloseFor(BackSeconds).Forget();
-            };
+            piece.Slipped += static _ => SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
         }
         foreach (var fish in Filled.Fishs)
         {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Assets.Trace;
 /// <summary>Puts lines to trace into a scene.</summary>
 public static class TraceScene
 {
-    private const float HandleSize = 130, Reach = 105, Rim = 22, DotSize = 12, DotsApart = 52;
+    private const float HandleSize = 130, Reach = 105, Rim = 22, DotSize = 12, DotsApart = 52, ArrowAt = 130, ArrowSize = 60;
 
     private static readonly Color s_groove = Color.White, s_rim = Color.Rgb(0x3B2F63, 0.16f), s_dots = Color.Rgb(0xB9B3CC);
 
@@ -59,6 +59,14 @@ public static class TraceScene
         return input;
     }
 
+    /// <summary>An arrow shows which way round a closed line goes.</summary>
+    public static void PointsAhead(this TraceInput input)
+    {
+        var (place, way) = input.GeometryContainer.Strokes[0].At(ArrowAt);
+        var arrow = input.Node.Picture(s_arrow, place.AsVector2(), ArrowSize, input.TracePainter.Order).Node;
+        arrow.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+    }
+
     private static LineRenderer Line(Node parent, Color color, float width, int order) => new Node("fill", parent).Add<LineRenderer>(line =>
     {
         (line.StartWidth, line.EndWidth, line.Color) = (width, width, color);
@@ -96,6 +104,9 @@ public static class TraceScene
                 p.Stroke(Shape.Circle(new(end.X, end.Y), width * 0.3f), s_dots, 8);
         })), area);
     }
+
+    private static readonly Picture s_arrow = Engine.Picture.Draw("arrow on a line", ArrowSize, ArrowSize, static p =>
+        p.Stroke(Shape.Draw(static o => o.Move(-10, 20).Line(12, 0).Line(-10, -20)), Colors.Ink.WithAlpha(0.65f), 12));
 
     private static Picture Knob(Color color) => Engine.Picture.Draw($"knob {color}", HandleSize, HandleSize, p =>
     {

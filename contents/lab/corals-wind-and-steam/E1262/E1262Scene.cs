@@ -41,6 +41,7 @@ public sealed class E1262Scene : MissionScene
             (stage.intro, stage.task, stage.praise) = (E1262_SoundKey.DeepWater, E1262_SoundKey.Pong2, E1262_SoundKey.Pong3);
             Vector2[] corners = [.. s_sail.Select(corner => corner + new Vector2(-120, -260))];
             stage.traceInput = stage.Node.Trace(corners[0], Route.Straight([.. corners[1..].Append(corners[0]).Select(static corner => new Vector3(corner, 0))]), Colors.Red);
+            stage.traceInput.PointsAhead();
             stage.boat.Picture(BoatDrive.Mast, new(-60, 340), BoatDrive.MastHeight, order: BehindCrew);
             stage.finished = new Node("sail", stage.boat) { LocalPosition = new(s_sail[0], 0) };
             stage.finished.Picture(BoatDrive.Sail(s_sail[2] - s_sail[0], s_sail[1] - s_sail[0]), ((s_sail[2] + s_sail[1]) / 2) - s_sail[0], order: BeforeBoat);

@@ -26,6 +26,8 @@ public sealed class LS402Scene : Lecture
                 stage.traceInput = stage.Node.Trace(round.Line[0], Route.Smooth([.. round.Line.Skip(1).Select(static point => new Vector3(point, 0))]), Color.Rgb(round.Color), LineWidth, Brush(Color.White));
                 // Nobody paints waves and loops with a straight line.
                 stage.traceInput.reach = 110;
+                if (stage.traceInput.GeometryContainer.IsClosed)
+                    stage.traceInput.PointsAhead();
                 stage.spriteHandleStart = stage.traceInput.TracePainter.BrushObject.Children[0];
                 stage.spriteHandleIng = stage.traceInput.TracePainter.BrushObject.Picture(Brush(Color.Rgb(round.Color)), Vector2.Zero, BrushSize, order: 43).Node;
             });

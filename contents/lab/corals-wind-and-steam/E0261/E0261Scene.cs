@@ -18,6 +18,7 @@ public sealed class E0261Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(450, 220), new(480, 360)));
         scene.Stage<E0261Stage1>(static stage =>
         {
+            stage.records = 8;
             PuppyCase.Garden.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-560, -330), size: 1.2f);
             var puppy = stage.Node.Figure(PuppyCase.Puppy, new(560, -300), size: 1.1f);
@@ -32,6 +33,7 @@ public sealed class E0261Scene : MissionScene
         scene.Stage<E0261_QuizStage>(SearchTheRoom);
         scene.Stage<E0261Stage15>(static stage =>
         {
+            stage.records = 3;
             PuppyCase.Room.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x9B86E0), new(60, -30));

@@ -25,6 +25,7 @@ public sealed class E0262Scene : MissionScene
         var scene = Begin(Color.Rgb(0xF0B35A), steps: 6);
         scene.Stage<E0262_Device>(static stage =>
         {
+            stage.records = 3;
             LookInto(stage, E0262_SmartPhone.Body);
             (stage.opening, stage.find, stage.done) = (PuppyAsks.LooksForHelp, E0262_SoundKey.Dozo1, E0262_SoundKey.Bimo1);
             var films = Screen(E0262_SmartPhone.Films);
@@ -42,6 +43,7 @@ public sealed class E0262Scene : MissionScene
         });
         scene.Stage<E0262_Device>(static stage =>
         {
+            stage.records = 2;
             LookInto(stage, E0262_SmartWatch.Body);
             (stage.ending, stage.nextMusic, stage.find, stage.done) = (PuppyAsks.AllOfItIsData, E0262_SoundKey.BGM001, E0262_SoundKey.Dozo7, E0262_SoundKey.Bimo2);
             var steps = stage.device.Picture(E0262_SmartWatch.Steps, default, order: 31).Node;
@@ -60,6 +62,7 @@ public sealed class E0262Scene : MissionScene
         scene.Stage<E0262_GraphStage>(SortTheFilms);
         scene.Stage<E0262_ClearStage>(static stage =>
         {
+            stage.records = 8;
             PuppyCase.Room.AddTo(stage.Node);
             var (heart, anger, watch) = (E0262_Signs.Heart, E0262_Signs.Anger, E0262_Signs.Watch);
             stage.questions =
@@ -106,6 +109,7 @@ public sealed class E0262Scene : MissionScene
     /// <summary>Ten films hang on the wall, in another order in every play.</summary>
     private static void SortTheFilms(VisualPlayStage stage)
     {
+        stage.records = 2;
         PuppyCase.Room.AddTo(stage.Node);
         stage.Node.Picture(Things.Board(920, 430), new(-240, 175), order: 2);
         var places = new Queue<Vector2>(Game.Current.Random.Shuffle(Arrange.Rows(10, 2, new(174, 194))));

@@ -26,6 +26,7 @@ public sealed class E0661Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(450, 220), new(480, 360)));
         scene.Stage<E0661Stage4>(static stage =>
         {
+            stage.records = 6;
             FishCalls.Beach.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-560, -330), size: 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Reef.LittleFish, Color.Rgb(0x9EE0F0));
@@ -34,6 +35,7 @@ public sealed class E0661Scene : MissionScene
         });
         scene.Stage<E0661Stage9>(static stage =>
         {
+            stage.records = 5;
             Reef.Place.AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, Pictures.Get("tulip"), Pictures.Get("cat"));
             (stage.choice.popsUp, stage.choice.swells, stage.choice.secondsToSee) = (true, 0, 0);
@@ -41,6 +43,7 @@ public sealed class E0661Scene : MissionScene
         scene.Stage<E0661Stage14>(Hide);
         scene.Stage<E0661Stage15>(static stage =>
         {
+            stage.records = 2;
             Reef.Place.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));

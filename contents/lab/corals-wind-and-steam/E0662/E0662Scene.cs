@@ -32,6 +32,7 @@ public sealed class E0662Scene : MissionScene
         });
         scene.Stage<E0662Stage4>(static stage =>
         {
+            stage.records = 0;
             stage.Node.Add<NextMark>();
             Plant(stage, Reef.Place, s_shallow, [0, 1, 2], ["blue fish", "pink fish", "fish"]);
             (stage.task, stage.clear, stage.isNew) = (E0662_SoundKey.Narration4, E0662_SoundKey.Narration10, true);

@@ -25,6 +25,7 @@ public sealed class E0663Scene : MissionScene
         var home = ClayHome.Add(scene.Share.Node, Home);
         scene.Stage<E0663Stage2>(static stage =>
         {
+            stage.records = 4;
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits, MayBeTried: true), Pictures.Get("printer"));
             stage.choice.beginsWithExample = stage.choice.comesOneByOne = stage.choice.popsUp = true;
@@ -54,6 +55,7 @@ public sealed class E0663Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(stage => TakePhoto(stage, home));
         scene.Stage<E0663Stage22>(static stage =>
         {
+            stage.records = 3;
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-320, 150), (s_fur, new(330, -40)), s_splash, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
@@ -68,6 +70,7 @@ public sealed class E0663Scene : MissionScene
 
     private static void Print(E0663PrintGame stage, ClayHome home)
     {
+        stage.records = 4;
         Backdrops.ConveyorHall.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
         stage.home = home;

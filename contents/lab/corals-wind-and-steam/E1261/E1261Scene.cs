@@ -31,6 +31,7 @@ public sealed class E1261Scene : MissionScene
         var tank = scene.Share.Node.Add<BusTank>();
         scene.Stage<E1261Stage2>(static stage =>
         {
+            stage.records = 3;
             Backdrops.DressingRoom.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-570, -330), size: 1.2f);
             stage.calling = IncomingCall.Add(stage.Node, BandTurtles.Pink, Color.Rgb(0xFFE9B0));
@@ -39,6 +40,7 @@ public sealed class E1261Scene : MissionScene
         scene.Stage<E1261Stage4>(DressTheBand);
         scene.Stage<E1261Stage6>(static stage =>
         {
+            stage.records = 4;
             Backdrops.Road.AddTo(stage.Node);
             stage.sticks = FilmChoice.Add(stage.Node, Sticks.Long, new(Sticks.Short, Detour: BusStops.IsTooShort), new(Sticks.Bent, Detour: BusStops.IsBent), new(Sticks.Thick, Detour: BusStops.IsTooThick));
             stage.books = FilmChoice.Add(stage.Node, Book("orange book", "bus"), new(Book("green book", "sunflower"), E1261_SoundKey.Bimo7), new(Book("closed book", "cupcake"), E1261_SoundKey.Bimo8), new(Book("blue book", "blowfish"), E1261_SoundKey.Bimo9));
@@ -47,6 +49,7 @@ public sealed class E1261Scene : MissionScene
         scene.Stage<E1261Stage9>(stage => FillUp(stage, tank));
         scene.Stage<E1261Stage11>(stage =>
         {
+            stage.records = 2;
             Backdrops.Bay.AddTo(stage.Node);
             stage.tank = tank;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));

@@ -18,12 +18,14 @@ public sealed class E1262Scene : MissionScene
         var scene = Begin(Color.Rgb(0x7CCBE8), steps: 3);
         scene.Stage<E1262Stage2>(static stage =>
         {
+            stage.records = 3;
             AcrossTheWater.Shallows.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             (stage.fog, stage.paddle) = (E1262FogContents.Add(front), E1262Paddle.Add(front, new(-610, AcrossTheWater.Surface + 95)));
         });
         scene.Stage<E1262Stick>(static stage =>
         {
+            stage.records = 0;
             AcrossTheWater.Shallows.AddTo(stage.Node);
             foreach (var (fish, at) in AcrossTheWater.Fish)
                 stage.Node.Figure(Animals.Get(fish), at, AcrossTheWater.FishSize, order: 5);

@@ -21,6 +21,7 @@ public sealed class E1263Scene : MissionScene
         var scene = Begin(Color.Rgb(0xF3A65A), steps: 7);
         scene.Stage<E1263Stage2>(static stage =>
         {
+            stage.records = 7;
             PartyPower.Place.AddTo(stage.Node);
             stage.game1 = E1263Game1.Add(stage.Node.OverFilm());
         });
@@ -39,6 +40,7 @@ public sealed class E1263Scene : MissionScene
         });
         scene.Stage<E1263Stage13>(static stage =>
         {
+            stage.records = 5;
             PartyPower.Place.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-330, 110), (Color.Rgb(0xFF8A3D), new(-200, -80)), faces: (["partying-face", "smiling-face-with-hearts", "relieved-face"], new(-150, -405)), isOnLeft: true);

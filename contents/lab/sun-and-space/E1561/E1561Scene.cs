@@ -14,6 +14,7 @@ public sealed class E1561Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E1561Stage2>(static stage =>
         {
+            stage.records = 7;
             Backdrops.Garden.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-560, -330), 1.2f);
             PlayInThePool(stage.Node, new(570, -390));

@@ -20,6 +20,7 @@ public sealed class E1562Scene : MissionScene
         var scene = Begin(Color.Rgb(0xF3DDA0), steps: 7);
         scene.Stage<E1562Stage1>(static stage =>
         {
+            stage.records = 11;
             Backdrops.DryPond.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFive = [FilmButton.HighFive(front, s_bimo, new(-340, 200), isOnLeft: true, isAbove: true), FilmButton.HighFive(front, s_bimo, new(340, 200), isAbove: true)];
@@ -71,6 +72,7 @@ public sealed class E1562Scene : MissionScene
 
     private static void TurnCrank(E1562Game2 stage)
     {
+        stage.records = 6;
         stage.land = Backdrops.DryPond.AddTo(stage.Node).FadesInto(Daytime.Night);
         stage.clouds = new("clouds", stage.Node);
         stage.clouds.AddDarkClouds();

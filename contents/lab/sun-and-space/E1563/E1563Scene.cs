@@ -29,6 +29,7 @@ public sealed class E1563Scene : MissionScene
         scene.Stage<E1563Game1>(BuildMachine);
         scene.Stage<E1563Game2>(stage =>
         {
+            stage.records = 2;
             stage.Node.Add<NextMark>();
             stage.choice = choice;
         });
@@ -43,6 +44,7 @@ public sealed class E1563Scene : MissionScene
         });
         scene.Stage<E1563_EndStage>(static stage =>
         {
+            stage.records = 5;
             CleverShadeStory.Pond.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-330, 130), (Frogs.Green, new(-260, -40)), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)), isOnLeft: true);

@@ -31,6 +31,7 @@ public sealed class E1661Scene : MissionScene
 
     private static void Chat(E1661Message stage)
     {
+        stage.records = 4;
         Backdrops.HillTop.At(Daytime.Night).AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-590, -330), 1.1f, Behind);
         stage.writer = SpeakerWindow.Add(stage.Node, s_lina, s_wall, new(-580, 310), 250, Window);
@@ -58,6 +59,7 @@ public sealed class E1661Scene : MissionScene
 
     private static void Drink(E1661Game2Stage1 stage)
     {
+        stage.records = 5;
         stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.lina = Float(stage.Node, new(-430, -270));
@@ -72,6 +74,7 @@ public sealed class E1661Scene : MissionScene
 
     private static void Eat(E1661Game2Stage2 stage)
     {
+        stage.records = 3;
         Enter(stage.Node);
         stage.lina = Float(stage.Node, new(-430, -270));
         stage.shakeItem = E1661ShakeItem.Add(stage.Node, new(230, -30), Loose);

@@ -20,6 +20,7 @@ public sealed class E1662Scene : MissionScene
         var chosen = scene.Share.Node.Add<ChosenTool>();
         scene.Stage<E1662Stage2>(static stage =>
         {
+            stage.records = 4;
             Backdrops.OpenSpace.AddTo(stage.Node);
             stage.select = FilmChoice.Add(stage.Node, Pictures.Get("bird"), Pictures.Get("shooting-star"), SpaceJunk.Rocket(Colors.Red));
             (stage.select.swells, stage.select.secondsToSee) = (1, 0);
@@ -39,6 +40,7 @@ public sealed class E1662Scene : MissionScene
 
     private static void ShowTools(E1662Game2 stage, ChosenTool chosen)
     {
+        stage.records = 5;
         const float Apart = 340, TableEdge = -150, StandAt = -60;
         JunkStory.Workshop.AddTo(stage.Node);
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(-570, -300), 1.3f, order: 5);
@@ -60,6 +62,7 @@ public sealed class E1662Scene : MissionScene
 
     private static void LayOutParts(E1662Game3 stage, ChosenTool chosen)
     {
+        stage.records = 2;
         const float TableEdge = -150;
         stage.Node.Add<NextMark>();
         JunkStory.Workshop.AddTo(stage.Node);
@@ -73,6 +76,7 @@ public sealed class E1662Scene : MissionScene
 
     private static void PrepareTheLaunch(E1662Game4 stage, ChosenTool chosen)
     {
+        stage.records = 4;
         var (ground, space) = (stage.step1Root = new("launch pad", stage.Node), stage.step2Root = new("space", stage.Node));
         Backdrops.Bay.AddTo(ground);
         stage.launched = JunkStory.PutUpRocket(ground);

@@ -42,6 +42,7 @@ public sealed class E1663Scene : MissionScene
         });
         scene.Stage<E1663Stage9>(static stage =>
         {
+            stage.records = 5;
             Orbit.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-260, 70), (Color.Rgb(0x6EC1F2), new(520, -60)), faces: (["star-struck", "smiling-face", "relieved-face"], new(0, -405)));
@@ -67,6 +68,7 @@ public sealed class E1663Scene : MissionScene
 
     private static void LineUp(E1663Game2 stage, ChosenTool chosen)
     {
+        stage.records = 2;
         const float Apart = 430;
         Orbit.AddTo(stage.Node);
         var dozo = stage.Node.Figure(Cast.Dozo, new(-590, -520), 0.9f, order: 10);

@@ -25,6 +25,7 @@ public sealed class E1961Scene : MissionScene
         scene.Stage<E1961Game1>(LookAtTheMoon);
         scene.Stage<E1961Stage5>(static stage =>
         {
+            stage.records = 5;
             stage.Node.Add<NextMark>();
             Roofs.AddTo(stage.Node);
             stage.call = IncomingCall.Add(stage.Node, s_lina, s_wall);

@@ -87,6 +87,7 @@ public sealed class E1962Scene : MissionScene
 
     private static void BuildTheBase(E1962Game2 stage)
     {
+        stage.records = 2;
         Backdrops.Moon.AddTo(stage.Node);
         stage.tileList = [.. Enumerable.Range(0, 2 * E1962Game2.InARow).Select(place =>
         {

@@ -20,10 +20,19 @@ public sealed class E1963Scene : MissionScene
         scene.Stage<E1963Game1>(BuildRover);
         scene.Stage<FilmStage>(static stage => Tell(stage, BaseStory.RoverSetsOut, isMarked: true));
         foreach (var (i, map) in DigMap.All.Index())
-            scene.Stage<E1963Game2>(stage => map.Lay(stage, i));
+            scene.Stage<E1963Game2>(stage =>
+            {
+                // All of them are one part of the record.
+                stage.records = i == DigMap.All.Count - 1 ? 1 : 0;
+                map.Lay(stage, i);
+            });
         scene.Stage<FilmStage>(static stage => Tell(stage, BaseStory.PrintsStones, E1963_SoundKey.BGM011, isMarked: true));
         foreach (var (i, level) in WallLevel.All.Index())
-            scene.Stage<E1963Game3>(stage => level.Lay(stage, isFirst: i == 0));
+            scene.Stage<E1963Game3>(stage =>
+            {
+                stage.records = i == WallLevel.All.Count - 1 ? 1 : 0;
+                level.Lay(stage, isFirst: i == 0);
+            });
         scene.Stage<FilmStage>(static stage => Tell(stage, BaseStory.IsSafe, E1963_SoundKey.BGM002, isMarked: true));
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
@@ -32,6 +41,7 @@ public sealed class E1963Scene : MissionScene
         });
         scene.Stage<E1963Stage9>(static stage =>
         {
+            stage.records = 5;
             Backdrops.Moon.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-300, 70), (Color.Rgb(0xF2CF9B), new(330, -40)), Particles.Stars, staysRight: true);

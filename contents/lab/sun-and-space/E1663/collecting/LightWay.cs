@@ -21,6 +21,8 @@ internal sealed record LightWay(string Way, Command[] Routine, string Task, stri
     public void Lay(E1663Game3 stage, ChosenTool chosen)
     {
         var number = Array.IndexOf([.. All], this);
+        // All ways are one part of the record.
+        stage.records = number == All.Count - 1 ? 1 : 0;
         stage.Node.Add<NextMark>();
         Orbit.AddTo(stage.Node);
         stage.isAhead = stage.isLaid = stage.isLoopGrey = true;

@@ -9,7 +9,7 @@ public abstract class DigitSumScene : KeypadGameScene
     protected T Begin<T>(SumPlan sums, SumSounds sounds, Color cover) where T : MO671_BaseShareData, new()
     {
         var game = Begin<T>(cover, SecondsToHint).Share;
-        (game.dataManager, game.sounds) = (sums, sounds);
+        (game.dataManager, game.sounds, game.recordsStory) = (sums, sounds, true);
         game.panelRoom = Rect.Around(new(MiddleOfSums, 30), new(1040, 740));
         game.successParticle = game.board.Effect(Particles.Burst);
         game.successParticle.Node.IsSwitchedOn = false;

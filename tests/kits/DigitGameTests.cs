@@ -21,7 +21,8 @@ public sealed class DigitGameTests
         robot.PlayUntil(() => !game.Alive());
         Assert.Empty(run.Failures);
         var record = Json.Read<ContentProgress>(Assert.Single(run.Host.Requests, static request => request.Body.StartsWith('{')).Body)!;
-        Assert.Equal([1, 0], record.stages!.Select(static sum => sum.retry));
+        // The story, both sums, and the result.
+        Assert.Equal([0, 1, 0, 0], record.stages!.Select(static sum => sum.retry));
     }
 
     [Theory]

@@ -6,6 +6,11 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
     /// <summary>The mistakes at each question since the last record was sent: whoever tries again doesn't undo them.</summary>
     private readonly Dictionary<int, int> _mistakes = [];
 
+    private bool _isStoryTold;
+
+    /// <summary>How many parts of the record come before the first question.</summary>
+    private int Story => Manager.recordsStory ? 1 : 0;
+
     private KeypadGame Manager => (KeypadGame)shareData;
 
     /// <summary>Whoever has played to a result has finished the lecture, also with a lost game, and where each game counts also with one of another day.</summary>
@@ -15,8 +20,8 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
     {
         if (!Manager.IsQuiz)
         {
-            Manager.QuestionStarted += StartStageSaveProgress;
-            Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, _mistakes[question] = _mistakes.GetValueOrDefault(question) + mistakes);
+            Manager.QuestionStarted += Begin;
+            Manager.QuestionEnded += End;
         }
         Manager.Recorded += () =>
         {
@@ -26,12 +31,14 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
         return base.InitializeAsync();
     }
 
-    protected override void CreateStageProgress(int stageLength) => base.CreateStageProgress(Manager.IsQuiz ? stageLength : Manager.QuestionCount);
+    protected override void CreateStageProgress(int stageLength) => base.CreateStageProgress(Manager.IsQuiz ? stageLength : Manager.QuestionCount + (2 * Story));
 
     protected override void OnStageStart(ISharedStageData stageData)
     {
         if (Manager.IsQuiz)
             base.OnStageStart(stageData);
+        else if (Manager.recordsStory)
+            StartStageSaveProgress(0);
     }
 
     protected override void OnStageComplete(ISharedStageData stageData)
@@ -43,7 +50,25 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
     protected override void LectureComplete()
     {
         showsSelectNextScenePopup = Manager.IsQuiz || Manager.IsSuccess == true;
+        if (Manager.recordsStory)
+            EndStageSaveProgress(Manager.QuestionCount + Story, 0);
         CompleteEntry(IsFinished);
+    }
+
+    private void Begin(int question)
+    {
+        // Whoever tries again hears no story.
+        if (Manager.recordsStory && !_isStoryTold)
+            EndStageSaveProgress(0, 0);
+        _isStoryTold = true;
+        StartStageSaveProgress(question + Story);
+    }
+
+    private void End(int question, int mistakes)
+    {
+        EndStageSaveProgress(question + Story, _mistakes[question] = _mistakes.GetValueOrDefault(question) + mistakes);
+        if (Manager.recordsStory && question + 1 == Manager.QuestionCount)
+            StartStageSaveProgress(question + Story + 1);
     }
 
     // Nobody celebrates a lost quiz.

@@ -46,6 +46,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     /// <summary>Whether each game counts as soon as it is over, also when the child goes on with another one. Whoever has finished one keeps that.</summary>
     public bool countsEachGame;
 
+    /// <summary>Whether the story before the questions and the result behind them have their own parts in the child's record.</summary>
+    public bool recordsStory;
+
     /// <summary>Told of each question that begins, and of each that ends with its mistakes.</summary>
     public event Action<int>? QuestionStarted;
     public event Action<int, int>? QuestionEnded;

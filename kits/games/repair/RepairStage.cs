@@ -9,7 +9,7 @@ public sealed class RepairStage : FennikNormalStage
     private const float FarAway = 2000, BenchSeconds = 1.5f, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
     private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords", Gaps = "Gaps";
-    private const string Taken = "mo503_03_touch", Back = "mo523_02_back_02_01", Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
+    private const string Taken = "mo503_03_touch", Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The vehicle, with all that lies on it.</summary>
     public SkeletonRenderer carAnim = null!;
@@ -73,6 +73,8 @@ public sealed class RepairStage : FennikNormalStage
 
     protected override bool KeepsMistakes => keepsMistakes;
 
+    protected override bool CountsSlips => true;
+
     private LoosePiece Right => dragObject[correctIndex];
 
     private float Way => looksLeft ? -FarAway : FarAway;
@@ -116,8 +118,6 @@ public sealed class RepairStage : FennikNormalStage
         selectRoot.LocalPosition -= new Vector3(0, BenchDepth, 0);
         Staticfunction_Fennik.DeactiveList([bubbleRoot, resultImgRoot_2, impactImg]);
         resultTrigger.Takes = piece => piece == Right;
-        // Who wishes for it in a bubble takes it there, too.
-        resultTrigger.BelongsTo(bubbleRoot);
         foreach (var piece in dragObject)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Taken);
@@ -127,11 +127,6 @@ public sealed class RepairStage : FennikNormalStage
                 if (normalShare.IsOpen && piece != Right)
                     piece.Node.SayNo();
                 Judge(piece, piece == Right);
-            };
-            piece.Slipped += _ =>
-            {
-                SoundLoader.PlaySfxFromKey(Back);
-                driver?.State.PlayOnce("curious");
             };
         }
     }

@@ -78,13 +78,19 @@ public static class CodingPieces
     }
 
     /// <summary>A script of at most so many blocks, which push one another aside.</summary>
-    public static void AddProgram(this PlavoCodingStage stage, int slots, params IReadOnlyList<BlockKind> kinds)
+    public static void AddProgram(this PlavoCodingStage stage, int slots, params IReadOnlyList<BlockKind> kinds) => stage.AddWideProgram(slots, slots, kinds);
+
+    /// <summary>The same with more room than its blocks need.</summary>
+    /// <param name="width">How many blocks are as wide as the script: a frame needs more room than one.</param>
+    public static void AddWideProgram(this PlavoCodingStage stage, int slots, int width, params IReadOnlyList<BlockKind> kinds)
     {
         var panel = AddPanel(stage);
+        if (stage is PlavoCodingPrograming_Stage program)
+            program.hasRunButtons = true;
         Begin<PlavoCodingController>(stage, kinds, controller =>
         {
             var area = Tray(panel, Left, Right);
-            LimitRoom(area, slots, area.body.Node);
+            LimitRoom(area, slots, area.body.Node, width);
             (controller.scriptArea, controller.simulationBlock) = (area, Ghost(panel));
         });
     }
@@ -151,11 +157,11 @@ public static class CodingPieces
     }
 
     /// <summary>So many blocks fit in, and one sees their places.</summary>
-    internal static void LimitRoom(PlavoCodingScriptArea area, int slots, Node places)
+    internal static void LimitRoom(PlavoCodingScriptArea area, int slots, Node places, int width)
     {
-        foreach (var at in Arrange.Row(slots, SlotApart))
+        foreach (var at in Arrange.Row(width, SlotApart).Take(slots))
             places.Picture(BlockPictures.Slot, at, order: -15);
-        (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((slots * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
+        (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((width * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
     }
 
     /// <summary>Takes all blocks out of the script. It stands below the play button, and is out of sight while a script runs.</summary>

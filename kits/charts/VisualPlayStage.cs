@@ -19,6 +19,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
 
     public Graph chart = null!;
 
+    /// <summary>Whether each thing is named, and not only the first one of a kind. The others are counted.</summary>
+    public bool namesAll;
+
     private IReadOnlyList<Kind> _kinds = [];
     private ParticleSystem _pop = null!;
     private bool _wasReminded, _hasPictures;
@@ -76,6 +79,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         await Leave();
         CompleteStage();
     }
+
+    /// <summary>So many of a kind have been found.</summary>
+    protected virtual void OnCounted(GraphBar bar, int count) { }
 
     /// <summary>Tells a child to wait who taps meanwhile. That is no mistake, and nothing is found.</summary>
     protected virtual void AskToWait() { }
@@ -187,8 +193,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         foreach (var guide in guides)
             guide.OnCorrectSelected();
         var cell = bar.Reserve();
+        OnCounted(bar, cell + 1);
         // What is new, or not the same as the last one, is named, if it has a name, and the others are counted, also while the task is said again.
-        if (bar != _last && kind.Name.Length > 0)
+        if ((namesAll || bar != _last) && kind.Name.Length > 0)
             SoundLoader.PlayFromKey(kind.Name);
         else
             SpokenNumber.Say(cell + 1);

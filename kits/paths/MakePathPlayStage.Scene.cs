@@ -15,6 +15,7 @@ public partial class MakePathPlayStage
     {
         _map = RoadMap.Add(Node, way, paving, old, size);
         _tray = RoadTray.Add(Node, paving, [.. way.Pieces, .. way.Strays]);
+        _map.Pieces = [.. _tray.Node.FindAll<RoadPiece>()];
         _side = new(Node, [.. _map.Room, s_tray]);
     }
 

@@ -55,6 +55,8 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
         await Task.WhenAll(goalAppears, _tray.Enter(Visit));
     }
 
+    protected override bool RepeatsExample => IsFirstRoad;
+
     /// <summary>How long one first sees that somebody has come, before the tray goes.</summary>
     protected virtual float TrayStays => 0.5f;
 

@@ -3,6 +3,9 @@ namespace Tovana.Modules.MakePath;
 /// <summary>A cell of the map in which a piece of the road is missing.</summary>
 public sealed class MakePathTileObject : Component
 {
+    /// <summary>A piece, right or wrong, only has to reach into the next cell.</summary>
+    private const float Reach = 1.8f;
+
     private const float GlowSeconds = 0.6f, Paleness = 0.4f, LightSeconds = 0.8f;
     private const int Order = 1, LightOrder = 20;
 
@@ -21,6 +24,7 @@ public sealed class MakePathTileObject : Component
     private static readonly Picture s_right = Light(Colors.Green), s_wrong = Light(Colors.Red);
 
     private Node _glow = null!, _pale = null!;
+    private BoxCollider _area = null!;
     private float _size = 1;
     private RoadTile _wanted;
 
@@ -32,7 +36,17 @@ public sealed class MakePathTileObject : Component
     public bool IsRight => IsWanted(Piece);
 
     /// <summary>Whether the next piece belongs here.</summary>
-    public bool IsNext { get => _glow.IsSwitchedOn; set => _glow.IsSwitchedOn = value; }
+    public bool IsNext
+    {
+        get => _glow.IsSwitchedOn;
+        set
+        {
+            if (value == IsNext)
+                return;
+            _glow.IsSwitchedOn = value;
+            _area.Size = new(RoadMap.Cell * _size * (value ? Reach : 1));
+        }
+    }
 
     /// <summary>Shows the right piece, pale, so that the child can lay the same one on it.</summary>
     public void ShowAnswer() => _pale.IsSwitchedOn = true;
@@ -53,14 +67,14 @@ public sealed class MakePathTileObject : Component
     internal static MakePathTileObject Add(Node map, Vector2 at, RoadTile wanted, Paving paving, float size)
     {
         var tile = map.Picture(s_tile, at, s_tile.Size.Y * size, Order).Node;
-        tile.Area(new(RoadMap.Cell * size));
+        var area = tile.Area(new(RoadMap.Cell * size));
         var pale = tile.Picture(wanted.Draw(paving), default, (RoadMap.Cell - 6) * size, Order + 1);
         pale.Color = Color.White.WithAlpha(Paleness);
         var glow = tile.Picture(s_glow, default, s_glow.Size.Y * size, Order + 2).Node;
         pale.Node.IsSwitchedOn = glow.IsSwitchedOn = false;
         return tile.Add<MakePathTileObject>(own =>
         {
-            (own._wanted, own._pale, own._glow, own._size) = (wanted, pale.Node, glow, size);
+            (own._wanted, own._pale, own._glow, own._size, own._area) = (wanted, pale.Node, glow, size, area);
             own.Place = tile.Add<DropPlace>(place => (place.LetsGo, place.TakesAlong, place.SizeOf) = (true, true, size == 1 ? null : _ => size));
         });
     }

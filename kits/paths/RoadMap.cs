@@ -22,6 +22,9 @@ public sealed class RoadMap : Component
     /// <summary>The cells in which pieces are missing, from the start on.</summary>
     public IReadOnlyList<MakePathTileObject> Tiles { get; private set; } = [];
 
+    /// <summary>All pieces that can be laid.</summary>
+    internal IReadOnlyList<RoadPiece> Pieces { get; set; } = [];
+
     /// <summary>Whether no piece is missing, right or wrong.</summary>
     public bool IsLaid => Tiles.All(static tile => tile.Piece is not null);
 
@@ -132,8 +135,14 @@ public sealed class RoadMap : Component
 
     private IEnumerable<Node> Places => [_start, .. Tiles.Select(static tile => tile.Node), _goal];
 
+    /// <summary>A piece that was taken off the map may have been let go beside it.</summary>
+    protected override void OnUpdate() => MarkNext();
+
+    /// <summary>As long as a piece is in the hand, the same cell waits for it: a piece can also be carried there from where it lies.</summary>
     private void MarkNext()
     {
+        if (IsOpen && Pieces.Any(static piece => piece.IsDragging))
+            return;
         var next = IsOpen ? Tiles.FirstOrDefault(static tile => tile.Piece is null) : null;
         foreach (var tile in Tiles)
             tile.IsNext = tile == next;

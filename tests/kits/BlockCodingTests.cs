@@ -18,7 +18,7 @@ public sealed class BlockCodingTests : CodingTests
     private static readonly BlockKind[] s_tools =
     [
         .. Kinds[..2].Select(static kind => kind with { IsForFrames = true }),
-        Kinds[3],
+        Kinds[3] with { Room = 1 },
         BlockKind.Forever() with { IsInPalette = false },
     ];
 
@@ -36,7 +36,7 @@ public sealed class BlockCodingTests : CodingTests
     [InlineData("R60 A400", "()A")]
     [InlineData("A60 B180 R96", "(A)B")]
     [InlineData("R60 R80", "()()")]
-    [InlineData("I60 A150 B150", "(A)B")]
+    [InlineData("I60 A150 B150", "(AB)")]
     [InlineData("R60 A80 I300", "(A)()")]
     public void BlocksLieWhereTheyAreLetGo(string drops, string script)
     {
@@ -102,7 +102,11 @@ public sealed class BlockCodingTests : CodingTests
     [Fact]
     public void InAFullFrameANewToolTakesThePlaceOfTheOldOne()
     {
-        var stage = Begin(static stage => stage.AddCoding(s_tools));
+        var stage = Begin(static stage =>
+        {
+            stage.AddCoding(s_tools);
+            ((PlavoCodingController)stage.codingController).scriptArea.exchanges = true;
+        });
         LayAll(stage, "I60 I300 A100 B100");
         var script = stage.codingController.RootBlock;
         Assert.Equal("(B)()", Read(script));
@@ -241,6 +245,25 @@ public sealed class BlockCodingTests : CodingTests
         Assert.Equal(failsAt is null ? null : (failsAt, tool), stage.Failure);
     }
 
+    /// <summary>Frames for stars and for apples, with all that lies in them, and tools beside them.</summary>
+    [Theory]
+    [InlineData("0A B", 1, Coding_SoundKey.NotInFrame)]
+    [InlineData("A 0A 1B", 0, Coding_SoundKey.NotInFrame)]
+    [InlineData("0AB 1B", null, "")]
+    [InlineData("0A 1BB", 1, Coding_SoundKey.DoneAlready)]
+    public void AToolBesideTheFramesDoesNothingAndOneTooManyFindsNothingToDo(string script, int? failsAt, string fault)
+    {
+        var stage = Begin<FruitStage>(static stage =>
+        {
+            stage.AddLoopCoding(Kinds[1], Kinds);
+            stage.things = [.. "01".Select(kind => new Node($"{(Fruit)(kind - '0')}", stage.Node))];
+        });
+        stage.Give([.. script.Split(' ').Select(ScriptStep (part) => char.IsDigit(part[0]) ? stage.Step(Letter.If, (Fruit)(part[0] - '0'), [.. part[1..].Select(static letter => (ScriptStep)CommandOf(letter))]) : CommandOf(part[0]))]);
+        Press(stage.playButton.Node);
+        Assert.True(Game.StepUntil(() => stage.IsCompleted || stage.Failure is not null, 60));
+        Assert.Equal((failsAt, fault), (stage.Failure?.Item1, stage.Fault));
+    }
+
     private void LayAll(PlavoCodingStage stage, string drops)
     {
         foreach (var drop in drops.Split(' '))
@@ -252,6 +275,10 @@ public sealed class BlockCodingTests : CodingTests
     {
         /// <summary>At which kind of thing, and with which tool.</summary>
         public (int?, string?)? Failure { get; private set; }
+
+        public string Fault => FrameFault;
+
+        protected override bool GoesOnAfter(Enum tool) => tool is Letter.B;
 
         protected override bool Fits(Enum condition, Node thing) => thing.Name == $"{condition}";
 

@@ -76,13 +76,13 @@ public sealed class WhenScriptTests : PlayedStage
     }
 
     [Fact]
-    public void ABlockMakesRoomForAnotherAndAThirdTakesThePlaceOfTheOneBelowIt()
+    public void ABlockMakesRoomForAnotherAndAThirdFindsNone()
     {
         Lay(Do.A, When.Green, 0);
         Lay(Do.B, When.Green, 0);
         Assert.Equal([Do.B, Do.A], _stage.On(When.Green)!.Line.Blocks.Select(static block => (Do)block.Command));
         Lay(Do.A, When.Green, 0);
-        Assert.Equal([Do.A, Do.A], _stage.On(When.Green)!.Line.Blocks.Select(static block => (Do)block.Command));
+        Assert.Equal([Do.B, Do.A], _stage.On(When.Green)!.Line.Blocks.Select(static block => (Do)block.Command));
     }
 
     [Fact]

@@ -22,6 +22,9 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     /// <summary>Whether it may lie in a frame only.</summary>
     public bool IsForFrames { get; init; }
 
+    /// <summary>How many blocks fit into it, if it is a frame with a condition.</summary>
+    public int Room { get; init; } = int.MaxValue;
+
     /// <summary>A frame that repeats what the child lays into it. The child chooses how often, from two times on.</summary>
     public static BlockKind Repeat() => new(Loop.Repeat, static node => Rounds(node, Colors.Orange))
     {
@@ -36,7 +39,7 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
         return block;
     });
 
-    /// <summary>A frame for one block that runs when a condition holds. The child chooses which.</summary>
+    /// <summary>A frame whose blocks run when a condition holds. The child chooses which.</summary>
     public static BlockKind If(Enum command, Color color, params IReadOnlyList<(Enum Condition, Picture Icon)> conditions) => new(command, node =>
     {
         var block = Frame<Drisso_PlavoIfCommandBlock>(node, color, BlockPictures.WideEdge, BlockPictures.NarrowEdge);
@@ -81,6 +84,8 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
         var node = new Node($"{Command}", parent, active: false);
         var block = Build(node);
         (block.Command, block.IsForFrames) = (Command, IsForFrames);
+        if (block is Drisso_PlavoIfCommandBlock frame)
+            frame.room = Room;
         node.IsSwitchedOn = true;
         return block;
     }

@@ -41,6 +41,9 @@ public class PlavoCommandBlock : DragObject, IPointerClick
     /// <summary>Whether it may be taken; not while it glides into a place of its own.</summary>
     internal bool IsHeldBack { get; set; }
 
+    /// <summary>Whether none may be taken.</summary>
+    internal Func<bool> IsLocked { get; set; } = static () => false;
+
     /// <summary>Whether the child has taken it out of the script: then it goes away wherever else it is let go.</summary>
     internal bool IsTakenOut { get; set; }
 
@@ -52,7 +55,7 @@ public class PlavoCommandBlock : DragObject, IPointerClick
 
     private Interact? Gate => Interact.Above(Node);
 
-    public override bool CanBeginDrag(PointerEvent pointer) => !IsHeldBack && !IsGiven && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+    public override bool CanBeginDrag(PointerEvent pointer) => !IsHeldBack && !IsGiven && !IsLocked() && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
 
     /// <summary>Whoever taps a block of the palette sees that it wants to be carried. What lies in a script has been carried already.</summary>
     void IPointerClick.OnPointerClick(PointerEvent pointer)

@@ -83,7 +83,7 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
         {
             var width = _blocks[i].Width;
             // Frames mostly don't lie in frames.
-            if (_blocks[i] is PlavoCommandBlockContainer frame && frame._blocks.Count < frame.Room && (nestsFrames || block is not PlavoCommandBlockContainer) && x > left + frame.leftPadding && x < left + width + Behind)
+            if (_blocks[i] is PlavoCommandBlockContainer frame && frame._blocks.Count < frame.Room && (nestsFrames || block is not PlavoCommandBlockContainer) && x > left + MathF.Min(frame.leftPadding, BlockPictures.NarrowEdge) && x < left + width + Behind)
                 return frame.FindGap(block, x - left - (width / 2));
             // A frame that doesn't take it has two sides. So has what lies in a frame: there one sees no place behind it.
             if (x < left + (_blocks[i] is PlavoCommandBlockContainer || ParentBlock is not null ? width / 2 : width))

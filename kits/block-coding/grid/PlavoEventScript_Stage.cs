@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
 /// <summary>
 /// Somebody goes over a map for ever, step by step. Whenever there is something to do, the child's script runs: it has to do its action
-/// there, and to lead on to the row of the next thing. Nobody leaves the way: the map also has ways where the last script leads.
+/// there, and to lead on to the row of the next thing. The map also has ways where the last script leads.
 /// </summary>
 public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 {
@@ -15,6 +15,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 
     /// <summary>What is to be done, in the order in which it is done: the nearest rows first.</summary>
     public IReadOnlyList<PlavoEventScript_EventObject> eventObjects = [];
+
+    /// <summary>Where the main object has been in this run.</summary>
+    private readonly HashSet<(int X, int Y)> _passed = [];
 
     private int _target;
 
@@ -38,11 +41,21 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 
     protected override bool IsSolved => FailType == EFailType.None && CurrentTarget is null;
 
-    /// <summary>Whatever leads on is right, also when it makes a detour.</summary>
+    /// <summary>Whether each step has to lead along the way, and whoever leaves it has failed. Else only the row of the next thing counts.</summary>
+    protected virtual bool KeepsToWay => true;
+
+    /// <summary>Whether somebody may also go back on it: whatever leads on is right then, also when it makes a detour.</summary>
+    protected virtual bool MayGoBack => true;
+
+    /// <summary>Whether the run has failed since somebody went back.</summary>
+    protected bool WentBack { get; private set; }
+
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts
     {
         get
         {
+            if (!MayGoBack)
+                return [answer];
             ScriptStep[] own = [.. codingController.RootBlock.Blocks.Select(ScriptStep.Of)];
             return [Works(own) ? own : answer];
         }
@@ -72,7 +85,8 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     /// <summary>Everything is as before the run.</summary>
     protected void ResetStage()
     {
-        (FailType, _target, CurrentTile) = (EFailType.None, 0, mainObjectStartTileIndex);
+        (FailType, _target, CurrentTile, WentBack) = (EFailType.None, 0, mainObjectStartTileIndex, false);
+        _passed.Clear();
         mainObject.Node.Position = tileMap.GetTile(CurrentTile)!.Node.Position + new Vector3(positionOffsetMainObjectOnTileCenter, 0);
         mainObject.ResetObject();
         foreach (var thing in eventObjects)
@@ -90,7 +104,7 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
                 if (FailType == EFailType.None)
                     _target++;
             }
-            else if (IsAhead(target) || !tileMap.IsWay(Next(loopBlock)))
+            else if (IsAhead(CurrentTile, target) || !IsOpen(Next(loopBlock)))
                 await Go(loopBlock, run);
             else
                 Fail(EFailType.HasUnmetEventObject);
@@ -152,8 +166,10 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     }
 
     /// <summary>Whether the loop leads there.</summary>
-    private bool IsAhead(PlavoEventScript_EventObject target) =>
-        target.tileIndex.Y == CurrentTile.Y && (target.tileIndex.X - CurrentTile.X) * StepOf(loopBlock.Command).X > 0;
+    private bool IsAhead((int X, int Y) from, PlavoEventScript_EventObject target) =>
+        target.tileIndex.Y == from.Y && (target.tileIndex.X - from.X) * StepOf(loopBlock.Command).X > 0;
+
+    private bool IsOpen((int X, int Y) cell) => !KeepsToWay || (tileMap.IsWay(cell) && (MayGoBack || !_passed.Contains(cell)));
 
     private (int X, int Y) Next(PlavoCommandBlock block) => Beside(CurrentTile, block.Command);
 
@@ -163,20 +179,20 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         return (tile.X + x, tile.Y + y);
     }
 
-    /// <summary>Tries a script out in the head: it has to do its action at each thing, and never leaves the way.</summary>
+    /// <summary>Tries a script out in the head: it has to do its action at each thing, and to lead to the next one.</summary>
     private bool Works(IReadOnlyList<ScriptStep> script)
     {
         var at = mainObjectStartTileIndex;
         foreach (var thing in eventObjects)
         {
             while (at != thing.tileIndex)
-                if (!tileMap.IsWay(at = Beside(at, loopBlock.Command)))
+                if (!IsAhead(at, thing) || !IsOpen(at = Beside(at, loopBlock.Command)))
                     return false;
             var isDone = false;
             foreach (var command in script.Select(static step => step.Command))
                 if (command is ECommandType.Action && !isDone)
                     isDone = true;
-                else if (command is ECommandType.Action || !isDone || !tileMap.IsWay(at = Beside(at, command)))
+                else if (command is ECommandType.Action || !isDone || !IsOpen(at = Beside(at, command)))
                     return false;
             if (!isDone)
                 return false;
@@ -189,7 +205,7 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         var (x, y) = StepOf(block.Command);
         var next = Next(block);
         var step = mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds);
-        var isWay = tileMap.IsWay(next);
+        var isWay = IsOpen(next);
         if (isWay)
         {
             await EnterCommandBlock(block, StepSeconds, run);
@@ -203,10 +219,12 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         ExitCommandBlock(block);
         if (isWay)
         {
+            _passed.Add(CurrentTile);
             CurrentTile = next;
             return;
         }
         step.Kill();
+        WentBack = _passed.Contains(next);
         Fail(EFailType.OutOfTheWay);
     }
 

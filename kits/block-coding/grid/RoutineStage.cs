@@ -184,7 +184,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
         base.HidePanel();
     }
 
-    protected sealed override Task Fail() => Explain(WhyNot(FailType));
+    protected sealed override Task Fail() => Explain(WentBack && FailType is EFailType.OutOfTheWay ? Coding_SoundKey.WentBack : WhyNot(FailType));
 
     protected sealed override Task StartOver() => _entrance.Return(Returning, ResetStage, Visit, FailureSeconds.Gone, FailureSeconds.Lingers);
 

@@ -3,7 +3,7 @@ using Tovana.Common.Script.Global.Hoxen;
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 /// <summary>The child programs what it likes, as often as it likes. One button clears the script, another ends with a photo.</summary>
-public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
+public abstract partial class PlavoCodingPrograming_Stage : PlavoCodingStage
 {
     private const float SecondsBeforePhoto = 0.5f, LightSeconds = 2;
 
@@ -36,9 +36,18 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
 
     protected PlavoCodingPrograming_ShareData programingShareData => (PlavoCodingPrograming_ShareData)shareData!;
 
-    /// <summary>A script of its own, and then the photo.</summary>
+    /// <summary>A script of its own, and then the photo. Who has stopped a script is shown how it goes on.</summary>
     public override IEnumerable<Move> NextMoves() =>
-        _wasPlayed && programingShareData.buttonClickInteract.CanInteract && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : base.NextMoves();
+        _isHalted ? [new Move.Tap(playButton.Node)]
+        : _wasPlayed && programingShareData.buttonClickInteract.CanInteract && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : base.NextMoves();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AddClearButton();
+    }
+
+    protected override Task RepeatTask(CancellationToken token) => _isHalted ? Remind(Coding_SoundKey.GoOn, token) : base.RepeatTask(token);
 
     public override void LinkShareData(ShareData? share)
     {
@@ -62,11 +71,19 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     protected override void RewindPlayButtonInteractable()
     {
         base.RewindPlayButtonInteractable();
-        _wasPlayed &= codingController.RootBlock.AllBlocks.Any();
+        var hasBlocks = codingController.RootBlock.AllBlocks.Any();
+        _wasPlayed &= hasBlocks;
+        _clearButton?.Node.IsSwitchedOn = hasBlocks;
     }
 
     protected override void OnPlayButtonClick()
     {
+        if (_isRunning)
+        {
+            SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
+            TogglePause();
+            return;
+        }
         _wasPlayed = true;
         foreach (var block in codingController.RootBlock.AllBlocks)
             Hoxen.Instance.Log(ResourceCode, block.Chosen is { } chosen ? $"{block.Command}_{chosen}" : $"{block.Command}", null, Hoxen.Scene);

@@ -1,8 +1,7 @@
 namespace Tovana.Modules.Programming.CodingAction;
 
 /// <summary>
-/// The child programs a character, in a row of slots, and sees what comes of it. There is no right or wrong. While the script runs, its
-/// button lets it wait and go on; it also waits while the child holds the character.
+/// The child programs a character, and sees what comes of it. There is no right or wrong. The script waits while the child holds the character.
 /// </summary>
 public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
@@ -18,8 +17,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
     public string introduceSoundKey = "NarLectureIntroduce", photoSoundKey = "Photo", smileSoundKey = "Smile";
 
     private ProgrammingPawnController? _pawn;
-    private CodingButton _clearButton = null!;
-    private bool _isRunning, _isHalted, _wasPhotoOffered, _isLimitTold;
+    private bool _wasPhotoOffered, _isLimitTold;
 
     /// <summary>Who is programmed. A stage can do without when it has machines.</summary>
     public ProgrammingPawnController pawn
@@ -31,8 +29,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
     /// <summary>All else that the child may touch.</summary>
     public IReadOnlyList<IWorldObject> worldObjects = [];
 
-    /// <summary>Whether the script waits.</summary>
-    public bool IsPause { get; private set; }
+    protected override bool IsHeld => _pawn is { IsDragging: true };
 
     Node? IShowsOnCard.OnCard => _pawn?.Node;
 
@@ -40,37 +37,21 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
 
     private IEnumerable<IWorldObject> All => _pawn is null ? worldObjects : worldObjects.Prepend(_pawn);
 
-    /// <summary>Who has stopped a script is shown how it goes on. Whoever knows how to play, and has begun anew, needn't fill the line first.</summary>
+    /// <summary>Whoever knows how to play, and has begun anew, needn't fill the line first.</summary>
     public override IEnumerable<Move> NextMoves()
     {
-        if (_isHalted)
-            return [new Move.Tap(playButton.Node)];
         Move[] next = [.. base.NextMoves()];
         return _wasPhotoOffered && playButton.Interactable && next is [Move.Drag, ..] ? [Uncover(new Move.Tap(playButton.Node))] : next;
     }
 
-    /// <summary>Lets the script wait in the middle of a step, or go on.</summary>
-    public void TogglePause()
-    {
-        _isHalted = !_isHalted;
-        ShowButton();
-        UpdatePause();
-        // The gate of the stage is closed while a script runs, and whoever has stopped it may need help.
-        NoReactionGuide?.SetInteract(_isHalted ? new() { CanInteract = true } : Interact);
-    }
-
     /// <summary>Whoever has emptied the line is asked for new ideas, and not for a photo of nothing.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        _isHalted ? Remind(Coding_SoundKey.GoOn, token)
-        : _wasPhotoOffered && NextMoves().FirstOrDefault() is Move.Drag ? Remind(introduceSoundKey, token)
+        _wasPhotoOffered && NextMoves().FirstOrDefault() is Move.Drag ? Remind(introduceSoundKey, token)
         : base.RepeatTask(token);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _clearButton = CodingPieces.AddClearButton(codingUIPanel);
-        _clearButton.Node.IsSwitchedOn = false;
-        _clearButton.OnClick += (_, _) => Clear();
         _pawn?.OnBeginDragEvent += (_, _) => UpdatePause();
         // It comes down first, and stands there for a moment.
         _pawn?.OnEndDragEvent += (_, _) => DelayCallUtils.DelayCall(_pawn.FallSeconds + LandedSeconds, UpdatePause).AddTo(disposer);
@@ -105,17 +86,6 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
     {
         foreach (var thing in All)
             thing.LockInput(enable);
-    }
-
-    protected override void OnPlayButtonClick()
-    {
-        if (_isRunning)
-        {
-            SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
-            TogglePause();
-            return;
-        }
-        base.OnPlayButtonClick();
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
@@ -164,23 +134,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
         _isLimitTold = false;
-        SetRunning(true);
         await base.PlayCommandsRoutine(run);
-        SetRunning(false);
-    }
-
-    protected override void StopCommandRoutine()
-    {
-        base.StopCommandRoutine();
-        SetRunning(false);
-        if (_isHalted)
-            TogglePause();
-    }
-
-    protected override void RewindPlayButtonInteractable()
-    {
-        base.RewindPlayButtonInteractable();
-        _clearButton.Node.IsSwitchedOn = codingController.RootBlock.AllBlocks.Any();
     }
 
     protected override void OnRetryButtonClick()
@@ -198,29 +152,9 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
             thing.Pause();
     }
 
-    /// <summary>Only the blocks go; who was programmed stays where it is.</summary>
-    private void Clear()
+    protected override void OnPause()
     {
-        codingController.DestroyAllBlock();
-        RewindPlayButtonInteractable();
-    }
-
-    private void SetRunning(bool isRunning)
-    {
-        _isRunning = playButton.isForShow = playButton.Interactable = isRunning;
-        ShowButton();
-    }
-
-    private void ShowButton() => playButton.Picture!.Sprite = BlockPictures.Icon(_isRunning && !_isHalted ? CodingPieces.PauseButton : CodingPieces.PlayButton, CodingPieces.PlaySize);
-
-    private void UpdatePause()
-    {
-        var isPause = _isHalted || _pawn is { IsDragging: true };
-        if (isPause == IsPause)
-            return;
-        IsPause = isPause;
-        scriptBar.SetPause(isPause);
-        if (isPause)
+        if (IsPause)
             _pawn?.Pause();
         else
             _pawn?.Resume();

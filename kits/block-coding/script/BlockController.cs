@@ -36,6 +36,16 @@ public abstract class BlockController : Component, ICodingController
 
     public virtual bool IsReady => RootBlock.IsFilled;
 
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            KeepInMind(null);
+        }
+    }
+
     /// <summary>All scripts that take blocks.</summary>
     protected virtual IEnumerable<PlavoCommandBlockContainer> Lines => [RootBlock];
 
@@ -130,6 +140,7 @@ public abstract class BlockController : Component, ICodingController
 
     private void Welcome(PlavoCommandBlock block)
     {
+        block.IsLocked = () => IsLocked;
         block.OnBeginDragEvent += (_, _) => Begin(block);
         block.OnDragEvent += (_, _) => Carry(block);
         block.OnEndDragEvent += (pointer, _) => End(block, pointer);
@@ -147,6 +158,8 @@ public abstract class BlockController : Component, ICodingController
     /// <summary>A frame is touched to lay something into it, and so is what lies in a frame or in one of a few places. A choice opens instead.</summary>
     private void Touch(PlavoCommandBlock block, PointerEvent pointer)
     {
+        if (IsLocked)
+            return;
         if (block.ParentBlock is null)
             KeepInMind(block.Command);
         else if (_touched is not null && (block is PlavoCommandBlockContainer || (block.ParentBlock is not PlavoCodingScriptArea { exchanges: false } && block is not ISelectableCommandBlock)))

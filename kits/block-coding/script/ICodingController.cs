@@ -21,6 +21,9 @@ public interface ICodingController
     /// <summary>Whether nothing is missing any more, so that the script can run.</summary>
     bool IsReady { get; }
 
+    /// <summary>Whether no block can be taken.</summary>
+    bool IsLocked { get; set; }
+
     /// <summary>The palette.</summary>
     PlavoCommandBlockPanel BlockPanel { get; }
 

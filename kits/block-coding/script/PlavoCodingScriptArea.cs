@@ -15,7 +15,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>How many blocks may lie in it, however narrow they are.</summary>
     public int room = int.MaxValue;
 
-    /// <summary>Whether a new block takes the place of another one where there is no more room.</summary>
+    /// <summary>Whether a new block takes the place of another one where there is no more room, in the line or in a frame with a condition.</summary>
     public bool exchanges;
 
     /// <summary>A locked script beside it, if there is one: a block that is let go there comes to the end of this one.</summary>
@@ -28,7 +28,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Where a block would come to lie if the child let go of it now; null when that isn't here, or when there is no room.</summary>
     internal Gap? GapFor(PlavoCommandBlock block)
     {
-        if (PlaceOver(block) is not { } x || FullFrameBelow(block, x) is not null)
+        if (PlaceOver(block) is not { } x || (exchanges && FullFrameBelow(block, x) is not null))
             return null;
         var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x) ?? FindGap(block, x);
         return Fits(gap) ? gap : null;
@@ -40,11 +40,11 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
         : !block.IsForFrames ? Coding_SoundKey.NoRoom
         : frame is not null && Fits(new(this, Blocks.Count, frame)) ? Coding_SoundKey.FrameFirst : Coding_SoundKey.FramesFull;
 
-    /// <summary>The block whose place this one takes: the one that it is held over, where all places are taken, or what lies in a full frame.</summary>
-    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block) => PlaceOver(block) is not { } x ? null
+    /// <summary>The block whose place this one takes: what lies in a full frame, or the one of its kind that it is held over.</summary>
+    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block) => !exchanges || PlaceOver(block) is not { } x ? null
         : FullFrameBelow(block, x) is { } frame ? frame.ChildBlock
-        : exchanges ? Blocks.Where(static other => !other.IsGiven).MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x))
-        : null;
+        : Blocks.Where(other => !other.IsGiven && other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer)
+            .MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x));
 
     private protected override float LeftEdge(Gap? gap) => -size.X / 2;
 
@@ -61,8 +61,8 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
         return beside?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true ? size.X / 2 : null;
     }
 
-    /// <summary>The frame that a tool is held over, if there is no more room in it.</summary>
-    private PlavoCommandBlockContainer? FullFrameBelow(PlavoCommandBlock block, float x) => !block.IsForFrames ? null : Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame =>
+    /// <summary>The frame that a block is held over, if there is no more room in it.</summary>
+    private PlavoCommandBlockContainer? FullFrameBelow(PlavoCommandBlock block, float x) => block is PlavoCommandBlockContainer ? null : Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame =>
         frame is { ChildBlock.IsGiven: false } && frame.Blocks.Count >= frame.Room && MathF.Abs(Node.ToLocal(frame.Node.Position).X - x) < frame.Width / 2);
 
     /// <summary>In the nearest frame that has room for it.</summary>

@@ -75,6 +75,9 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether blocks that lie in a script go up in smoke, too, and not only those that the child throws away.</summary>
     protected virtual bool SmokesWhenCleared => true;
 
+    /// <summary>Whether a block with a choice opens it whenever it is laid, and not only the first time.</summary>
+    protected virtual bool AsksEachTime => false;
+
     /// <summary>Whether that is seen after a failure, too. Then one hears it as soon as they tremble.</summary>
     protected virtual bool SmokesAfterFailure => false;
 
@@ -126,21 +129,15 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
         };
         if (choice.ClickArea is NumberArea number)
             number.TouchedInPalette += TellWhereToChoose;
-        var isLaid = block.IsGiven;
-        if (!isLaid)
-            codingController.OnBlockAddToScript += ShowOnce;
+        if (!block.IsGiven)
+            codingController.OnBlockAddToScript += ShowChoices;
 
-        void ShowOnce(PlavoCommandBlock added)
+        void ShowChoices(PlavoCommandBlock added)
         {
-            // Whoever only lays it elsewhere has seen the choices already.
-            if (added == block ? isLaid : added.ParentBlock != block)
+            if (added != block)
                 return;
-            isLaid = true;
-            if (block is not PlavoRepeatCommandBlock { Blocks.Count: 0 })
-                codingController.OnBlockAddToScript -= ShowOnce;
-            // Whoever lays an empty frame, and then something into it, is asked once more how often, unless that was chosen already.
-            if (added != block && choice.SelectedNumber != 0)
-                return;
+            if (!AsksEachTime)
+                codingController.OnBlockAddToScript -= ShowChoices;
             DelayCallUtils.DelayCall(PanelDelay, () =>
             {
                 // The script may run already.

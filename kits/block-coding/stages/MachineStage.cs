@@ -12,6 +12,7 @@ public abstract class MachineStage : CodingTaskStage
     public bool showsAnswerInSlots;
 
     private int _done;
+    private bool _hasRun;
 
     protected MachineStage() => keepsRight = true;
 
@@ -46,9 +47,19 @@ public abstract class MachineStage : CodingTaskStage
     /// <param name="step">The next one.</param>
     protected virtual Task GoOn(int step, CancellationToken run) => Task.CompletedTask;
 
+    /// <summary>Whoever has filled all slots for the first time, right or wrong, sees first what that does.</summary>
+    protected override void OnScriptChange()
+    {
+        codingController.IsLocked = showsAnswerInSlots && !_hasRun && codingController.IsReady;
+        base.OnScriptChange();
+    }
+
+    public override IEnumerable<Move> NextMoves() =>
+        codingController.IsLocked && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(playButton.Node)] : base.NextMoves();
+
     protected sealed override async Task PlayCommandsRoutine(CancellationToken run)
     {
-        _done = 0;
+        (_done, _hasRun, codingController.IsLocked) = (0, true, false);
         await base.PlayCommandsRoutine(run);
     }
 

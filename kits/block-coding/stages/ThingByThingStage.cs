@@ -2,11 +2,12 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>
 /// Somebody goes from thing to thing, or the things come, and for each of them the child's script runs once. The first frame whose
-/// condition fits the thing acts, the others rest. What was done to the things decides, not how the script is built.
+/// condition fits the thing acts, the others rest. A tool that lies in no frame does nothing, and ends the run. What was done to the things
+/// decides, not how the script is built.
 /// </summary>
 public abstract class ThingByThingStage : PlavoLoopCodingStage
 {
-    private const float LookSeconds = 1, VerdictSeconds = 0.5f, QuickPace = 0.5f;
+    private const float LookSeconds = 1, VerdictSeconds = 0.5f, QuickPace = 0.5f, VainSeconds = 1;
 
     /// <summary>By then one has seen how frames are asked.</summary>
     private const int SlowThings = 2;
@@ -22,6 +23,12 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>What was done to it last; null when no frame was meant for it.</summary>
     protected PlavoCommandBlock? Tool { get; private set; }
 
+    /// <summary>The key of what was wrong with the frames; empty where one only has to look at the tool.</summary>
+    protected string FrameFault { get; private set; } = "";
+
+    /// <summary>Whether the next tool in a frame runs, too, when this one has done its work. There is nothing left to do then, and that is wrong.</summary>
+    protected virtual bool GoesOnAfter(Enum tool) => false;
+
     protected sealed override bool IsSolved => Thing is null;
 
     /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
@@ -32,7 +39,7 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         ? Coding_SoundKey.FramesAlike
         : base.LossTold;
 
-    private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
+    protected IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
 
     protected override async Task Run()
     {
@@ -92,24 +99,28 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
 
     private async Task<bool> Handle(Node thing, CancellationToken run)
     {
-        Tool = null;
+        (Tool, FrameFault) = (null, "");
         foreach (var block in codingController.RootBlock.Blocks)
         {
-            if (block is Drisso_PlavoIfCommandBlock frame && !await Ask(frame, thing, run))
+            if (block is not Drisso_PlavoIfCommandBlock frame)
+                return await FailAt(block, Coding_SoundKey.NotInFrame, run);
+            if (!await Ask(frame, thing, run))
                 continue;
-            // A tool without a frame is for all things.
-            var tools = block is PlavoCommandBlockContainer body ? body.Blocks : [block];
-            foreach (var tool in tools)
-            {
-                Tool = tool;
-                var isRight = await PlayCommand(tool, isLast: tool == tools[^1], run);
-                run.ThrowIfCancellationRequested();
-                ExitCommandBlock(tool);
-                if (!isRight)
-                    return false;
-            }
-            return true;
+            Tool = frame.ChildBlock!;
+            var isRight = await PlayCommand(Tool, isLast: frame.Blocks.Count == 1, run);
+            run.ThrowIfCancellationRequested();
+            ExitCommandBlock(Tool);
+            return isRight && (frame.Blocks.Count == 1 || !GoesOnAfter(Tool.Command) || await FailAt(Tool = frame.Blocks[1], Coding_SoundKey.DoneAlready, run));
         }
+        return false;
+    }
+
+    /// <summary>A block is at work, and nothing comes of it.</summary>
+    private async Task<bool> FailAt(PlavoCommandBlock block, string fault, CancellationToken run)
+    {
+        FrameFault = fault;
+        await EnterCommandBlock(block, VainSeconds, run);
+        ExitCommandBlock(block);
         return false;
     }
 

@@ -1,8 +1,10 @@
 namespace Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
 
-/// <summary>A frame with a condition, for one block: that runs only when the condition holds. The lecture says whether it does.</summary>
+/// <summary>A frame with a condition: its blocks run only when that holds. The lecture says whether it does.</summary>
 public sealed class Drisso_PlavoIfCommandBlock : PlavoCommandBlockContainer, ISelectableCommandBlock
 {
+    internal int room = int.MaxValue;
+
     private IfCommandBlockState _state;
 
     /// <summary>What the child can choose from.</summary>
@@ -44,7 +46,7 @@ public sealed class Drisso_PlavoIfCommandBlock : PlavoCommandBlockContainer, ISe
         iconImage!.Sprite = conditions[number].Icon;
     }
 
-    internal override int Room => 1;
+    internal override int Room => room;
 
     protected override void OnCreate()
     {

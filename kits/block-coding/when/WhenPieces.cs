@@ -24,8 +24,7 @@ public static class WhenPieces
     {
         var line = Tray(panel, x - (width / 2), x + (width / 2));
         var places = new Node("places", panel) { LocalPosition = new(x + (HeadSize / 2), TrayY, 0) };
-        LimitRoom(line, room, places);
-        line.exchanges = true;
+        LimitRoom(line, room, places, room);
         line.Node.LocalPosition = places.LocalPosition;
         var at = new Vector2(x - (width / 2) + Edge + (HeadSize / 2), TrayY);
         var button = start.IsButton ? CodingButton.Add(panel, start.Look, at, HeadSize) : null;

@@ -43,13 +43,13 @@ public sealed class C0466_CodingStage : RoutineStage
         SoundLoader.PlaySfxFromKey(C0466_SoundKey.c0362_11_fail_02);
     }
 
+    protected override bool KeepsToWay => false;
+
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => C0466_SoundKey.kr_c0466_na_04,
         EFailType.PassedEventObject => C0466_SoundKey.kr_c0466_na_05,
         EFailType.HasUnmetEventObject => C0466_SoundKey.kr_c0466_na_06,
-        EFailType.HaveNoEventObjectInFront => C0466_SoundKey.kr_c0466_na_07,
-        _ when answer is [_] => C0466_SoundKey.WalksOn,
-        _ => C0466_SoundKey.NoPath,
+        _ => C0466_SoundKey.kr_c0466_na_07,
     };
 }

@@ -19,13 +19,13 @@ public sealed class C0666_CodingStage : RoutineStage
         target.InvokeEvent();
     }
 
+    protected override bool KeepsToWay => false;
+
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => C0666_SoundKey.kr_c0666_po_13,
         EFailType.PassedEventObject => C0666_SoundKey.kr_c0666_po_14,
         EFailType.HasUnmetEventObject => C0666_SoundKey.kr_c0666_po_15,
-        EFailType.HaveNoEventObjectInFront => C0666_SoundKey.kr_c0666_po_17,
-        _ when answer is [_] => C0666_SoundKey.FliesOn,
-        _ => C0666_SoundKey.NoRoof,
+        _ => C0666_SoundKey.kr_c0666_po_17,
     };
 }

@@ -17,6 +17,8 @@ public sealed class C0165_Stage : CalmWalkStage
 
     public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast, asksLast) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true, true);
 
+    protected override bool AsksEachTime => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

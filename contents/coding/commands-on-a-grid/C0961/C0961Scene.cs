@@ -43,8 +43,10 @@ public sealed class C0961Scene : ChartScene
                 round.Place(stage.Node);
                 var crowd = new Crowd(stage.Node, Decks.Places, Decks.Room);
                 var kinds = round.Vehicles.Select(one => new Kind(one.Kind.Icon, one.Kind.Color, one.Kind.Add(crowd, one.Count))).ToArray();
-                var cell = MathF.Min(LargestCell, ChartWidth / (kinds.Max(static kind => kind.Things.Count) + Icon));
-                stage.Chart(new(ChartX, ChartY), new(Cell: cell, Lies: true, HasPictures: true), kinds);
+                // Beside each row stands how many there are.
+                var cell = MathF.Min(LargestCell, ChartWidth / (kinds.Max(static kind => kind.Things.Count) + Icon + 1));
+                stage.Chart(new(ChartX - (cell / 2), ChartY), new(Cell: cell, Lies: true, HasPictures: true), kinds);
+                stage.AddCounters(cell);
                 stage.chart.Node.Get<SpriteRenderer>()!.OnPostsFrom(Decks.Pavement);
                 stage.pie = Pie.Add(stage.Node, new(WheelX, Decks.Pavement + ((WheelSize + Tyre) / 2)), WheelSize,
                     [.. kinds.Select(static kind => new GraphKind(kind.Icon, kind.Color, kind.Things.Count))], order: 50, s_tyre);

@@ -11,7 +11,28 @@ public sealed class C0961_Stage : GuidedPlayStage
     /// <summary>The keys of what is said before the wheel comes, and when it was read.</summary>
     public string letsSee = "", clear = "";
 
+    private static readonly Picture s_badge = Picture.Draw("badge of a counter", 100, 100, static p =>
+    {
+        p.Fill(Shape.Circle(48), Colors.Wood);
+        p.Fill(Shape.Circle(41), Color.Rgb(0xFFFDF6));
+    });
+
+    private readonly Dictionary<GraphBar, Numeral> _counters = [];
     private Vector3 _stand;
+
+    /// <summary>A number for each kind, from nought on, at the edge of the board.</summary>
+    public void AddCounters(float size)
+    {
+        var edge = chart.Node.Get<SpriteRenderer>()!.Bounds.Right;
+        foreach (var bar in chart.Bars)
+        {
+            var at = new Vector2(edge + (size * 0.3f), bar.Node.Position.Y);
+            Node.Picture(s_badge, at, size * 1.5f, order: 41);
+            _counters[bar] = Node.Numeral(0, at, size * 1.05f, Colors.Ink, order: 42);
+        }
+    }
+
+    protected override void OnCounted(GraphBar bar, int count) => _counters[bar].Show(count);
 
     protected override void OnCreate()
     {

@@ -29,6 +29,8 @@ public sealed class C0964_Stage : TileDriveStage
 
     private PaintedRoad Traces => field ??= new([.. tiles.Select(static tile => tile.Node)], leg.Way, Cell, leg.Painted, PaintOrder);
 
+    protected override bool AsksEachTime => true;
+
     /// <summary>A bend takes longer.</summary>
     protected override float StepSeconds => _heading != Direction.None && Next != Direction.None && Next != _heading ? BendSeconds : StraightSeconds;
 

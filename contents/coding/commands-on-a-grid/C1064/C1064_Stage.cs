@@ -12,6 +12,8 @@ public sealed class C1064_Stage : MineWalkStage
         (blow, loaded, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.Loaded, C1064_SoundKey.dancesuccess02);
     }
 
+    protected override bool AsksEachTime => true;
+
     protected override Task Praise()
     {
         worker.State.Set(0, joy, loop: true);

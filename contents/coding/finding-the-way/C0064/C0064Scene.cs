@@ -52,7 +52,7 @@ public sealed class C0064Scene : CodingScene
             new(EBlock.Walk, Pictures.Get("footprints"), Colors.Yellow),
             [
                 .. Game.Current.Random.Shuffle(deeds),
-                BlockKind.If(EBlock.At, Colors.Blue, (EFind.Puddle, WayPictures.PuddleSign), (EFind.Berry, Pictures.Get("strawberry"))) with { IsInPalette = false, Choices = [] },
+                BlockKind.If(EBlock.At, Colors.Blue, (EFind.Puddle, WayPictures.PuddleSign), (EFind.Berry, Pictures.Get("strawberry"))) with { Room = 1, IsInPalette = false, Choices = [] },
             ]);
         stage.Give([.. finds.Select(find => stage.Step(EBlock.At, find))]);
         stage.answer = [.. finds.Select(find => stage.Step(EBlock.At, find, find == EFind.Puddle ? EBlock.Jump : EBlock.Eat))];

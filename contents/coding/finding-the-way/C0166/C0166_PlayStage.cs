@@ -13,6 +13,8 @@ public sealed class C0166_PlayStage : RoutineStage
 
     protected override bool RunsToTheEnd => true;
 
+    protected override bool MayGoBack => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -8,7 +8,7 @@ public sealed class C0363Scene : CodingScene
     private const int Slots = 5;
 
     /// <summary>How high feet stand at the back of the snow.</summary>
-    private const float Back = -120;
+    private const float Back = -120, Top = 400;
 
     protected override void Build()
     {
@@ -18,12 +18,12 @@ public sealed class C0363Scene : CodingScene
         scene.Stage<C0363PlayStage>(static stage =>
         {
             Backdrops.SnowField.AddTo(stage.Node);
-            // The snow above the blocks.
-            Foothold[] snow = [new(-900, 900, -190, Back) { Order = 30 }];
+            // Above the blocks all stay wherever they are put.
+            Foothold[] snow = [new(-900, 900, -190, Top) { Order = 30 }];
             // Behind those who are carried, since it is the largest: wherever they go, all are seen.
             var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, Back), 1.15f);
             bear.Node.Area(new(420, 330), new(0, 150));
-            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds, pawn.onPickSoundKey) = (bear, "sit", [new(-900, 900, Back, Back) { Order = 20 }], C0363_SoundKey.Bear));
+            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds, pawn.onPickSoundKey) = (bear, "sit", [new(-900, 900, -190, Top) { Order = 20 }], C0363_SoundKey.Bear));
             stage.worldObjects =
             [
                 Carried(stage.Node, "harp seal", new(-560, -150), snow),
@@ -57,7 +57,7 @@ public sealed class C0363Scene : CodingScene
     {
         var figure = stage.Figure(Animals.Get(animal), at);
         figure.Node.Area(new(230, 270), new(0, 125));
-        return figure.Node.Add<CarriedFriend>(friend => (friend.figure, friend.grounds, friend.sizes) = (figure, snow, (1.1f, 0.55f)));
+        return figure.Node.Add<CarriedFriend>(friend => (friend.figure, friend.grounds, friend.sizes) = (figure, snow, (0.85f, 0.34f)));
     }
 
     private static ProgrammingPickableObject Tapped(Node stage, string animal, Vector2 at, string sound, int order)

@@ -24,6 +24,8 @@ public sealed class C0366_PlayStage : RoutineStage
 
     protected override bool RunsToTheEnd => true;
 
+    protected override bool MayGoBack => false;
+
     protected override float ApartSeconds => 0.3f;
 
     /// <summary>Into the deep snow.</summary>

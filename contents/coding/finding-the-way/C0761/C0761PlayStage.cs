@@ -81,6 +81,8 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
         }
     }
 
+    protected override void OnPause() => Model.TimeScale = IsPause ? 0 : 1;
+
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();

@@ -38,7 +38,8 @@ public sealed class C0761Scene : PaintAndCodeScene
             });
             Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Ziri, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
-            stage.AddCoding(
+            stage.AddProgram(
+                5,
                 BlockKind.Choice(ECodingActionType.Clothes, Colors.Orange, [.. s_clothes.Select(static clothes => ((Enum)clothes, C0761Model.Of(clothes).ToPicture(Undyed)))]),
                 BlockKind.Choice(ECodingActionType.Color, Colors.Blue, [.. s_colors.Select(static color => ((Enum)color, Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(color))))]),
                 PatternBlock(ECodingActionType.Pattern));

@@ -42,6 +42,8 @@ public sealed class C0962PlayStage : PlavoCodingPaint_CodingStage
         return true;
     }
 
+    protected override void OnPause() => carManager.background.IsPaused = IsPause;
+
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();

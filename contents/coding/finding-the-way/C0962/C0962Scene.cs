@@ -26,7 +26,8 @@ public sealed class C0962Scene : PaintAndCodeScene
         {
             var info = new C0962CarShareInfo();
             AddPhases<C0962PaintBrushController, C0962RoadPhase>(stage, paint => AddGarage(paint, info), phase => stage.carManager = phase.carManager = C0962Road.Add(phase.Node, info));
-            stage.AddCoding(
+            stage.AddProgram(
+                5,
                 BlockKind.Choice(ECodingActionType.Car, Colors.Orange, [.. s_cars.Select(static car => ((Enum)car, Icon(car)))]),
                 BlockKind.Choice(ECodingActionType.Wheel, Colors.Blue, [.. s_wheels.Select(static wheel => ((Enum)wheel, C0962Wheels.LookOf(wheel)))]),
                 BlockKind.Choice(ECodingActionType.Speed, Colors.Green, [.. s_speeds.Select(static speed => ((Enum)speed.Step, Pictures.Get(speed.Picture)))]));

@@ -10,6 +10,8 @@ public sealed class C0365_Stage : DriveByStage
 
     protected override float Reach => 0;
 
+    protected override bool GoesOnAfter(Enum tool) => tool is C0365CommandType.Grab;
+
     /// <summary>It goes by.</summary>
     protected override float Bump => 110;
 

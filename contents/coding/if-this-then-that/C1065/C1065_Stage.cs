@@ -14,6 +14,8 @@ public sealed class C1065_Stage : DriveByStage
 
     protected override float Bump => 45;
 
+    protected override bool GoesOnAfter(Enum tool) => tool is C1065CommandType.Hammer;
+
     protected override async Task Work(Enum tool, WayThing thing, bool isRight, CancellationToken run)
     {
         ((Digger)way.vehicle).Work((C1065CommandType)tool);

@@ -36,8 +36,8 @@ public sealed class C1264_Stage : ThingByThingStage
 
     protected override Task Fail()
     {
-        if (Tool is not null)
-            return Explain(C1264_SoundKey.kr_c1264_po_07);
+        if (FrameFault.Length > 0 || Tool is not null)
+            return Explain(FrameFault.Length > 0 ? FrameFault : C1264_SoundKey.kr_c1264_po_07);
         // All trucks wait for it.
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.CarWrong);
         Thing!.SayNo();

@@ -22,6 +22,8 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
 
     private Camera Camera => Game.Screen.MainCamera!;
 
+    protected override string LossTold => Frames.ToArray() is [{ IsGiven: true, SelectedNumber: > 0 }] ? Coding_SoundKey.PictureChanged : base.LossTold;
+
     /// <summary>How far before a thing the vehicle stands when it works there.</summary>
     protected abstract float Reach { get; }
 
@@ -81,11 +83,14 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
             await way.Drive(way.vehicle.Node.LocalPosition.X + Bump, BumpSeconds, Visit);
         way.vehicle.Fail();
         LookBack();
-        await Explain(WhyNot(Thing!.Get<WayThing>()!, Tool?.Command));
+        await Explain(FrameFault.Length > 0 ? FrameFault : WhyNot(Thing!.Get<WayThing>()!, Tool?.Command));
     }
 
+    /// <summary>All frames show the first kind then, also where they were given with another one.</summary>
     protected sealed override async Task StartOver()
     {
+        foreach (var frame in Frames.Where(static frame => frame.IsGiven))
+            frame.SetNumber(0);
         foreach (var thing in things)
             thing.Get<WayThing>()!.Renew();
         await way.Renew(Coding_SoundKey.BlockDisappear, Visit);

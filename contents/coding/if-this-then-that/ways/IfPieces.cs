@@ -29,7 +29,7 @@ internal static class IfPieces
         stage.AddLoopCoding(
             loop,
             [
-                .. Game.Current.Random.Shuffle(kinds.Select(static one => one.Tool with { IsForFrames = true })),
+                .. Game.Current.Random.Shuffle(kinds.Select(static one => one.Tool)),
                 BlockKind.If(frame, s_frame, [.. kinds.Select(static one => ((Enum)one.Kind, one.Sign))]) with { IsInPalette = false },
             ]);
         stage.isLoopScript = true;

@@ -41,6 +41,7 @@ public sealed class C0161Scene : ChartScene
                 stage.others = round.Others.Kind.Add(crowd, round.Others.Count);
                 stage.guides = [VisualGuideObject.Add<VisualGuideObject>(stage.Node, Cast.Bimo, new(-590, Feet), FriendSize, bubbleAt: new(170, 150))];
                 stage.guides[0].besideChart = new(190, Feet);
+                stage.namesAll = true;
                 stage.intro = i == 0 ? C0161_SoundKey.NarLectureIntroduce : "";
                 (stage.task, stage.wrong, stage.analysis, stage.praise) = round.Lines;
             });

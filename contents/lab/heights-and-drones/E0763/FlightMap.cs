@@ -8,6 +8,9 @@ namespace Tovana.Contents.Exp.E0763;
 /// <param name="Thanks">The key of what Milo says.</param>
 internal sealed record FlightMap(Daytime Time, string Task, string Thanks, params IReadOnlyList<ScriptStep> Steps)
 {
+    /// <summary>So many blocks fit in: a long way needs frames.</summary>
+    private const int Room = 5;
+
     private const int CragOrder = 19, LoadOrder = 29;
     private const float SeaOfClouds = -450;
 
@@ -31,6 +34,7 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         stage.Strew((Things.Fog(), 76), (Pictures.Get("snowflake"), 56));
         var directions = Steps.WriteOut().Cast<Direction>().Distinct();
         stage.AddCoding([.. TileWalkStage.Arrows([.. directions]), BlockKind.Repeat()]);
+        ((PlavoCodingController)stage.codingController).scriptArea.room = Room;
         stage.AddHint();
         stage.successEffect = stage.Node.Effect(Particles.Stars, order: 70);
         (stage.parcel, stage.packed, stage.task, stage.thanks) = (parcel, packed, Task, Thanks);

@@ -24,7 +24,7 @@ internal sealed record Dive(string Way, string Kind, Daytime Time, Command[] Rou
         stage.mainObject = robot.Node.Add<RoutineVehicle>(own => (own.figure, own.engine, own.skid, own.movement) = (robot, E1762_SoundKey.e1762_robot, E1762_SoundKey.Stuck, "swim"));
         stage.positionOffsetMainObjectOnTileCenter = new(0, -stage.Cell * 0.45f);
         stage.Put((_, at) => E1762_WhaleShark.Add(stage, Kind, at));
-        stage.AddRoutine(Pictures.Get("camera"), Routine);
+        stage.AddRoutine(Pictures.Get("camera"), Routine, room: 3);
         stage.AddGuide(Cast.Dozo);
         stage.guide.figure.Dive();
         (stage.task, stage.clear, stage.showsHand, stage.showsAll) = (Task, Clear, true, isFirst);

@@ -9,6 +9,8 @@ public sealed class E1762_AICodingStage : RoutineStage
     private bool LacksOneStep => codingController.RootBlock.Blocks is { Count: > 1 } blocks
         && blocks.Select(static block => block.Command).SequenceEqual(answer.SkipLast(1).Select(static step => step.Command));
 
+    protected override bool MayGoBack => false;
+
     protected override bool KeepsMistakes => false;
 
     protected override float ActionSeconds => 2.8f;

@@ -52,12 +52,12 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
             [
                 .. Game.Current.Random.Shuffle(
                 [
-                    new BlockKind(eCodingType.Get_Block, ArmPictures.Pick, Colors.Orange) { IsForFrames = Frames > 0 },
-                    new BlockKind(eCodingType.Cut_Block, ArmPictures.Cut, Colors.Green) { IsForFrames = Frames > 0 },
+                    new BlockKind(eCodingType.Get_Block, ArmPictures.Pick, Colors.Orange),
+                    new BlockKind(eCodingType.Cut_Block, ArmPictures.Cut, Colors.Green),
                 ]),
-                BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0 },
+                BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0, Room = 1 },
             ]);
-        stage.isLoopGrey = true;
+        stage.isLoopGrey = ((PlavoCodingController)stage.codingController).scriptArea.exchanges = true;
         stage.Give([.. Enumerable.Range(0, Frames).Select(_ => stage.Step(eCodingType.IF_Block, needed[^1]))]);
         stage.answer = [.. needed.Select(kind => stage.Step(eCodingType.IF_Block, kind, kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
         stage.AddHint();

@@ -31,9 +31,6 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => RobotAni.Node;
 
-    /// <summary>Whether a tool without a frame was at work, though not all apples need the same.</summary>
-    private bool IsForAll => Tool is { ParentBlock: not Drisso_PlavoIfCommandBlock } && things.Select(static thing => Apple(thing).Needs).Distinct().Count() > 1;
-
     /// <summary>Whether there are frames enough for both kinds: then only the apple on one of them has to be changed.</summary>
     private bool HasManyFrames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>().Skip(1).Any();
 
@@ -83,7 +80,7 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
         RobotAni.State.Set(0, "wrong", loop: true);
         return Explain((Apple(Thing!).ObjectType, Tool) switch
         {
-            _ when IsForAll => E1863_SoundKey.NoFrame,
+            _ when FrameFault.Length > 0 => FrameFault,
             (Ripeness.Ripe, null) => HasManyFrames ? E1863_SoundKey.RedIsMissing : E1863_SoundKey.NoFrameForRipe,
             (_, null) => HasManyFrames ? E1863_SoundKey.GreenIsMissing : E1863_SoundKey.kr_e1863_ppi_39,
             (Ripeness.Ripe, _) => Misses % 2 == 1 ? E1863_SoundKey.kr_e1863_ppi_30 : E1863_SoundKey.kr_e1863_ppi_29,

@@ -21,6 +21,8 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     protected override bool SmokesAfterFailure => true;
 
     /// <summary>Whoever sees gaps first hears about them later. The blocks stay until then: once the child may build again, somebody would ask for the task.</summary>
+    protected override bool AsksEachTime => true;
+
     protected override float SecondsToSee => Fault == ColumnFault.GapsLeft ? 2 * BreathSeconds : base.SecondsToSee;
 
     /// <summary>Whoever misses a gap hears where the tube has to be.</summary>

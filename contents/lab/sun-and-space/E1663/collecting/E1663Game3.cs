@@ -10,6 +10,8 @@ public sealed class E1663Game3 : RoutineStage
 
     public ChosenTool chosen = null!;
 
+    protected override bool MayGoBack => false;
+
     protected override bool KeepsMistakes => false;
 
     protected override float StepSeconds => 1.3f;

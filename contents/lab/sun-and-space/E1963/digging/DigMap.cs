@@ -15,10 +15,10 @@ internal sealed record DigMap(int Room, string Task, string Clear, Direction[] W
 
     public static IReadOnlyList<DigMap> All =>
     [
-        new(3, E1963_SoundKey.Dozo1, E1963_SoundKey.Dozo2, [Right], ScriptStep.Repeat(3, Right, Dig)),
-        new(6, E1963_SoundKey.Dozo3, E1963_SoundKey.Dozo4, [Right], ScriptStep.Repeat(3, Right), Dig, ScriptStep.Repeat(2, Right), Dig),
-        new(4, E1963_SoundKey.Dozo5, E1963_SoundKey.Dozo6, [Right, Up], ScriptStep.Repeat(3, Right, Up, Dig)),
-        new(4, E1963_SoundKey.Dozo7, E1963_SoundKey.Dozo8, [Right, Down], ScriptStep.Repeat(3, Down, Right, Dig)),
+        new(2, E1963_SoundKey.Dozo1, E1963_SoundKey.Dozo2, [Right], ScriptStep.Repeat(3, Right, Dig)),
+        new(5, E1963_SoundKey.Dozo3, E1963_SoundKey.Dozo4, [Right], ScriptStep.Repeat(3, Right), Dig, ScriptStep.Repeat(2, Right), Dig),
+        new(3, E1963_SoundKey.Dozo5, E1963_SoundKey.Dozo6, [Right, Up], ScriptStep.Repeat(3, Right, Up, Dig)),
+        new(3, E1963_SoundKey.Dozo7, E1963_SoundKey.Dozo8, [Right, Down], ScriptStep.Repeat(3, Down, Right, Dig)),
     ];
 
     public void Lay(E1963Game2 stage, int number)
@@ -35,7 +35,7 @@ internal sealed record DigMap(int Room, string Task, string Clear, Direction[] W
         stage.Around((MoonPictures.Crater(0), 170), (Pictures.Get("rock"), 130), (MoonPictures.Crater(1), 150));
         stage.Strew((Pictures.Get("rock"), 60), (MoonPictures.Crater(2), 70));
         stage.digEffect = stage.Node.Effect(Particles.Puff);
-        stage.AddProgram(Room, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Dig, MoonPictures.DigBlock, Colors.Purple)]);
+        stage.AddWideProgram(Room, Room + 1, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Dig, MoonPictures.DigBlock, Colors.Purple)]);
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows, stage.showsAll) = (Task, Clear, number is 0 or 2, true, number == 2);
         if (number == 0)

@@ -22,6 +22,8 @@ public sealed class E1963Game2 : TileWorkStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool AsksEachTime => true;
+
     /// <summary>
     /// Whoever lets the rover dig before it drives hears which comes first. Whoever counts the place where it stands as a step digs one tile behind the dust.
     /// Whoever does without frames comes to the end of the boxes, and not of the way.

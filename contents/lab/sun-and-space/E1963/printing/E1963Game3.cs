@@ -21,6 +21,8 @@ public sealed class E1963Game3 : ColumnStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool AsksEachTime => true;
+
     protected override string WhyNot => Fault == ColumnFault.GapsLeft && codingController.HasNoFrame() ? E1963_SoundKey.NoFrame
         : Fault == ColumnFault.ColumnFull && PrintsTooEarly ? E1963_SoundKey.MoveFirst
         : base.WhyNot;

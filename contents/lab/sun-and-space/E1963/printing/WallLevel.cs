@@ -17,10 +17,10 @@ internal sealed record WallLevel(int[] Heights, int Start, int Room, string Task
 
     public static IReadOnlyList<WallLevel> All =>
     [
-        new([0, 4, 4, 4, 4], 0, 2, E1963_SoundKey.Dozo13, E1963_SoundKey.Dozo15, [], ScriptStep.Repeat(4, Print)),
-        new([1, 4, 4, 4, 2], 4, 6, E1963_SoundKey.Dozo16, E1963_SoundKey.Dozo17, [Left], ScriptStep.Repeat(2, Print), ScriptStep.Repeat(4, Left), ScriptStep.Repeat(3, Print)),
-        new([4, 3, 3, 3, 3], 0, 3, E1963_SoundKey.Dozo18, E1963_SoundKey.Dozo19, [Right], ScriptStep.Repeat(4, Right, Print)),
-        new([4, 2, 2, 2, 4], 4, 4, E1963_SoundKey.Dozo20, E1963_SoundKey.Dozo21, [Left, Right], ScriptStep.Repeat(3, Left, Print, Print)),
+        new([0, 4, 4, 4, 4], 0, 1, E1963_SoundKey.Dozo13, E1963_SoundKey.Dozo15, [], ScriptStep.Repeat(4, Print)),
+        new([1, 4, 4, 4, 2], 4, 5, E1963_SoundKey.Dozo16, E1963_SoundKey.Dozo17, [Left], ScriptStep.Repeat(2, Print), ScriptStep.Repeat(4, Left), ScriptStep.Repeat(3, Print)),
+        new([4, 3, 3, 3, 3], 0, 2, E1963_SoundKey.Dozo18, E1963_SoundKey.Dozo19, [Right], ScriptStep.Repeat(4, Right, Print)),
+        new([4, 2, 2, 2, 4], 4, 3, E1963_SoundKey.Dozo20, E1963_SoundKey.Dozo21, [Left, Right], ScriptStep.Repeat(3, Left, Print, Print)),
     ];
 
     public void Lay(E1963Game3 stage, bool isFirst)
@@ -45,7 +45,7 @@ internal sealed record WallLevel(int[] Heights, int Start, int Room, string Task
         stage.meteorHits = new(WallX - (WallPictures.Size.X / 2) - 40, Floor + 160);
         stage.clearEffect = node.Effect(Particles.Clear);
         stage.answer = Answer;
-        stage.AddProgram(Room, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Print, WallPictures.PrintBlock, Colors.Purple)]);
+        stage.AddWideProgram(Room, Room + 1, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Print, WallPictures.PrintBlock, Colors.Purple)]);
         stage.AddHint(HintX);
         (stage.task, stage.clear, stage.showsHand) = (Task, Clear, isFirst);
     }

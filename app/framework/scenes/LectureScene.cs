@@ -68,6 +68,9 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     /// <summary>Adds a stage to a group, which itself is a stage: <c>scene.Stage&lt;Group&gt;(group => scene.Stage&lt;Card&gt;(group, card => ...))</c>.</summary>
     public T Stage<T>(StageGroupBase<TStage> group, Action<T> build) where T : TStage, new() => Add(group, build);
 
+    /// <summary>What is seen before the first question has a record and a mark of its own. Comes behind the stages.</summary>
+    public void CountsOpening() => Entry.stageGroup.stages[0].records = 2;
+
     private static T Add<T>(StageGroupBase<TStage> group, Action<T> build) where T : TStage, new()
     {
         var stage = new Node($"Stage{group.stages.Count + 1}", group.Node, active: false).Add<T>();

@@ -67,18 +67,21 @@ public partial class StageBase
         if (Interact is not { CanInteract: true })
             return;
         if (++_strays % StraysBeforeHand == 0)
-            Show(token => Task.WhenAll(SoundManager.Instance.IsPlayingNar ? Task.CompletedTask : RepeatTask(token), ShowWay(token)));
+            Show(AskAndShowWay);
         // What is being said may tell already why it was in vain.
         else if (_strays % StraysBeforeHand == 1 && !SoundManager.Instance.IsPlayingNar)
             AskAfterNothing(SecondsToGoOn);
     }
 
-    /// <summary>What was pulled and can't be chosen leads to what can, unless the child plays freely.</summary>
+    /// <summary>Whoever has pulled what is only to be touched hears the task, and sees what there is to touch, unless it plays freely.</summary>
     private void HelpAfterPull()
     {
         if (NextMoves.FirstOrDefault() is not Move.Confirm)
-            Show(ShowWay);
+            Show(AskAndShowWay);
     }
+
+    private Task AskAndShowWay(CancellationToken token) =>
+        Task.WhenAll(SoundManager.Instance.IsPlayingNar ? Task.CompletedTask : RepeatTask(token), ShowWay(token));
 
     private IEnumerable<DropPlace> FreePlaces(LoosePiece piece) =>
         shareData?.Node.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(piece.Node)) ?? [];

@@ -21,6 +21,8 @@ public sealed class LM401_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM401_SoundKey.choiseIconAcitveOn, LM401_SoundKey.fail, LM401_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override bool IsOnlyTold => true;
 
     protected override void Init()

@@ -18,6 +18,8 @@ public sealed class LM403_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM403_SoundKey.quizOn, LM403_SoundKey.fail, LM403_SoundKey.select);
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override bool IsOnlyTold => true;
 
     protected override float? OfferAfter => 0.5f;

@@ -23,6 +23,8 @@ public sealed class LM405_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM405_SoundKey.choisOn, LM405_SoundKey.fail, LM405_SoundKey.success_0);
 
+    protected override float SecondsAfterMistake => 1.5f;
+
     protected override bool IsOnlyTold => true;
 
     protected override float? OfferAfter => 0;

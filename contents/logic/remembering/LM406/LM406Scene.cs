@@ -44,5 +44,6 @@ public sealed class LM406Scene : Lecture
                     ChocolateSize, answer: 0, [.. round.Chocolates.Select(static choice => (choice.Chocolate.Draw(), choice.Reply))]);
                 (stage.greet, stage.question, stage.told) = (round.Greet, round.Question, round.Told);
             });
+        scene.CountsOpening();
     }
 }

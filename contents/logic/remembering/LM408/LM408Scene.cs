@@ -39,7 +39,7 @@ public sealed class LM408Scene : DeliveryScene
                 stage.Node.Position = house.doorLockPanel.Position;
                 (stage.currentHouse, stage.keys) = (house, new Node("keys", stage.Node));
                 stage.answerObjList = [.. Arrange.Row(visit.Answers.Length, AnswersApart).Select(at => LM408_Answer.Add(stage.keys, at + new Vector2(0, AnswersY), LockOrder))];
-                foreach (var ((i, icon), at) in visit.Buttons.Anew().Index().Zip(Arrange.Row(visit.Buttons.Length, ButtonsApart).Anew()))
+                foreach (var ((i, icon), at) in visit.Buttons.Index().Zip(Arrange.Row(visit.Buttons.Length, ButtonsApart)))
                     stage.Offer(LM408_Btn.Add(stage.keys, icon, visit.Colors[i], s_notes[i], at + new Vector2(0, ButtonsY), LockOrder), s_replies[icon]);
                 (stage.notQuizItemFadeOn, stage.praiseSize, stage.answerIndexList) = (true, PraiseSize, [.. visit.Answers.Select(answer => Array.IndexOf(visit.Buttons, answer))]);
                 (stage.hello, stage.look, stage.question, stage.told) = (visit.Hello, visit.Look, visit.Question, visit.Told);

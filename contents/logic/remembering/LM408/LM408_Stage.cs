@@ -25,6 +25,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
 
     public LM408_Stage() => next = LM408_SoundKey.narr_next;
 
+    protected override float SecondsAfterRight => 0.5f;
+
     protected override bool IsOnlyTold => true;
 
     /// <summary>The buttons have notes of their own.</summary>

@@ -36,8 +36,8 @@ public sealed class LM410Scene : Lecture
                 stage.Node.AddTabletop(Colors.Wood, order: 30, edge: TableEdge);
                 foreach (var place in Arrange.Row(floor.Answers.Length, MathF.Min(Widest, Room / floor.Answers.Length)))
                     stage.robots.Add(LM410_Robot.Add(stage.Node, floor.Metal, place + new Vector2(0, Floor), RobotHeight, order: 10));
-                var lamps = floor.Lamps.Anew();
-                foreach (var (lamp, place) in lamps.Zip(Arrange.Row(lamps.Count, LampsApart).Anew()))
+                var lamps = floor.Lamps;
+                foreach (var (lamp, place) in lamps.Zip(Arrange.Row(lamps.Length, LampsApart)))
                 {
                     var node = stage.Node.Picture(LM410_Robot.Lamp(lamp.Color), place + new Vector2(0, LampsAt), LampSize, order: 40).Node;
                     node.Area(new(LampSize + 10));
@@ -46,5 +46,6 @@ public sealed class LM410Scene : Lecture
                 (stage.quizColorList, stage.answerIndexList, stage.notQuizItemFadeOn) = ([.. lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], true);
                 (stage.look, stage.question, stage.told, stage.askAgain) = (floor.Look, floor.Question, floor.Told, LM410_SoundKey.start_again);
             });
+        scene.CountsOpening();
     }
 }

@@ -26,6 +26,8 @@ public class LM411Scene : Lecture
     /// <summary>So many rounds begin with two dances; later one has to do.</summary>
     protected virtual int LongRounds => 3;
 
+    protected virtual bool HasOpening => false;
+
     /// <summary>The rounds with the other music.</summary>
     protected virtual int[] OtherMusic => [2, 4];
 
@@ -59,6 +61,8 @@ public class LM411Scene : Lecture
                 stage.dances = number < LongRounds ? 2 : 1;
                 stage.music = OtherMusic.Contains(number) ? LM411_SoundKey.danceList_1 : LM411_SoundKey.danceList_0;
             });
+        if (HasOpening)
+            scene.CountsOpening();
     }
 
     private static readonly Picture s_dark = Picture.Draw("lights out", Backdrop.Width, Backdrop.Height, static p =>

@@ -29,6 +29,8 @@ public sealed class LM411_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM411_SoundKey.smalldrop, LM411_SoundKey.fail, LM411_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 2.5f;
+
     protected override bool IsOnlyTold => true;
 
     /// <summary>One thinks of who is missing before one sees who it may be.</summary>

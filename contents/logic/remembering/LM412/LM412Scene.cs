@@ -16,5 +16,7 @@ public sealed class LM412Scene : LM411Scene
 
     protected override int LongRounds => 2;
 
+    protected override bool HasOpening => true;
+
     protected override int[] OtherMusic => [1, 3];
 }

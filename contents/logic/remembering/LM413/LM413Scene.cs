@@ -50,5 +50,6 @@ public sealed class LM413Scene : Lecture
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [0]);
                 (stage.noise, stage.look, stage.meanwhile, stage.question, stage.told) = (round.Noise, round.Look, round.Said, round.Question, round.Told);
             });
+        scene.CountsOpening();
     }
 }

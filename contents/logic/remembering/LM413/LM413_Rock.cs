@@ -27,8 +27,6 @@ public sealed class LM413_Rock : BaseClickItem
     {
         if (_animal is null)
             return;
-        // The child may look behind another rock meanwhile.
-        RacastOn(false);
         await _animal.MoveBy(new(0, PeepHeight), PeepSeconds).Finished(token);
         try
         {
@@ -37,7 +35,6 @@ public sealed class LM413_Rock : BaseClickItem
         finally
         {
             await _animal.MoveBy(new(0, -PeepHeight), PeepSeconds).Finished(token);
-            RacastOn(true);
         }
     }
 }

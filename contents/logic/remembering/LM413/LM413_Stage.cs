@@ -23,6 +23,8 @@ public sealed class LM413_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new("", LM413_SoundKey.fail, LM413_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 0.5f;
+
     protected override bool IsOnlyTold => true;
 
     private Vector2 Rock => quizItemObjList.Find(item => item.index == answerIndexList[0])!.Node.LocalPosition.AsVector2();

@@ -29,7 +29,7 @@ public sealed class LM415Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.Node.Figure(Guests.Get("mother"), round.Pools > 3 ? s_motherBetweenPools : s_mother, MotherSize, order: 5);
-                var answer = Enumerable.Range(0, round.Pools).Anew()[round.Answer];
+                var answer = round.Answer;
                 foreach (var (i, place) in Arrange.Row(round.Pools, PoolsApart).Index())
                     stage.Offer(LM415_ChoiceItem.Add(stage.Node, place + new Vector2(0, PoolsAt), round.Color, i == answer ? round.Swimmer : null, PoolOrder), LM415_SoundKey.octopus);
                 if (round.HasBubbles)
@@ -37,5 +37,6 @@ public sealed class LM415Scene : Lecture
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [answer]);
                 (stage.greet, stage.question, stage.told) = (round.Greet, round.Question, round.Told);
             });
+        scene.CountsOpening();
     }
 }

@@ -26,6 +26,8 @@ public sealed class LM415_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new("", LM415_SoundKey.fail, LM415_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 1.6f;
+
     protected override bool IsOnlyTold => true;
 
     private LM415_ChoiceItem Pool => (LM415_ChoiceItem)quizItemObjList[answerIndexList[0]];
@@ -65,8 +67,6 @@ public sealed class LM415_Stage : RecallStage
         var pool = (LM415_ChoiceItem)choice;
         SoundPlay(LM415_SoundKey.bubble);
         _breath.PlayOnce(pool.Node.Position + new Vector3(0, Surface, 0), BreathSeconds);
-        // The child may try another pool meanwhile.
-        pool.RacastOn(false);
         try
         {
             await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
@@ -74,7 +74,6 @@ public sealed class LM415_Stage : RecallStage
         finally
         {
             await pool.Move(up: false, Visit);
-            pool.RacastOn(true);
         }
     }
 

@@ -28,19 +28,18 @@ public class LM601Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        if (!HasCurtain)
-            scene.CoversChanges(Color.Rgb(0xF2B45C));
-        foreach (var round in Rounds)
+        scene.CoversChanges(Color.Rgb(0xF2B45C));
+        foreach (var (order, round) in Rounds.Index())
             scene.Stage<LM601_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
                 stage.spots = LM601_Spots.Add(stage.Node, round.Order.Length, HasCurtain ? s_hanging : s_standing, HasCurtain, order: 1);
                 var drummer = stage.Node.Figure(round.Drummer, s_drummer, height: DrummerHeight, order: 10);
                 stage.currentChaObj = drummer.Node.Add<LM601_Char>(own => own.spine = drummer);
-                foreach (var (drum, place) in round.Drums.Anew().Zip(Arrange.Row(round.Drums.Length, DrumsApart).Anew()))
+                foreach (var (drum, place) in round.Drums.Zip(Arrange.Row(round.Drums.Length, DrumsApart)))
                     stage.Offer(LM601_Drum.Add(stage.Node, drum, place + s_drums, order: 20));
                 if (HasCurtain)
-                    stage.curtain = stage.Node.StageCurtain();
+                    stage.curtain = stage.Node.StageCurtain(isOpen: order > 0);
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [.. round.Order]);
                 (stage.look, stage.question, stage.told, stage.startAgain) = (round.Look, round.Question, round.Told, LM601_SoundKey.start_again);
             });

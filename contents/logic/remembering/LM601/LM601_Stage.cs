@@ -11,7 +11,7 @@ public sealed class LM601_Stage : RecallStage
     public LM601_Char currentChaObj = null!;
     public LM601_Spots spots = null!;
 
-    /// <summary>Whether there is one, it opens before the drums are heard and closes at the end.</summary>
+    /// <summary>Where there is one, it opens before the first drums and closes after the last ones.</summary>
     public StageCurtain? curtain;
 
     /// <summary>What is said before somebody plays, and when the child has done the same.</summary>
@@ -20,6 +20,8 @@ public sealed class LM601_Stage : RecallStage
     private ParticleSystem _beat = null!;
 
     public LM601_Stage() => next = LM601_SoundKey.narr_next;
+
+    protected override float SecondsAfterRight => 0.65f;
 
     /// <summary>The drums themselves are heard.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM601_SoundKey.fail_drum, "");
@@ -108,7 +110,7 @@ public sealed class LM601_Stage : RecallStage
         Node.Effect(Particles.Clear, order: 30).PlayOnce();
         currentChaObj.spine.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(BowSeconds));
-        if (curtain is not null)
+        if (curtain is not null && IsLastStage)
         {
             SoundPlay(LM601_SoundKey.curtain_close);
             await curtain.Close();

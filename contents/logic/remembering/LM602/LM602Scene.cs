@@ -43,8 +43,8 @@ public class LM602Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 // Where there is room, houses have a window to the right of their doors. Towers stay slender.
                 var (apart, beside) = (round.Roof, round.Doors.Length) switch { (null, _) => (300f, 0f), (HouseRoof.Battlements, _) => (560, 0), (_, 2) => (560, 150), (_, 3) => (472, 130), _ => (345, 0) };
-                Vector2[] places = [.. Arrange.Row(round.Doors.Length, apart).Anew().Select(at => at - new Vector2(beside / 2, 0))];
-                var colors = round.Doors.Anew();
+                Vector2[] places = [.. Arrange.Row(round.Doors.Length, apart).Select(at => at - new Vector2(beside / 2, 0))];
+                var colors = round.Doors;
                 var foot = round.Roof is null ? WallAt : MathF.Min(DoorsAt, places.Min(place => round.Where.GroundAt(place.X) ?? 0) - 15);
                 LM602_Door[] doors = [.. places.Select((place, i) =>
                 {

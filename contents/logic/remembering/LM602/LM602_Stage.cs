@@ -27,6 +27,8 @@ public sealed class LM602_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM602_SoundKey.chaIconOn, LM602_SoundKey.fail, LM602_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 2;
+
     protected override bool IsOnlyTold => true;
 
     protected override void Init()

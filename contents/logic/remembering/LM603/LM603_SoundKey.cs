@@ -20,6 +20,15 @@ public static partial class LM603_SoundKey
         _ => laterTomato,
     };
 
+    /// <summary>It lies on the bread already.</summary>
+    public static string there(Filling filling) => filling switch
+    {
+        Filling.Cheese => thereCheese,
+        Filling.Ham => thereHam,
+        Filling.Lettuce => thereLettuce,
+        _ => thereTomato,
+    };
+
     /// <summary>It isn't in the sandwich.</summary>
     public static string missing(Filling filling) => filling switch
     {

@@ -20,11 +20,13 @@ public sealed class LM603_Stage : RecallStage
 
     public LM603_Stage()
     {
-        (question, next, already, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.nar_there, LM603_SoundKey.first, LM603_SoundKey.nar3);
+        (question, next, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.first, LM603_SoundKey.nar3);
         noReactionGuideInterval = Hesitation.Short;
     }
 
     protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
+
+    protected override float SecondsAfterRight => 1;
 
     /// <summary>Without a filling there is nothing to take away.</summary>
     protected override bool IsOnlyTold => answerCnt == 0;
@@ -82,7 +84,9 @@ public sealed class LM603_Stage : RecallStage
     protected override async Task Wrong(BaseClickItem choice)
     {
         hero.State.PlayOnce("wrong");
-        var reason = Say(answerIndexList.Contains(choice.index) ? LM603_SoundKey.later((Filling)choice.index) : LM603_SoundKey.missing((Filling)choice.index));
+        var place = answerIndexList.IndexOf(choice.index);
+        var reason = Say(place < 0 ? LM603_SoundKey.missing((Filling)choice.index)
+            : place < answerCnt ? LM603_SoundKey.there((Filling)choice.index) : LM603_SoundKey.later((Filling)choice.index));
         if (answerCnt > 0)
         {
             await sandwich.Clear(Visit);

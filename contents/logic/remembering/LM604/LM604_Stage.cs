@@ -23,7 +23,9 @@ public sealed class LM604_Stage : RecallStage
     /// <summary>Shines in the window of whoever has sat down last.</summary>
     private Node _light = null!;
 
-    public LM604_Stage() => (question, next, already, askAgain, startAgain) = (LM604_SoundKey.narr_1, LM604_SoundKey.narr_next, LM604_SoundKey.narr_there, LM604_SoundKey.narr_first, LM604_SoundKey.narr_start);
+    public LM604_Stage() => (question, next, askAgain, startAgain) = (LM604_SoundKey.narr_1, LM604_SoundKey.narr_next, LM604_SoundKey.narr_first, LM604_SoundKey.narr_start);
+
+    protected override float SecondsAfterRight => 0.5f;
 
     protected override RecallSounds Sounds { get; } = new(LM604_SoundKey.choisIconOn, LM604_SoundKey.fail, LM604_SoundKey.success);
 
@@ -91,7 +93,7 @@ public sealed class LM604_Stage : RecallStage
         if (place >= 0)
             currentActiveChaList[place].Rise();
         Array.ForEach(currentActiveChaList, static friend => friend.Regret());
-        await base.Wrong(choice);
+        await (place >= 0 && place < answerCnt ? Say(LM604_SoundKey.narr_there) : base.Wrong(choice));
         DuckAll();
         StartOver();
         AskForSeat();

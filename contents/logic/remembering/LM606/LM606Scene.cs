@@ -59,7 +59,7 @@ public sealed class LM606Scene : Lecture
         empty.Area(new(PlaceArea));
         piece.Area(new(PieceArea));
         var loose = piece.Add<LoosePiece>();
-        var goal = empty.Add<DropPlace>(goal => goal.Takes = other => other == loose);
+        var goal = empty.Add<DropPlace>(goal => (goal.Takes, goal.IsForOneKind) = (other => other == loose, true));
         return piece.Add<LM606_Topping>(own => (own.toppingEnum, own.piece, own.place) = (topping, loose, goal));
     }
 

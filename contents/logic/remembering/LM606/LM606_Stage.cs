@@ -108,7 +108,7 @@ public sealed class LM606_Stage : StageBase
         Hit();
         _reStartReadyCnt = 0;
         _successParticle.PlayOnce(drop.Place!.Node.Position);
-        drop.Place!.Node.IsSwitchedOn = false;
+        drop.Place.Node.ExSetAlpha(0);
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_0);
         var there = LM606_SoundKey.there(topping.toppingEnum);
         if (toppingList.Exists(static other => other.piece.Place is null))

@@ -31,6 +31,7 @@ public sealed class LM606_Topping : Component
     public async Task TakeOff(CancellationToken token)
     {
         place.Node.IsSwitchedOn = true;
+        place.Node.ExSetAlpha(1);
         await Node.JumpTo(Node.Parent!.ToWorld(_tray), HopHeight, HopSeconds).Finished(token);
         piece.KeepHome();
     }

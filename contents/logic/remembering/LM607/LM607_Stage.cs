@@ -18,7 +18,6 @@ public sealed class LM607_Stage : StageBase
     /// <summary>What is said before the friends tell what they play with.</summary>
     public string look = "";
 
-    private ClickableObject[] _hands = [];
     private int _answerCnt;
     private ParticleSystem _stageClearParticle = null!;
 
@@ -30,11 +29,7 @@ public sealed class LM607_Stage : StageBase
     {
         Interact!.CanInteract = false;
         foreach (var toy in quizItemObjList.Values)
-        {
             toy.Dropped += drop => Judge(toy, drop).Forget();
-            toy.Tapped += _ => Touch(toy);
-        }
-        _hands = [.. chaObjList.Select(friend => WhenTapped(friend.Node, () => Give(quizItemObjList[Question.Toys[0]], friend)))];
         await Show(look);
         await Ask();
     }
@@ -78,7 +73,6 @@ public sealed class LM607_Stage : StageBase
             node.LocalPosition = new(place.X, toy.Height / 2, 0);
             node.PopUp(PopSeconds);
         }
-        Array.ForEach(_hands, hand => hand.Enabled = Question.Toys.Length == 1);
         await Pause(PopSeconds);
         GiveTask(Question.Question);
         // In the first stage a child learns what this game is about.
@@ -87,18 +81,6 @@ public sealed class LM607_Stage : StageBase
         NoReactionGuide!.SetInterval(Hesitation.Short);
         ShowStep();
     }
-
-    /// <summary>Where only one friend is there, whoever touches a toy has said what is to be brought.</summary>
-    private void Touch(LoosePiece toy)
-    {
-        if (Question.Players.Length == 1)
-            Give(toy, Asked.First());
-        else
-            toy.Stir();
-    }
-
-    /// <summary>Whoever touches the friend that is asked for means the same as whoever carries the toy there.</summary>
-    private void Give(LoosePiece toy, LM607_Cha friend) => Judge(toy, new(toy, friend.place, friend.place.Takes(toy))).Forget();
 
     private async Task Judge(LoosePiece toy, Drop drop)
     {

@@ -19,9 +19,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>What it is asked after a right answer, where the order counts: the question was about the first one.</summary>
     public string next = "";
 
-    /// <summary>What whoever touches an answer again that is found already hears; otherwise only what is asked next.</summary>
-    public string already = "";
-
     /// <summary>Whether several answers may be given in any order; else in the order of the list.</summary>
     public bool isInAnyOrder;
 
@@ -44,6 +41,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     /// <summary>Whether <see cref="Wrong"/> changes nothing, so that the child can choose again while the reason is still said.</summary>
     protected virtual bool IsOnlyTold => false;
+
+    /// <summary>So long nothing can be touched after a right answer that isn't the last.</summary>
+    protected virtual float SecondsAfterRight => 0;
 
     /// <summary>How long the question has begun when the choices come. Without it, they come first.</summary>
     protected virtual float? OfferAfter => null;
@@ -91,11 +91,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     {
         if (!Interact!.CanInteract)
             return;
-        if (already.Length > 0 && IsFound(item))
-        {
-            SoundLoader.PlayFromKey(already);
-            return;
-        }
         // Whichever of them is found first was the one that was asked for.
         if (isInAnyOrder && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
             (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
@@ -123,8 +118,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
         Hit();
         choice.StrokeActiveOn(true);
-        choice.RacastOn(already.Length > 0 || !IsFound(choice));
-        await GoOn(() => Right(choice));
+        choice.RacastOn(!isInAnyOrder || !IsFound(choice));
+        await GoOn(() => Right(choice), SecondsAfterRight);
     }
 
     protected sealed override async Task FailOnCoroution()
@@ -132,7 +127,11 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         await base.FailOnCoroution();
         var hasBegun = answerCnt > 0;
         SoundPlay(Sounds.Wrong);
-        if (IsOnlyTold && !FailRestartCheck())
+        var found = answerCnt;
+        var showsAgain = FailRestartCheck();
+        // Until everything is shown again, all is about this answer.
+        answerCnt = found;
+        if (IsOnlyTold && !showsAgain)
         {
             await Reply(async () =>
             {
@@ -142,7 +141,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
             return;
         }
         await Answer();
-        if (FailRestartCheck())
+        if (showsAgain)
         {
             await Withdraw();
             await Ask(isAgain: true);

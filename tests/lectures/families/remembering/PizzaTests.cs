@@ -18,8 +18,8 @@ public sealed class PizzaTests : RunningApp
     [InlineData("00 12", "0", false)]
     [InlineData("00 12 21", "", false)]
     [InlineData("01 11 02", "1", false)]
-    // A place that is taken refuses, and that is no mistake.
-    [InlineData("00 10 12", "0", false)]
+    // On a place that is taken it is a mistake, too.
+    [InlineData("00 10 12", "", false)]
     public void AfterTwoMistakesInARowAllToppingsAreLooseAgain(string drops, string placed, bool isWhole)
     {
         var stage = Start();
@@ -45,7 +45,7 @@ public sealed class PizzaTests : RunningApp
             goal.Area(new(220));
             piece.Area(new(100));
             var loose = piece.Add<LoosePiece>();
-            var there = goal.Add<DropPlace>(there => there.Takes = other => other == loose);
+            var there = goal.Add<DropPlace>(there => (there.Takes, there.IsForOneKind) = (other => other == loose, true));
             stage.toppingList.Add(piece.Add<LM606_Topping>(topping => (topping.piece, topping.place) = (loose, there)));
         }
         stage.Initialize("", share);

@@ -45,6 +45,9 @@ public sealed class DotBoard : Component
     /// <summary>Whether a line leads from the first dot to the second, as matters stand.</summary>
     public Func<int, int, bool> Joins { get; set; } = static (_, _) => true;
 
+    /// <inheritdoc cref="LiveLine.MayGoBack"/>
+    public bool MayGoBack { get => _line.MayGoBack; set => _line.MayGoBack = value; }
+
     /// <summary>Where the dots are in the world.</summary>
     public IReadOnlyList<Vector3> Places => [.. _dots.Select(static dot => dot.Node.Position)];
 

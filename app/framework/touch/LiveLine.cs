@@ -53,6 +53,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Whether the first thing belongs to the second.</summary>
     public Func<Node, Node, bool> Joins { get; set; } = static (_, _) => true;
 
+    /// <summary>Whether a stroke may go back along its own lines; else that is a mistake.</summary>
+    public bool MayGoBack { get; set; } = true;
+
     /// <summary>Whether somebody who only touches two things, one after the other, means a line between them, right or wrong.</summary>
     public Func<Node, Node, bool> AreMeant { get; set; } = static (_, _) => false;
 
@@ -179,7 +182,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Comes to a thing that is no next one: back along a line, or wrong.</summary>
     private void Meet(Node from, Node other)
     {
-        if (!AreJoined(from, other))
+        if (!MayGoBack || !AreJoined(from, other))
         {
             LetGo();
             Miss(from, other);
@@ -245,7 +248,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     {
         var gate = Gate;
         // Whoever has come from dot to dot only went a little too far.
-        if (to is null && _hasArrived)
+        if (to is null && _hasArrived && gate is not { CountsSlips: true })
             return;
         if (to is null && gate is { CountsSlips: false })
         {

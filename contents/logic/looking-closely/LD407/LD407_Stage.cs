@@ -50,6 +50,12 @@ public sealed class LD407_Stage : PartStage
         return base.Wrong(choice);
     }
 
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(LD407_SoundKey.failRobot);
+        base.OnBeside();
+    }
+
     /// <summary>Without its part it soon hangs its head again.</summary>
     protected override void Act(string animation)
     {

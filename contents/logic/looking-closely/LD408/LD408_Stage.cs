@@ -9,6 +9,8 @@ public sealed class LD408_Stage : PartStage
 
     public LD408_Stage() => isOnlyCarried = false;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override PartSounds Sounds { get; } =
         new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, LD408_SoundKey.wink);
 

@@ -22,6 +22,8 @@ public sealed class LD409_Stage : VehiclePartStage
 
     private ParticleSystem _cloud = null!;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override PartSounds Sounds { get; } =
         new(LD409_SoundKey.answerbuttonclick, LD409_SoundKey.fail, LD409_SoundKey.answermovecomplete, LD409_SoundKey.complete);
 

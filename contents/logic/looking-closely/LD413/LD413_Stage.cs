@@ -31,8 +31,10 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private readonly Queue<string> _praise = new();
     private ParticleSystem _bubbles = null!, _bump = null!, _joy = null!;
-    private Task _hauling = Task.CompletedTask;
-    private int _found, _catchCount;
+    private int _catchCount;
+
+    /// <summary>Whether the hook has a fish, or is on its way to one: until that leaps into the basket no other can be touched.</summary>
+    private bool _isHooking;
     private double _lastBump;
 
     Node IShowsOnCard.OnCard => Trip.boat.Node;
@@ -41,7 +43,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private IEnumerable<LD413_Fish> Wanted => fish.Where(static one => one is { fishType: 0, IsFree: true });
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true }
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !_isHooking && Interact is { CanInteractAndNotInteracting: true }
         ? Wanted.OrderBy(one => Vector3.Distance(one.Node.Position, Trip.rope.Hook.Position)).Select(static one => new Move.Tap(one.Node))
         : [];
 
@@ -70,6 +72,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         speech.IsSwitchedOn = false;
         WhenTapped(behind, () =>
         {
+            if (_isHooking)
+                return;
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             Trip.boat.Player.State.PlayOnce("curious");
             ShowWish();
@@ -102,7 +106,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private void LookAbout()
     {
-        if (_hauling.IsCompleted)
+        if (!_isHooking)
             Trip.boat.Player.State.PlayOnce("curious");
     }
 
@@ -139,8 +143,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private async Task Judge(LD413_Fish touched)
     {
-        // Touched twice: it waits for the hook already.
-        if (!touched.IsFree)
+        if (!touched.IsFree || _isHooking)
             return;
         if (touched.fishType == 0)
         {
@@ -151,9 +154,9 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             touched.Node.Pulse();
             (touched.IsFree, touched.Node.Get<ClickableObject>()!.Enabled) = (false, false);
-            if (++_found == requiredCorrect)
+            if (_catchCount + 1 == requiredCorrect)
                 CloseTurn();
-            await (_hauling = Haul(touched, _hauling));
+            await Haul(touched);
             return;
         }
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.fail);
@@ -164,14 +167,13 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await MissAndReply(replies[touched.fishType]);
     }
 
-    /// <summary>Meanwhile the child finds the next one, which waits until the hook is free.</summary>
-    private async Task Haul(LD413_Fish caught, Task before)
+    private async Task Haul(LD413_Fish caught)
     {
-        await before;
+        _isHooking = true;
         await Catch(caught);
         if (_catchCount == requiredCorrect)
             await Finish();
-        else if (_catchCount == _found)
+        else if (!_isHooking)
             SoundLoader.PlayFromKeyIfNonePlaying(_praise.TryDequeue(out var line) ? line : "");
     }
 
@@ -191,10 +193,9 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);
         _catchCount++;
         boat.Player.State.PlayOnce("clear");
-        // Meanwhile the child may have touched another fish, and hears why not.
-        await SoundLoader.Quiet(Visit);
         if (_catchCount == FishWithWish)
             speech.ExFadeActive(false, WishFades);
+        _isHooking = false;
         await Task.WhenAll(boat.Stack(caught), Pause(SpokenNumber.Say(_catchCount)));
     }
 

@@ -39,6 +39,12 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
         return base.Wrong(choice);
     }
 
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(LD414_SoundKey.vehicle_wrong);
+        base.OnBeside();
+    }
+
     /// <summary>It begins to work while its part is still praised.</summary>
     protected override Task Complete(PartPlace place)
     {

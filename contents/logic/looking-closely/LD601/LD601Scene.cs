@@ -14,9 +14,9 @@ public sealed class LD601Scene : Lecture
         new(Backdrops.Kitchen, Colors.Green, Cast.Vezo, 3, LD601_SoundKey.intro_2, LD601_SoundKey.ask_2, LD601_SoundKey.smile_2,
             ("tangerine", ""), ("lemon", LD601_SoundKey.lemon_2), ("peach", LD601_SoundKey.peach_2)),
         new(Backdrops.FarmYard.In(Season.Autumn), Colors.Orange, Cast.Rudov, 4, LD601_SoundKey.intro_3, LD601_SoundKey.ask_3, LD601_SoundKey.smile_3,
-            ("green apple", ""), ("red apple", LD601_SoundKey.red_3), ("pear", LD601_SoundKey.pear_3)),
+            ("red apple", ""), ("green apple", LD601_SoundKey.green_3), ("pear", LD601_SoundKey.pear_3)),
         new(Backdrops.Garden.At(Daytime.Night), Colors.Purple, Cast.Vovev, 4, LD601_SoundKey.intro_4, LD601_SoundKey.ask_4, LD601_SoundKey.smile_4,
-            ("strawberry", ""), ("cherries", LD601_SoundKey.cherries_4), ("tomato", LD601_SoundKey.tomato_4)),
+            ("watermelon", ""), ("kiwi fruit", LD601_SoundKey.kiwi_4), ("tomato", LD601_SoundKey.tomato_4)),
     ];
 
     public override IEnumerable<int> Numbers => [1, 2, 3, 4];
@@ -37,7 +37,6 @@ public sealed class LD601Scene : Lecture
                 mouth.Area(new(340, 420));
                 stage.dropArea = mouth.Add<DropPlace>();
                 stage.bubble = LD601_Bubble.Add(stage.Node, Pictures.Get(round.Wanted.Thing), round.Count, new(BubbleX + (round.Count * 68), 260), order: 50);
-                stage.dropArea.BelongsTo(stage.bubble.Node);
                 stage.examples = [.. new[] { round.Wanted, round.Other, round.Third }.Select(static fruit => (Pictures.Get(fruit.Thing), fruit.Reply))];
                 (stage.answerLength, stage.intro, stage.question, stage.smile) = (round.Count, round.Intro, round.Question, round.Smile);
             });

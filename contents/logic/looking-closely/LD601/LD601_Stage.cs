@@ -38,6 +38,8 @@ public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     protected override bool RepeatsExample => IsFirstStage;
 
+    protected override float SecondsAfterMistake => 0;
+
     private IEnumerable<Node> Wanted => _fruits.Where(static fruit => fruit.Kind == 0 && fruit.Node.Get<LoosePiece>() is { Enabled: true, IsLoose: true }).Select(static fruit => fruit.Node);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true }
@@ -101,7 +103,7 @@ public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         var piece = fruit.Add<LoosePiece>();
         piece.Dropped += drop => Judge(drop, kind);
         piece.Settled += () => Vanish(fruit);
-        piece.Slipped += _ => hero.State.PlayOnce("curious");
+        piece.Slipped += _ => Regret();
         // Its mouth stays open until the fruit comes, or is let go.
         piece.OnBeginDragEvent += (_, _) => hero.State.PlayOnce("shout", then: "stay");
         piece.OnEndDragEvent += (_, _) => hero.State.Set(0, "idle", loop: true);
@@ -118,12 +120,17 @@ public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             Refuse(kind).Forget();
     }
 
-    private Task Refuse(int kind)
+    private void Regret()
     {
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.fail);
         hero.State.Set(0, "wrong");
         hero.State.Add(0, "wrong");
         hero.State.Add(0, "idle", loop: true);
+    }
+
+    private Task Refuse(int kind)
+    {
+        Regret();
         return MissAndReply(examples[kind].Reply);
     }
 

@@ -72,12 +72,12 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _photo = new Node("photo", _wall) { LocalPosition = new(0, 60, 0) }.Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, TrayOrder + 71));
         foreach (var late in new[] { _tray, _frame.Node, _flash.Node, _wall })
             late.IsSwitchedOn = false;
-        foreach (var piece in _pieces)
-            piece.Hole.BelongsTo(FindOwner(piece.Hole.Node.Position));
         // Only the first picture is alive from the beginning.
         if (!IsFirstStage)
             characters.ForEach(static friend => friend.TimeScale = 0);
     }
+
+    protected override float SecondsAfterMistake => 0;
 
     protected override string Taken => LD604_SoundKey.mo523_03_dragtouch;
 
@@ -118,6 +118,8 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         return Say(choice.Get<LD604_Piece>()!.Reason);
     }
 
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld401_03_fail);
+
     protected override Task Correct(Node choice) => Fill(choice.Get<LD604_Piece>()!);
 
     protected override async Task StageClear(Node choice)
@@ -140,10 +142,6 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         await Pause(FlashSeconds);
         await Hang();
     }
-
-    /// <summary>Whose part is missing there: the friend or the thing whose middle is nearest.</summary>
-    private Node FindOwner(Vector3 hole) =>
-        characters.Select(static friend => friend.Node).Concat(things).MinBy(owner => Vector3.Distance(owner.ExGetSeenMiddle(), hole))!;
 
     /// <summary>The things are part of the fun, too.</summary>
     private void Sway() => things.ForEach(static thing => thing.Pulse(new Vector2(0.97f, 1.05f), 0.6f, 2));

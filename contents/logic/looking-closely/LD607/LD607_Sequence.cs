@@ -10,20 +10,6 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     private readonly HashSet<Node> _asked = [];
     private ParticleSystem _found = null!, _clear = null!;
 
-    /// <summary>Whose card the finger has taken.</summary>
-    private Node? _carried;
-
-    /// <summary>Who hides behind what the finger has taken.</summary>
-    private List<Node> _behind = [];
-
-    private Node? Touched => Game.Input.Events?.NodeAt(Game.Input.Position);
-
-    /// <summary>Whose card the finger is on.</summary>
-    private Node? Pictured => Touched?.FindAbove<LD607_Quiz>() is { } card ? _quizzes.First(quiz => quiz.Value == card).Key : null;
-
-    /// <summary>Who hides where the finger is, if one can hide there.</summary>
-    private List<Node>? There => Touched is not { } touched ? null : touched.FindAbove<LD607_Cover>()?.hidden ?? (choices.Contains(touched) ? [touched] : null);
-
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string intro = "", question = "", smile = "";
 
@@ -102,33 +88,11 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     /// <summary>Only those who hide can be touched.</summary>
     protected override Task Wrong(Node choice) => Task.CompletedTask;
 
-    /// <summary>Whoever carries a card to where its friend hides has found it, too, and so has whoever wants to bring the friend to its card.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Game.Input.WentDown())
-            (_carried, _behind) = (Pictured, Touched?.FindAbove<LD607_Cover>()?.hidden ?? []);
-        if (!Game.Input.WentUp() || Interact is not { CanInteract: true })
-            return;
-        if (Pictured is { } pictured && _behind.Contains(pictured) && Missing.Contains(pictured))
-            Touch(pictured);
-        else if (_carried is { } friend && Missing.Contains(friend) && There is { } there)
-        {
-            if (there.Contains(friend))
-                Touch(friend);
-            else
-                SoundLoader.PlayFromKey(there.Exists(Missing.Contains) ? LD607_SoundKey.another : LD607_SoundKey.nobody);
-        }
-    }
-
-    private void Touch(Node friend) =>
-        friend.Get<ClickableObject>()!.OnPointerClick(new PointerEvent { Position = Game.Input.Position, PressPosition = Game.Input.Position });
-
     /// <summary>Only a picture was touched. Whoever asks it again sees its friend stir.</summary>
     private void Ask(Node friend)
     {
         _quizzes[friend].Node.Pulse();
-        if (!Missing.Contains(friend) || There is not null)
+        if (!Missing.Contains(friend))
             return;
         SoundLoader.PlayFromKey(LD607_SoundKey.card);
         if (!_asked.Add(friend))

@@ -28,6 +28,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     {
         base.Init();
         dots.Joins = (from, to) => (from, to) == Next;
+        dots.MayGoBack = false;
         dots.Shown += static _ => SoundPlay(LM407_SoundKey.dotConnect);
         dots.Touched += static () => SoundPlay(LM407_SoundKey.touch);
         dots.Joined += (_, _) => Join();

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LS404;
 public sealed class LS404Scene : Lecture
 {
     private const int Gap = 6;
-    private const float Left = -1650, Foot = -230, Feet = -515, BenchTop = 46, RailSize = 0.85f, Between = 62;
+    private const float Left = -1650, Foot = -230, Feet = -515, BenchTop = 46, RailSize = 0.85f, Between = 62, Overlap = 190;
 
     private static readonly Color s_bench = Color.Rgb(0xC98F5A);
 
@@ -47,16 +47,18 @@ public sealed class LS404Scene : Lecture
                 stage.showHandGuideAtAppear = i == 0;
                 stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, (Rails.Length * RailSize) + Between).Select(spot => spot + top)], stands: true, round.Wrong);
                 if (round.Missing == Hill)
-                    stage.places[0].BelongsTo(AddGiraffe(stage, round.Height));
+                    AddGiraffe(stage, round.Height);
+                // A rail is judged as soon as it lies over the gap at all.
+                stage.railway.Gap.Area(new(Rails.Length + Overlap, Rails.Rise + 180));
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }
 
     /// <summary>She stands in the gap, so high that only a hill leads over her head.</summary>
-    private static Node AddGiraffe(LS404_Stage stage, float height)
+    private static void AddGiraffe(LS404_Stage stage, float height)
     {
         const float Feet = Foot - 20, Over = 16;
         var giraffe = Animals.Get("giraffe");
-        return stage.Node.Figure(giraffe, new(stage.railway.Gap.Position.X - 40, Feet), height: height + Over - Feet, order: 9).Node;
+        stage.Node.Figure(giraffe, new(stage.railway.Gap.Position.X - 40, Feet), height: height + Over - Feet, order: 9);
     }
 }

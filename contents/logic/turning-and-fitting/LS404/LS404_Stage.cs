@@ -27,8 +27,12 @@ public sealed class LS404_Stage : RailStage
         bench.IsSwitchedOn = false;
     }
 
-    /// <summary>A rail beside the track is no mistake, but both wonder where it fell.</summary>
-    protected override void OnBeside() => Act("curious");
+    /// <summary>A rail beside the track is no mistake, but both are sorry.</summary>
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(LS404_SoundKey.touchBad);
+        Act("wrong");
+    }
 
     /// <summary>The rails come up together with what they lie on.</summary>
     protected override async Task LayOut()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS413.Scripts;
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
 public sealed class LS413_Stage : DotsStage, IShowsOnCard
 {
-    private const float TravelSeconds = 2, WholeSeconds = 1.5f, VanishSeconds = 0.5f, StopSeconds = 0.5f, DotsAfter = 1, AxleShare = 0.25f, Gap = 30;
+    private const float TravelSeconds = 2, WholeSeconds = 1.5f, VanishSeconds = 0.5f, StopSeconds = 0.5f, AxleShare = 0.25f, Gap = 30;
 
     public SkeletonRenderer moveObj = null!;
     public Way way = null!;
@@ -33,10 +33,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
         await Drive(0, way.Start - (Length / 2) - Gap);
         await Pause(StopSeconds);
         Vanish();
-        var words = Say(look);
-        await Pause(DotsAfter);
-        ShowDots();
-        await words;
+        await Say(look);
     }
 
     /// <summary>The way over the gap was there, until somebody came.</summary>

@@ -24,9 +24,6 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
 
     private ParticleSystem _clear = null!;
 
-    /// <summary>The picture that all strips showed when they were judged last, or -1.</summary>
-    private int _judged = -1;
-
     /// <summary>One strip of the right picture beside another one can look whole to a child, who waits then.</summary>
     protected override bool IsBegun => Array.Exists(_scrollController, strip => strip.NowScrollItem == AnswerImage);
 
@@ -69,10 +66,6 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         if (Array.Exists(_scrollController, static strip => strip.IsMoving))
             return;
         var shown = Array.TrueForAll(_scrollController, strip => strip.NowScrollItem == first) ? first : -1;
-        // Who only touches a strip again has made no other picture.
-        if (shown == _judged)
-            return;
-        _judged = shown;
         if (shown < 0)
             return;
         if (first == AnswerImage)

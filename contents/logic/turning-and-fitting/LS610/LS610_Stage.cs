@@ -47,6 +47,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        dots.MayGoBack = false;
         OnlyShown.Add(card, LS610_SoundKey.on_card);
     }
 
@@ -64,7 +65,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     {
         caterpillar.Head.State.PlayOnce("wrong");
         card.Pulse();
-        return from == At(Joined) ? LS610_SoundKey.wrong_way : LS610_SoundKey.wrong_start;
+        return from != At(Joined) ? LS610_SoundKey.wrong_start : IsDrawn(from, to) ? LS610_SoundKey.way_back : LS610_SoundKey.wrong_way;
     }
 
     protected override async Task Open()

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS611;
 public sealed class LS611_Stage : VaskStageBase<ShareData>
 {
     private static readonly string[] s_sighs = [LS611_SoundKey.oh];
-    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, ShrinkSeconds = 1, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f, Calling = 1.1f;
+    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, ShrinkSeconds = 1, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f, Calling = 1.1f, ShakeSeconds = 0.5f;
 
     /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
     public Node initBG = null!, clearBG = null!;
@@ -65,12 +65,25 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
 
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
+    /// <summary>The right one counts at once.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     protected override Task Wrong(Node choice)
     {
+        IgnoreWrong().Forget();
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld401_03_fail);
         choice.SayNo();
         flyer.Find<SkeletonRenderer>()!.State.PlayOnce("wrong", then: "hang");
         return Say(reasons[choice]);
+    }
+
+    /// <summary>While one still shakes, no other wrong one is heard.</summary>
+    private async Task IgnoreWrong()
+    {
+        ClickableObject[] wrong = [.. choices.Except(answers).Select(static choice => choice.Get<ClickableObject>()!)];
+        Array.ForEach(wrong, static touch => touch.Enabled = false);
+        await Wait.Seconds(ShakeSeconds, Visit);
+        Array.ForEach(wrong, static touch => touch.Enabled = true);
     }
 
     protected override async Task StageClear(Node choice)

@@ -100,6 +100,9 @@ public abstract class DotsStage : AskingStage
     /// <summary>Whether all lines of a dot are drawn. Then none begins there any more, and so none can be wrong.</summary>
     protected virtual bool IsFinished(int dot) => Array.TrueForAll(Drawn, other => !Belongs(dot, other) || _lines.Contains((dot, other)));
 
+    /// <summary>Whether that line is drawn already.</summary>
+    protected bool IsDrawn(int from, int to) => _lines.Contains((from, to));
+
     /// <summary>Why a line was wrong. The middle one of three dots is the top of a bridge or a roof: as soon as a line leads there, nobody misses it out any more.</summary>
     protected virtual string Reason(int from, int to) => IsBegun && dots.Places.Count == 3 ? DotsStage_SoundKey.FromTop : reply;
 

@@ -84,6 +84,8 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
         await Say(Sounds.End);
     }
 
+    protected override float SecondsAfterMistake => 0;
+
     /// <summary>Holds a wrong choice against the photo until one has seen why, or chooses again.</summary>
     private async Task Compare(Node choice)
     {

@@ -25,11 +25,11 @@ public sealed class RecallTests : RunningApp
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
-    /// <summary>Boom-boom: where the same drum is wanted twice running, two brisk beats are two answers. Where another one is next, they are one.</summary>
+    /// <summary>Boom-boom: where the same drum is wanted twice running, two brisk beats are two answers. Where another one is next, the second is a mistake.</summary>
     [Theory]
     [InlineData("0 0 1", "show right right")]
-    [InlineData("0 1 0", "show right")]
-    public void TwoBriskBeatsAreTwoAnswersWhereTwoAreWanted(string answers, string expected)
+    [InlineData("0 1 0", "show right wrong")]
+    public void TwoBriskBeatsAreTwoAnswers(string answers, string expected)
     {
         var stage = Begin(isInAnyOrder: false, [.. answers.Split(' ').Select(int.Parse)]);
         for (var i = 0; i < 2; i++)

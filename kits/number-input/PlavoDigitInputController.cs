@@ -34,19 +34,19 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         inputField.SetUp(Answer.Length);
     }
 
-    /// <summary>Shows the answer three times, until the child presses a key.</summary>
+    /// <summary>Shows the answer three times. Then the boxes stay empty until the child presses a key.</summary>
     public async Task PlayHint()
     {
         EndHint();
         inputField.ClearValue();
         _hint = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
         var token = _hint.Token;
-        for (var i = 0; i < Blinks * 2; i++)
+        inputField.Preview(Answer);
+        for (var i = 1; i < Blinks * 2; i++)
         {
-            inputField.Preview(i % 2 == 0 ? Answer : "");
             await Wait.Seconds(BlinkSeconds, token);
+            inputField.Preview(i % 2 == 0 ? Answer : "");
         }
-        EndHint();
     }
 
     /// <summary>Judges at once what the child has given without the keys, also where it has too few digits, or more than there are boxes.</summary>
@@ -79,14 +79,13 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         switch (key)
         {
             case EButtonType.Erase:
-                Play(eraseSound);
-                inputField.TryRemoveLastValue();
+                if (inputField.TryRemoveLastValue())
+                    Play(eraseSound);
                 break;
             // It was meant for the number that has just been judged, and its reason comes.
             case EButtonType.Confirm when inputField.CurrentDigit == 0 && Game.Clock.Time < _judged + SecondsToTick:
                 break;
             case EButtonType.Confirm when inputField.CurrentDigit < inputField.LimitDigit:
-                Play(numberSound);
                 inputField.Node.Pulse(1.12f);
                 AskForMore();
                 break;
@@ -94,12 +93,13 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 Play(confirmSound);
                 Judge(inputField.Digits);
                 break;
+            // Where all boxes are full, the tick comes next.
+            case var _ when !inputField.TryAppendValue((int)key):
+                numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);
+                break;
             default:
                 Play(numberSound);
-                // Where all boxes are full, the tick comes next.
-                if (!inputField.TryAppendValue((int)key))
-                    numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);
-                else if (judgesAfter > 0 && inputField.CurrentDigit == inputField.LimitDigit)
+                if (judgesAfter > 0 && inputField.CurrentDigit == inputField.LimitDigit)
                     JudgeSoon().Forget();
                 break;
         }

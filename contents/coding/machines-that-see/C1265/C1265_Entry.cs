@@ -9,6 +9,8 @@ public sealed class C1265_Entry : TickEntry
 
     public C1265_MainStage mainStage = null!;
 
+    private int _nextRecord;
+
     public C1265_Entry() => _autoStageStateView = false;
 
     /// <summary>Once one is inside, only the tick leads out.</summary>
@@ -22,6 +24,13 @@ public sealed class C1265_Entry : TickEntry
 
     protected override void OnStageStart(ISharedStageData stageData)
     {
+        // What was left out is done, too.
+        for (; _nextRecord < stageData.StartIndex; _nextRecord++)
+        {
+            StartStageSaveProgress(_nextRecord);
+            EndStageSaveProgress(_nextRecord, 0);
+        }
+        _nextRecord = stageData.StartIndex + 1;
         base.OnStageStart(stageData);
         if (stageData is C1265_Stage1)
             _stageStateView?.ActiveItemUpToIndex(0);

@@ -39,13 +39,13 @@ public sealed class TileWalkTests : RunningApp
         Assert.Equal((fault, missing), stage.Result);
     }
 
-    /// <summary>Around the middle it goes up first, or to the right first. What stays after a failure belongs to the way that the child has begun, and so does the answer in sight.</summary>
+    /// <summary>Around the middle it goes up first, or to the right first. What stays after a failure belongs to the way that the script is more like, and so does the answer in sight.</summary>
     [Theory]
     [InlineData("RUUR", "R.U.", true)]
-    [InlineData("RURR", "R...", true)]
-    [InlineData("URUR", "U..R", false)]
+    [InlineData("RURR", ".URR", false)]
+    [InlineData("URUR", ".RU.", true)]
     [InlineData("DRUU", ".RUU", true)]
-    public void WhereTwoWaysLeadThereTheOneThatWasBegunCounts(string script, string rest, bool isOther)
+    public void WhereTwoWaysLeadThereTheOneThatIsMoreLikeItCounts(string script, string rest, bool isOther)
     {
         var stage = Begin(static stage =>
         {

@@ -82,9 +82,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     internal override IReadOnlyList<IReadOnlyList<ScriptStep>> Samples => otherAnswer.Count == 0 ? base.Samples : [answer, otherAnswer];
 
-    /// <summary>Where two ways lead there, the one counts that the child has set out on: it is the one of which it hears what was wrong.</summary>
-    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts =>
-        codingController.RootBlock.Places is [{ } first, ..] && Samples.FirstOrDefault(sample => sample[0].Command.Equals(first.Command)) is { } begun ? [begun] : Samples;
+    /// <summary>Where two ways lead there, the one counts that the child's script is more like, and the other way where it is as much like both.</summary>
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => Samples.Reverse();
 
     protected override bool IsSolved => Fault == WalkFault.None && Next == Direction.None;
 

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>The child builds a script and runs it. While it runs, one sees which block is at work; what each command does is the lecture's.</summary>
-public abstract class PlavoCodingStage : BlockStage
+public abstract partial class PlavoCodingStage : BlockStage
 {
     private const float SecondsToOpen = 0.2f, SecondsBetweenTaps = 1, SmallestArea = 100;
 
@@ -84,6 +84,8 @@ public abstract class PlavoCodingStage : BlockStage
         playButton.Interactable = false;
         playButton.OnClick += (_, _) => OnPlayButtonClick();
         playButton.WhyPale = ShowWhatIsEmpty;
+        if (isLesson)
+            BeginLesson();
     }
 
     /// <summary>Whoever pulls at what only the script moves hears so.</summary>
@@ -136,7 +138,7 @@ public abstract class PlavoCodingStage : BlockStage
     }
 
     /// <summary>The script can run when nothing in it is empty.</summary>
-    protected virtual void RewindPlayButtonInteractable() => playButton.Interactable = codingController.IsReady;
+    protected virtual void RewindPlayButtonInteractable() => playButton.Interactable = codingController.IsReady && !(isLesson && Help.Next is not null);
 
     protected virtual void OnPlayButtonClick()
     {
@@ -144,6 +146,8 @@ public abstract class PlavoCodingStage : BlockStage
         SoundLoader.StopNarration();
         SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
         (Memory.HasPlayed, isMachineNew) = (true, false);
+        if (isLesson)
+            EndLesson();
         StopCommandRoutine();
         _run = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         Run(_run).Forget();

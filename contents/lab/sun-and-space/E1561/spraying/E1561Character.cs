@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Exp.E1561;
 
 /// <summary>A frog whose skin gets greener with each spray of water. Half-way it is damp, and after the tenth one it is well.</summary>
-public sealed class E1561Character : Component, IColliderPress, IColliderHold
+public sealed class E1561Character : Component
 {
     private const int DampAt = 5;
-    private const float SpraySeconds = 0.6f, HoldSeconds = 1, ReachSeconds = 0.25f, BottleHeight = 200, Size = 1.3f, AboveHead = 62;
+    private const float SpraySeconds = 0.6f, ReachSeconds = 0.25f, BottleHeight = 200, Size = 1.3f, AboveHead = 62;
 
     private static readonly ParticleSettings s_mist = Particles.Splash with
     {
@@ -23,10 +23,6 @@ public sealed class E1561Character : Component, IColliderPress, IColliderHold
     private ParticleSystem _mist = null!, _sparks = null!;
     private E1561_StepGauge _stepGauge = null!;
     private int _step;
-    private double _heldSince;
-
-    /// <summary>Told again and again while the child keeps its finger on the frog, as on a spray bottle.</summary>
-    public event Action? Held;
 
     public SkeletonRenderer Frog { get; private set; } = null!;
 
@@ -51,16 +47,6 @@ public sealed class E1561Character : Component, IColliderPress, IColliderHold
             frog._mist = figure.Node.Effect(s_mist, order: order + 3);
             frog._sparks = figure.Node.Effect(Particles.Twinkle, order: order + 3);
         });
-    }
-
-    void IColliderPress.OnColliderPress() => _heldSince = Game.Clock.Time;
-
-    void IColliderHold.OnColliderHold()
-    {
-        if (Game.Clock.Time - _heldSince < HoldSeconds)
-            return;
-        _heldSince = Game.Clock.Time;
-        Held?.Invoke();
     }
 
     /// <summary>One spray of water.</summary>

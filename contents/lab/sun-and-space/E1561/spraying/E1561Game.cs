@@ -27,14 +27,7 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         SoundLoader.PlayBgm(E1561_SoundKey.BGM001);
         foreach (var frog in frogs)
-        {
             WhenTapped(frog.Node, () => Spray(frog).Forget());
-            frog.Held += () =>
-            {
-                if (Interact is { CanInteract: true })
-                    Spray(frog).Forget();
-            };
-        }
         WhenTapped(bg, TouchBeside);
         await Pause(FirstSeconds);
         await Say(E1561_SoundKey.Bimo5);

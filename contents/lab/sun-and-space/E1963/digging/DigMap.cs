@@ -38,6 +38,7 @@ internal sealed record DigMap(int Room, string Task, string Clear, Direction[] W
         stage.AddWideProgram(Room, Room + 1, [BlockKind.Repeat(), .. TileWalkStage.Arrows(Ways), new(Dig, MoonPictures.DigBlock, Colors.Purple)]);
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows, stage.showsAll) = (Task, Clear, number is 0 or 2, true, number == 2);
+        stage.isLesson = number == 2;
         if (number == 0)
             stage.music = E1963_SoundKey.BGM011;
 

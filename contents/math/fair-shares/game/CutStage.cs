@@ -65,7 +65,7 @@ public class CutStage : ShareStage
             StaysHere(thing, () =>
             {
                 if (!IsCutAnywhere)
-                    SoundLoader.PlayFromKeyIfNonePlaying(FairShares_SoundKey.ToTheEnd);
+                    AskAgain();
             });
     }
 
@@ -75,7 +75,7 @@ public class CutStage : ShareStage
         if (!Game.Input.WentUp())
             return;
         if (!_isCutting && IsCutAnywhere && !whole.IsParted && Interact is { CanInteract: true })
-            Regret(FairShares_SoundKey.ToTheEnd);
+            Regret("");
         _isCutting = false;
     }
 

@@ -23,6 +23,9 @@ public abstract class CatcherStage : AskingStage
 
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
+    /// <summary>Who stays outside isn't at home.</summary>
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         PopUp(bugSlots.Select(static group => group.Node));
@@ -68,8 +71,8 @@ public abstract class CatcherStage : AskingStage
         SoundLoader.PlaySfxFromKey(Back);
         catcher.Node.SayNo();
         MissAndHelp();
-        // Whoever encourages the child may finish; and those who do live here only missed the door.
-        if (drop.Piece is BugSlot group && group.kind != kind)
+        // Whoever encourages the child may finish; and whoever comes nowhere has only missed the door.
+        if (drop is { Place: not null, Piece: BugSlot group } && group.kind != kind)
             SoundLoader.PlayFromKeyIfNonePlaying(group.bugs.Length == Residents.Sum(static group => group.bugs.Length) ? AsMany : Wrong);
         catcher.sign.Pulse(1.25f);
     }

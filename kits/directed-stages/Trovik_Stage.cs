@@ -3,6 +3,9 @@ namespace Tovana.Modules.Common.Trovik;
 /// <summary>A stage that is one script: what is seen, what is said, and what the child is asked, one after the other.</summary>
 public abstract class Trovik_Stage : StageBase
 {
+    /// <summary>Whatever doesn't come to its own slot is wrong.</summary>
+    protected override bool CountsSlips => true;
+
     /// <summary>Directs the actors, and judges what the child does.</summary>
     protected Trovik_StageSequence sequence { get; private set; } = null!;
 

@@ -22,8 +22,8 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     {
         if (!Interact!.CanInteract)
             return [];
-        // Whoever has picked a card without a partner puts it back.
-        var next = _first is { } first ? Free.Where(card => card.cardVal + first.cardVal == answer).DefaultIfEmpty(first) : NextPair;
+        // Whoever has picked a card without a partner sees that with any other one.
+        var next = _first is { } first ? Free.Where(card => card.cardVal + first.cardVal == answer).DefaultIfEmpty(Free.First()) : NextPair;
         return next.Select(static card => new Move.Tap(card.Node));
     }
 
@@ -36,7 +36,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var card in cards)
-            disposer.Add(card.Listen(() => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && !HasPartner(card))), _ => Touch(card)));
+            disposer.Add(card.Listen(() => Interact!.CanInteractAndNotInteracting && !card.IsPicked, _ => Touch(card)));
     }
 
     /// <summary>Says the task, and opens the turn.</summary>
@@ -80,12 +80,6 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     {
         Interact!.ClickInteraction();
         PlayTouch();
-        if (card == _first)
-        {
-            card.Deselect();
-            _first = null;
-            return;
-        }
         card.Select();
         Greet(card, isFirst: _first is null);
         if (_first is not { } first)

@@ -12,8 +12,6 @@ public abstract class BringingStage : SharingStage
     /// <summary>The seconds from one that has been brought to the next offer.</summary>
     protected virtual float OfferAfter => 0;
 
-    protected override bool CountsSlips => true;
-
     protected override void OnCreate()
     {
         base.OnCreate();

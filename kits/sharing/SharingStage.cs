@@ -49,8 +49,8 @@ public abstract class SharingStage : AskingStage
     /// <summary>What is said of a thing that lies in its place, after its number.</summary>
     protected virtual Task Approve() => Task.CompletedTask;
 
-    /// <summary>What is heard and seen when a thing was let go beside all places. It is no mistake, and doesn't sound like one.</summary>
-    protected virtual void OnBeside() => SoundLoader.PlayFromKey(Sounds.Back);
+    /// <summary>What nobody gets isn't shared, and neither is what somebody gets who has enough.</summary>
+    protected override bool CountsSlips => true;
 
     protected virtual bool MayTake(Share share) => true;
 
@@ -60,16 +60,11 @@ public abstract class SharingStage : AskingStage
     protected override void OnCreate()
     {
         foreach (var share in shares)
-        {
             share.place.Takes = _ => MayTake(share);
-            if (share.friend is { } friend)
-                share.place.BelongsTo(friend.Node);
-        }
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(Sounds.Taken);
             piece.Dropped += Judge;
-            piece.Slipped += Return;
             piece.Settled += () => Arrive(piece).Forget();
         }
     }
@@ -85,21 +80,6 @@ public abstract class SharingStage : AskingStage
         }
         SoundLoader.PlayFromKey(Sounds.Back);
         MissAndHelp();
-        Refuse(drop);
-    }
-
-    /// <summary>It is no mistake to bring more to somebody who has enough, but he says so. Nor is it one to let go of a thing beside all places.</summary>
-    private void Return(Drop drop)
-    {
-        if (drop.Place is null)
-        {
-            OnBeside();
-            return;
-        }
-        SoundLoader.PlayFromKey(Sounds.Back);
-        // Some never wanted it: that is wrong, whether they are full or not.
-        if (shares.FirstOrDefault(share => share.place == drop.Place) is { } share && !MayTake(share))
-            MissAndHelp();
         Refuse(drop);
     }
 

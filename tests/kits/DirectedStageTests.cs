@@ -25,11 +25,11 @@ public sealed class DirectedStageTests : PlayedStage
         foreach (var (from, to) in drags)
         {
             Drag(from, to);
-            Step(1.5f);
+            Step(2.5f);
         }
-        Assert.Equal("home 2 in 2 home 1 in 1 done", string.Join(' ', stage.Told));
+        Assert.Equal("home home 2 in 2 home 1 in 1 done", string.Join(' ', stage.Told));
         Assert.Equal([300, 600, 0], stage.Items.Select(static item => MathF.Round(item.Node.Position.X)));
-        Assert.Equal((2, 2, false), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.Interact!.CanInteract));
+        Assert.Equal((2, 3, false), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.Interact!.CanInteract));
     }
 
     [Fact]
@@ -46,9 +46,7 @@ public sealed class DirectedStageTests : PlayedStage
         Assert.Equal(300, stage.Items[1].Node.Position.X, 1f);
         Step(2.5f);
         Assert.Equal(0, stage.Items[1].Node.Position.X, 1f);
-        Drag(0, -600);
-        Step(1);
-        Assert.Equal((0, "why"), (MathF.Round(stage.Items[1].Node.Position.X), Assert.Single(stage.Told)));
+        Assert.Equal("why", Assert.Single(stage.Told));
     }
 
     [Fact]

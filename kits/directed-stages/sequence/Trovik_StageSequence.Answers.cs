@@ -190,10 +190,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
             await director.DirectAsync(item.Node, slot.Node);
         _onDragCorrectDirectingEnd?.Invoke(item, slot);
         var tell = _onDragCorrectDirectingEndAsync ?? (static (_, _) => Task.CompletedTask);
-        if (_currentCorrect + 1 < _correctMax)
-            Stage.GoOn(() => tell(item, slot)).Forget();
-        else
-            await tell(item, slot);
+        await tell(item, slot);
         _currentCorrect++;
     }
 

@@ -45,6 +45,8 @@ public sealed class MO420Stage : AskingStage
         GiveTask(task, [number, .. groups.Select(static group => group.count)]);
     }
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         foreach (var hidden in groups.Select(static group => group.count).Append(number).Concat(IsFirstStage ? [] : Everybody.Select(static person => person.Node)))
@@ -54,7 +56,6 @@ public sealed class MO420Stage : AskingStage
         {
             group.Piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO420_SoundKey.mo523_03_dragtouch);
             group.Piece.Dropped += drop => Judge(group, drop);
-            group.Piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO420_SoundKey.ld602_02_bounce_01);
             group.Piece.Settled += () => Seat(group).Forget();
         }
     }
@@ -80,6 +81,9 @@ public sealed class MO420Stage : AskingStage
         foreach (var person in group.people)
             person.Sulk();
         MissAndHelp();
+        // They only missed the seats.
+        if (group.correct)
+            return;
         // With a first group that is wrong the one that comes next may be too small or too big.
         SoundLoader.PlayFromKeyIfNonePlaying(group.people.Length > seats.Free ? MO420_SoundKey.TooMany
             : IsBegun ? MO420_SoundKey.NoMatch : MO420_SoundKey.NoPartner);

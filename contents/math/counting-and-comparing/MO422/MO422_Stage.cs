@@ -40,12 +40,13 @@ public sealed class MO422_Stage : StageBase
             {
                 if (!drop.IsRight)
                     SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
-                Judge(drop.IsRight);
+                Judge(food, drop.IsRight);
             };
-            food.Slipped += static _ => SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
             food.Tapped += _ => Tap(food);
         }
     }
+
+    protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
@@ -69,10 +70,10 @@ public sealed class MO422_Stage : StageBase
         SoundLoader.PlayFromKey(MO422_SoundKey.mo503_03_touch);
         if (food == Right)
             food.Settle(answer);
-        Judge(food == Right);
+        Judge(food, food == Right);
     }
 
-    private void Judge(bool isRight)
+    private void Judge(LoosePiece food, bool isRight)
     {
         if (isRight)
         {
@@ -82,7 +83,7 @@ public sealed class MO422_Stage : StageBase
         }
         Rumble().Forget();
         // Whoever errs again is told whom to count: one sees who has nothing.
-        MissAndHelp("", animals[^1], Misses % 2 == 1 ? MO422_SoundKey.Hungry : "");
+        MissAndHelp("", animals[^1], food != Right && Misses % 2 == 1 ? MO422_SoundKey.Hungry : "");
     }
 
     /// <summary>Whoever got the wrong tray is still hungry.</summary>

@@ -40,15 +40,14 @@ public sealed class MO425_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The squares that nothing covers yet.</summary>
     private (int X, int Y)[] Free => [.. whole.All.Except(_contained.SelectMany(static one => one.Cells.All))];
 
-    /// <summary>What lies there goes back first if nothing can complete it.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!Interact!.CanInteract)
             return [];
         var lying = _contained.Select(static one => one.Block).FirstOrDefault();
-        return [(lying is null ? blocks[0] : Loose.FirstOrDefault(block => block.cells.HasShapeOf(Free))) is { } next
-            ? new Move.Drag(next.Node, slot)
-            : new Move.Drag(lying!.Node, () => lying.Node.Parent!.ToWorld(lying.Home))];
+        return (lying is null ? blocks[0] : Loose.FirstOrDefault(block => block.cells.HasShapeOf(Free))) is { } next
+            ? [new Move.Drag(next.Node, slot)]
+            : [];
     }
 
     /// <summary>A piece that doesn't complete what lies there.</summary>
@@ -82,17 +81,14 @@ public sealed class MO425_Stage : AskingStage, IKnowsNextMoves
     {
         place.Room = blocks.Length;
         place.Spot = null;
-        place.LetsGo = true;
+        // What belongs there is found out with the second piece.
+        place.Wants = static _ => false;
         foreach (var block in blocks)
         {
             block.KeepHome();
             block.Node.IsSwitchedOn = false;
             block.OnBeginDragEvent += (_, _) =>
-            {
                 SoundLoader.PlayFromKey(MO425_SoundKey.mo503_03_touch);
-                block.Uncover();
-                _contained.RemoveAll(one => one.Block == block);
-            };
             block.Dropped += _ => Lay(block).Forget();
             block.Slipped += _ =>
             {

@@ -138,7 +138,6 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.c0361_12_blockfail);
             item.Node.SayNo();
-            Forget();
             ShowWrong(first, item).Forget();
             // These two are neighbours.
             SoundLoader.StopSaying(MO428_SoundKey.kr_mo428_na2_12);
@@ -205,6 +204,9 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
         foreach (var item in pair)
             item.shine.IsSwitchedOn = true;
         await Pause(1);
+        // Until then it may still be joined to another neighbor.
+        if (_first == pair[0])
+            Forget();
         foreach (var item in pair.Where(item => item != _first && Interact!.CanInteract))
             item.shine.IsSwitchedOn = false;
         if (_first is null && Interact!.CanInteract)

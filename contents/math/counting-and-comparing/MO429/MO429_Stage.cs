@@ -31,9 +31,6 @@ public sealed class MO429_Stage : Trovik_Stage
 
     private IDisposable? _buzz;
 
-    /// <summary>Only a hive can be the wrong one.</summary>
-    protected override bool CountsSlips => false;
-
     private MO429_ShareData ShareData => (MO429_ShareData)shareData!;
 
     protected override async Task StartStageAsync()
@@ -46,8 +43,6 @@ public sealed class MO429_Stage : Trovik_Stage
         else
             sequence.RegisterScaleGuide([.. bees.Select(static bee => bee.Node)]);
         sequence.PlayLoopAnimation("bee", "fly");
-        foreach (var bee in bees)
-            bee.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO429_SoundKey.mo523_02_back_02_01);
         for (var i = 0; i < bees.Length; i++)
         {
             bees[i].UpdateOriginPos(startGoals[i]);
@@ -80,10 +75,9 @@ public sealed class MO429_Stage : Trovik_Stage
     /// <summary>Whoever brings a bee to the wrong hive hears how much there would be.</summary>
     private void Refuse(Trovik_Item bee)
     {
-        if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is not { } hive)
-            return;
         sequence.PlaySound(MO429_SoundKey.c0361_12_blockfail);
-        SoundLoader.PlayFromKey(WrongPair.Tell(bee.PairNum, whole - hive.PairNum, whole));
+        if (hives.FirstOrDefault(hive => hive.IsFree && hive.Covers(bee.Node.Position)) is { } hive)
+            SoundLoader.PlayFromKey(WrongPair.Tell(bee.PairNum, whole - hive.PairNum, whole));
     }
 
     private async Task OnCorrectAsync(Trovik_Item bee, Trovik_Slot hive)
@@ -98,8 +92,7 @@ public sealed class MO429_Stage : Trovik_Stage
         bee.Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = -1;
         sequence.PlaySound(MO429_SoundKey.mn607_07_marimba).PlayParticle(ShareData.partices[0], bee.Node.Position);
         await sequence.Delay(0.5f);
-        // The next bee cuts that off, but not what comes of it.
-        await Explain(answers[hive.Index], pot, number, sign).Quietly();
+        await Explain(answers[hive.Index], pot, number, sign);
         sequence.PlayParticle(ShareData.partices[1], number.Position);
         pot.ExFadeActive(false, FadeSeconds);
         number.IsSwitchedOn = false;

@@ -33,6 +33,8 @@ public sealed class MO443_Stage : AskingStage
     /// <summary>The keys of what is said when both parts are there, of the sound of what follows, and of the animal's thanks.</summary>
     public string count = "", sceneSound = "", thanks = "";
 
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         GiveTask(task, target.Node, idleNumber);
@@ -48,7 +50,6 @@ public sealed class MO443_Stage : AskingStage
         foreach (var part in new[] { answerPart, otherPart })
         {
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO443_SoundKey.dragStart);
-            part.Slipped += static _ => SoundLoader.PlayFromKey(MO443_SoundKey.dragFail);
             part.Dropped += Judge;
         }
     }

@@ -27,6 +27,8 @@ public sealed class MO507Scene : Lecture
             scene.Stage<MO507_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
+                // Each roll is a step of its own.
+                stage.records = round.Rolls.Length;
                 (stage.whole, stage.rolls, stage.task, stage.tooMany, stage.question, stage.thanks) = (round.Whole, round.Rolls, round.Task, round.TooMany, round.Question, round.Thanks);
                 stage.hint = stage.Node.Figure(round.Friend, new(-480, -430), 1.3f, order: 10);
                 stage.board = Board(stage.Node, round.Whole, round.Color);
@@ -35,7 +37,6 @@ public sealed class MO507Scene : Lecture
                 stage.dice.Node.Name = "die";
                 stage.dice.Node.Area(new(DiceSize), new(0, DiceSize / 2));
                 AddSlot(stage);
-                stage.slot.BelongsTo(stage.dice.Node);
                 stage.selections = [.. Arrange.Row(3, Apart).ExShuffle().Select((at, i) => Selection(stage.Node, i + 1, at + new Vector2(230, SmallY)))];
             });
     }

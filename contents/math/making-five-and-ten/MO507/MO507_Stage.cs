@@ -38,6 +38,8 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 
     protected override bool BeginsWithExample => true;
 
+    protected override bool CountsSlips => true;
+
     protected override string AskedSum => _isAsked ? $"{rolls[^1]} + ? = {whole}" : "";
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsked ? [new Move.Tap(dice.Node)] : [];

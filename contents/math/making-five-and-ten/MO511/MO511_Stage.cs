@@ -20,6 +20,8 @@ public sealed class MO511_Stage : AskingStage
 
     protected override bool BeginsWithExample => IsFirstStage;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         WrongPair.Learn(from one in dice from other in dice where one != other select (one.value, other.value), whole).Forget();
@@ -38,31 +40,27 @@ public sealed class MO511_Stage : AskingStage
         }
         line.AreMeant = static (from, to) => from != to;
         line.StartsAt = thing => !Of(thing).IsConnected;
-        // Whoever begins at a die that has its partner hears the same as the other way round.
-        line.MayStartAt = static _ => true;
         line.Joins = (from, to) => (Of(from), Of(to)) is var (first, second) && !first.IsConnected && !second.IsConnected
             && first.isTop != second.isTop && first.value + second.value == whole;
         line.Joined += (from, to) => Join(Of(from), Of(to)).Forget();
-        line.Missed += (from, to) => Refuse(Of(from), Of(to!));
+        line.Missed += (from, to) => Refuse(Of(from), to is null ? null : Of(to));
     }
 
-    private void Refuse(MO511_Dice from, MO511_Dice to)
+    private void Refuse(MO511_Dice from, MO511_Dice? to)
     {
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
-        // No line begins at a die that has its partner: whoever tries hears why, and hasn't erred.
-        if (!from.IsConnected)
-            MissAndHelp();
-        var areBothConnected = from.IsConnected && to.IsConnected;
+        MissAndHelp();
+        if (to is null)
+            return;
         // Together they may well make the number.
-        if (areBothConnected || from.value + to.value == whole)
+        if (from.value + to.value == whole)
         {
-            SoundLoader.PlayFromKeyIfNotSaying(areBothConnected ? MO511_SoundKey.BothHavePartners : MO511_SoundKey.HasPartner);
+            SoundLoader.PlayFromKeyIfNotSaying(MO511_SoundKey.HasPartner);
             return;
         }
-        // Whoever waits now, or errs again, is asked for the partner of the one that has none.
-        var (asked, other) = from.IsConnected ? (to, from) : (from, to);
-        askedSum = $"{asked.value} + ? = {whole}";
-        SoundLoader.PlayFromKey(WrongPair.Tell(asked.value, other.value, whole));
+        // Whoever waits now, or errs again, is asked for its partner.
+        askedSum = $"{from.value} + ? = {whole}";
+        SoundLoader.PlayFromKey(WrongPair.Tell(from.value, to.value, whole));
     }
 
     /// <summary>Whoever only touches two dice means a line between them; the first one is counted.</summary>
@@ -90,7 +88,8 @@ public sealed class MO511_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.mo680_11_success_01);
         if (Choices.Any())
         {
-            await GoOn(() => TellSum(first, second));
+            await TellSum(first, second);
+            ReopenTurn();
             return;
         }
         await TellSum(first, second);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO404;
 /// <summary>The child brings the plate with as many fruits as are missing, or taps it. Then each of four friends gets one.</summary>
 public sealed class MO404_Stage : AskingStage
 {
-    private const float HopSeconds = 0.5f, TogetherSeconds = 1.1f, SecondsToGrowl = 0.7f;
+    private const float HopSeconds = 0.5f, TogetherSeconds = 1.1f;
 
     public SkeletonRenderer[] friends = [];
     public MO404_DragUnit[] dragUnits = [];
@@ -22,6 +22,8 @@ public sealed class MO404_Stage : AskingStage
 
     private SkeletonRenderer Vezo => friends[^1];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var friend in friends)
@@ -37,7 +39,6 @@ public sealed class MO404_Stage : AskingStage
 
     protected override void OnCreate()
     {
-        vessel.BelongsTo([.. friends.Select(static friend => friend.Node)]);
         vessel.Takes = piece => piece is MO404_DragUnit unit && unit.fruits.Length == focus.Length;
         foreach (var unit in dragUnits)
         {
@@ -51,7 +52,6 @@ public sealed class MO404_Stage : AskingStage
             unit.OnEndDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
             AnswerWith(unit, vessel, isRight => Judge(unit, isRight));
-            unit.Slipped += _ => Wonder().Forget();
             unit.Settled += () => Clear(unit).Forget();
         }
     }
@@ -69,18 +69,10 @@ public sealed class MO404_Stage : AskingStage
         vessel.Node.ShakePlace(new(14, 0));
         MissAndReply(async () =>
         {
-            await Say(unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
+            // The right plate only missed the big one.
+            await Say(unit.fruits.Length == focus.Length ? task : unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
             SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
         }).Forget();
-    }
-
-    /// <summary>Nothing has come to the big plate, and Vezo is still hungry.</summary>
-    private async Task Wonder()
-    {
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
-        Vezo.State.PlayOnce("curious");
-        await Pause(SecondsToGrowl);
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
     }
 
     private async Task Clear(MO404_DragUnit unit)

@@ -23,7 +23,7 @@ public sealed class MO405_Stage : AskingStage
     /// <summary>Those who live here, in the order of the sum.</summary>
     private MO405_Animal[] Residents => [.. animals.Where(group => group.type == type)];
 
-    protected override bool CountsSlips => Array.TrueForAll(animals, group => group.type == type);
+    protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
@@ -68,7 +68,6 @@ public sealed class MO405_Stage : AskingStage
             };
             group.CameHome += () => group.Act("idle", loop: true);
             group.Dropped += drop => Judge(group, drop);
-            group.Slipped += _ => LookAfter();
         }
     }
 
@@ -122,13 +121,6 @@ public sealed class MO405_Stage : AskingStage
         numberBoard.Pulse(1.15f);
         // Whoever encourages the child may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(group.type == type ? MO405_SoundKey.IntoThePen : MO405_SoundKey.NotHere);
-    }
-
-    /// <summary>A group was let go beside the pen, and runs back.</summary>
-    private void LookAfter()
-    {
-        SoundLoader.PlaySfxFromKey(MO405_SoundKey.mo523_02_back_02_01);
-        bimo.State.PlayOnce("curious");
     }
 
     private async Task Welcome(MO405_Animal group)

@@ -47,14 +47,7 @@ public sealed class MO408_Stage : SharingStage
         foreach (var acorn in Acorns)
             acorn.IsSwitchedOn = false;
         foreach (var piece in pieces)
-        {
             piece.OnBeginDragEvent += (_, _) => piece.Node.PunchScale(-0.2f, 0.5f, swings: 1);
-            piece.Slipped += drop =>
-            {
-                if (drop.Place is null && IsForHer(drop))
-                    SoundLoader.PlayFromKey(MO408_SoundKey.ForWinter);
-            };
-        }
         if (IsFirstStage)
             hero.Node.LocalPosition -= s_way;
     }
@@ -84,17 +77,11 @@ public sealed class MO408_Stage : SharingStage
     protected override void Refuse(Drop drop)
     {
         hero.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKey(IsForHer(drop) ? MO408_SoundKey.ForWinter : correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.Together);
+        SoundLoader.PlayFromKey(IsForHer(drop) ? MO408_SoundKey.ForWinter : drop.Place is null ? "" : correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.Together);
     }
 
     /// <summary>She stands so near to the full basket that her paws are above it.</summary>
     private bool IsForHer(Drop drop) => hero.Bounds.Contains(drop.Piece.Node.ExGetSeenMiddle().AsVector2());
-
-    protected override void OnBeside()
-    {
-        SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo523_02_back_02_01);
-        hero.State.PlayOnce("curious");
-    }
 
     protected override async Task Finish()
     {

@@ -67,9 +67,8 @@ public sealed class MO410_Stage : SharingStage
     }
 
     /// <summary>One pool comes after the other.</summary>
-    protected override void Refuse(Drop drop) => SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? MO410_SoundKey.Full : MO410_SoundKey.NotYet);
-
-    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(MO410_SoundKey.mo523_02_back_02_01);
+    protected override void Refuse(Drop drop) =>
+        SoundLoader.PlayFromKeyIfNonePlaying(drop.Place is null ? "" : shares[0].IsFull ? MO410_SoundKey.Full : MO410_SoundKey.NotYet);
 
     protected override async Task GoOn(Share full)
     {

@@ -18,8 +18,6 @@ public sealed class MO412_Stage : SharingStage
 
     private Share Vezo => shares[1];
 
-    protected override bool CountsSlips => true;
-
     protected override void OnCreate()
     {
         base.OnCreate();

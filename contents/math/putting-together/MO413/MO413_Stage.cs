@@ -22,9 +22,6 @@ public sealed class MO413_Stage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO413_SoundKey.Touch, MO413_SoundKey.Back, MO413_SoundKey.ObjectDrop);
 
-    /// <summary>Any puppet fits any finger: only beside them, or on a full hand, it is wrong.</summary>
-    protected override bool CountsSlips => true;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -107,22 +107,23 @@ public sealed class QuizTests : PlayedStage
         Assert.True(quiz.IsCompleted);
     }
 
-    [Theory]
-    [InlineData(0.5f, "")] // nobody has asked anything yet
-    [InlineData(1.5f, "done")]
-    public void WhoeverTouchesWhatIsWantedWithTheQuestionNeedNotTouchItAgain(float after, string expected)
+    [Fact]
+    public void OnlyThePicturesAnswer()
     {
         var quiz = Begin<DoorQuiz>(static quiz =>
         {
             quiz.Meet(Backdrops.Meadow, Cast.Bimo);
-            quiz.wanted = quiz.Node.Picture(Things.Card(), new(300, 200), 200, order: 50).Node;
+            quiz.shuffles = false;
+            quiz.notYet = [(quiz.Node.Picture(Things.Card(), new(300, 200), 200, order: 50).Node, "")];
             quiz.OfferBelow((Things.Card(), "", ""), (Things.Card(), "", "reply"));
         });
-        Step(after);
-        Tap(Middle + new Vector2(300, 200));
-        Assert.Equal("", quiz.Told);
         Step(4);
-        Assert.Equal((expected, 0), (quiz.Told, quiz.StageResult!.wrongCount.Value));
+        Tap(Middle + new Vector2(300, 200));
+        Step(4);
+        Assert.Equal(("", 0, 0), (quiz.Told, quiz.StageResult!.wrongCount.Value, quiz.StageResult.correctCount.Value));
+        Tap(Game.Screen.MainCamera!.WorldToScreen(quiz.quizItemObjList[0].Node.Position));
+        Step(4);
+        Assert.Equal("done", quiz.Told);
     }
 
     private sealed class TapQuiz : KrunetChoiceStage<BaseClickItem>

@@ -7,18 +7,6 @@ public sealed class BeltStage : SE418_Stage
 
     public Node belt = null!;
 
-    protected override void Init()
-    {
-        base.Init();
-        // A touch presses the button; whoever pulls at the belt does what the wrong picture shows.
-        belt.Add<BaseClickItem>().Tapped += pointer =>
-        {
-            if (pointer.IsTap)
-                Choose(isRight: true);
-        };
-        StaysHere(belt, () => Choose(isRight: false));
-    }
-
     protected override async Task Tell()
     {
         await base.Tell();

@@ -11,19 +11,6 @@ public sealed class ClimbStage : PasserByStage
     /// <summary>How far the woman outside comes.</summary>
     public float passesTo;
 
-    protected override void Init()
-    {
-        base.Init();
-        // Whoever leads the boy to the front lets him climb there.
-        StaysHere(friend.Node, () =>
-        {
-            if (Game.Screen.MainCamera?.ScreenToWorld(Game.Input.Position).X > 0)
-                Choose(isRight: true);
-            else
-                AskAgainIfQuiet();
-        });
-    }
-
     protected override async Task Act()
     {
         SoundLoader.PlaySfxFromKey(SE418_SoundKey.safetyBeltTouch);

@@ -7,9 +7,7 @@ public sealed class SE418Scene : FriendQuizScene
 {
     private const float BoySize = 1.25f, PasserSize = 1, Pavement = -290, EndHeight = 780, HugSize = 0.86f;
 
-    private static readonly Vector2 s_backSeat = new(-500, -195), s_frontSeat = new(330, -195), s_wheel = new(560, -30), s_handleArea = new(200, 120), s_windowArea = new(920, 450);
-
-    private static readonly Vector3 s_window = new(-550, 175, 0);
+    private static readonly Vector2 s_backSeat = new(-500, -195), s_frontSeat = new(330, -195), s_wheel = new(560, -30), s_handleArea = new(200, 120);
 
     private static readonly SkeletonData s_boy = Guests.Get("boy");
 
@@ -21,11 +19,7 @@ public sealed class SE418Scene : FriendQuizScene
         {
             var wheel = Board(stage, s_backSeat);
             var belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
-            // The boy sits before the window: whoever touches him hasn't knocked.
-            var boy = stage.friend.LocalBounds;
-            stage.friend.Node.Area(new(boy.Width, boy.Height), boy.Center);
-            stage.notYet = [.. stage.notYet, (wheel, SE418_SoundKey.far), (belt, SE418_SoundKey.later), (stage.friend.Node, "")];
-            stage.wanted = new Node("window", stage.Node) { LocalPosition = s_window }.Area(s_windowArea).Node;
+            stage.notYet = [.. stage.notYet, (wheel, SE418_SoundKey.far), (belt, SE418_SoundKey.later)];
             (stage.mood, stage.cue, stage.story, stage.question) = (Mood.Surprised, SE418_SoundKey.wakeUp, SE418_SoundKey.narr_0, SE418_SoundKey.narr_1);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Yellow).Friend(s_boy, -40, doing: "shout").Thing("raised fist", 100, 110, 90).ToPicture(), SE418_SoundKey.narr_2, ""),
@@ -34,8 +28,8 @@ public sealed class SE418Scene : FriendQuizScene
         scene.Stage<BeltStage>(static stage =>
         {
             var wheel = Board(stage, s_backSeat);
-            stage.notYet = [.. stage.notYet, (wheel, SE418_SoundKey.far)];
             stage.belt = stage.Node.Picture(s_belt, s_backSeat + new Vector2(6, 95), 190, order: 32).Node;
+            stage.notYet = [.. stage.notYet, (wheel, SE418_SoundKey.far), (stage.belt, "")];
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.sad, SE418_SoundKey.narr_5, SE418_SoundKey.narr_9);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Thing(s_buckle, -20, 170, 30).Thing("backhand index pointing left", 105, 100, 90).ToPicture(), SE418_SoundKey.narr_6, ""),
@@ -43,7 +37,8 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<ClimbStage>(static stage =>
         {
-            stage.wanted = Board(stage, s_backSeat);
+            var wheel = Board(stage, s_backSeat);
+            stage.notYet = [.. stage.notYet, (wheel, "")];
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-1250, Pavement), PasserSize, order: 3);
             (stage.seat, stage.passesTo) = (s_frontSeat, -300);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.what, SE418_SoundKey.narr_10, SE418_SoundKey.narr_14);
@@ -53,7 +48,8 @@ public sealed class SE418Scene : FriendQuizScene
         });
         scene.Stage<HornStage>(static stage =>
         {
-            stage.wanted = stage.wheel = Board(stage, s_frontSeat);
+            stage.wheel = Board(stage, s_frontSeat);
+            stage.notYet = [.. stage.notYet, (stage.wheel, "")];
             stage.otherChaSpine = stage.Node.Figure(Guests.Get("teacher"), new(-300, Pavement), PasserSize, order: 3);
             stage.distraction = stage.Node.Picture(Pictures.Get("bird"), new(-784, 134), 90, order: 3).Node;
             (stage.mood, stage.question, stage.thanks) = (Mood.Sad, SE418_SoundKey.narr_15, SE418_SoundKey.narr_21);

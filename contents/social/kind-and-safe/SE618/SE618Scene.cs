@@ -52,7 +52,7 @@ public class SE618Scene : FriendQuizScene
         scene.Stage<AskStage>(stage =>
         {
             stage.helper = Meet(stage);
-            stage.wanted = stage.helper.Node;
+            stage.notYet = [(stage.helper.Node, "")];
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.worry, SE618_SoundKey.narr_12, SE618_SoundKey.narr_16);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp, dress: PutOnApron).ToPicture(), SE618_SoundKey.narr_13, ""),
@@ -60,9 +60,9 @@ public class SE618Scene : FriendQuizScene
         });
         scene.Stage<WaitStage>(stage =>
         {
-            stage.wanted = Meet(stage).Node;
+            stage.notYet = [(Meet(stage).Node, "")];
             stage.passerBy = stage.Node.Figure(passerBy, new(PasserByAt, Far), FarSize, order: 10, looksLeft: true);
-            stage.unwanted = stage.passerBy.Node;
+            stage.notYet = [.. stage.notYet, (stage.passerBy.Node, "")];
             stage.passerBy.Node.Add<Voice>(voice => voice.speaker = passerByVoice);
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);

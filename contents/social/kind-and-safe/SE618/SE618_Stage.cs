@@ -16,10 +16,10 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        // Whoever leads the child to somebody lets it go there.
+        // Whoever leads the child to somebody else hears the question again, and anywhere else why it stays.
         friend.Node.Add<WayToFollow>(way =>
         {
-            way.ends = [.. new[] { wanted, unwanted }.OfType<Node>(), .. notYet.Select(static later => later.Thing)];
+            way.ends = [.. notYet.Select(static later => later.Thing)];
             way.Stopped += static () => SoundLoader.PlayFromKeyIfNonePlaying(SE618_SoundKey.astray);
         });
     }

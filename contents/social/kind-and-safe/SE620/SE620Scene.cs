@@ -61,8 +61,9 @@ public sealed class SE620Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.Park.In(Season.Spring), Cast.Dodu, (SE620_SoundKey.narr_14, SE620_SoundKey.narr_15, SE620_SoundKey.narr_19, SE620_SoundKey.narr_22));
             var vovev = stage.Node.Figure(Cast.Vovev, new(-160, Far - 20), 1.2f, order: 20);
-            // Whoever touches him wants to comfort him, and carries nobody.
-            (stage.unwanted, stage.replyToTouch, stage.elsewhere) = (vovev.Node, SE620_SoundKey.narr_18_Twice, SE620_SoundKey.narr_18_Twice);
+            // Whoever touches him wants to comfort him.
+            stage.notYet = [.. stage.notYet, (vovev.Node, SE620_SoundKey.hurt)];
+            stage.elsewhere = SE620_SoundKey.narr_18_Twice;
             stage.invitation = SE620_SoundKey.narr_21;
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>
@@ -93,7 +94,8 @@ public sealed class SE620Scene : FriendQuizScene
             var bowl = stage.Node.Picture(Things.Bowl(Colors.Blue), new(-215, 0), BowlHeight, order: 20);
             var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
             pieces.IsSwitchedOn = false;
-            (stage.unwanted, stage.elsewhere) = (pieces, SE620_SoundKey.narr_27_Twice);
+            stage.notYet = [.. stage.notYet, (pieces, SE620_SoundKey.sharp)];
+            stage.elsewhere = SE620_SoundKey.narr_27_Twice;
             stage.calls = true;
             (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
             stage.mic = VoiceTurn.Add(stage.Node, s_bubbleOfCaller, tail: -1, order: 60);
@@ -123,7 +125,7 @@ public sealed class SE620Scene : FriendQuizScene
         stage.Meet(place, who);
         stage.StepBack();
         stage.teacher = stage.Node.Figure(s_teacher, new(TeacherAt, Far), TeacherSize, order: 10, looksLeft: true);
-        stage.wanted = stage.teacher.Node;
+        stage.notYet = [(stage.teacher.Node, "")];
         (stage.mood, stage.rest) = (Mood.Sad, "idle2");
         (stage.story, stage.question, stage.request, stage.thanks) = lines;
     }

@@ -48,17 +48,10 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        // Whoever leads the friend to the teacher lets it ask her, or call her; and what lies close to its feet isn't the friend.
         friend.Node.Add<WayToFollow>(way =>
         {
-            way.ends = [.. new[] { teacher.Node, unwanted }.OfType<Node>()];
+            way.ends = [.. notYet.Select(static thing => thing.Thing)];
             way.Stopped += () => SoundLoader.PlayFromKeyIfNonePlaying(elsewhere);
-        });
-        // Whoever brings her a friend who is hurt, or sharp pieces, has picked them up; on a picture they only say what it is for.
-        unwanted?.Add<WayToFollow>(way =>
-        {
-            way.ends = [.. quizItemObjList.Select(static item => item.Node)];
-            way.Stopped += () => Choose(isRight: false);
         });
     }
 
@@ -70,10 +63,8 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 
     protected override async Task Act()
     {
-        // Nobody shall talk into a recording, and she has been asked already.
+        // Nobody shall talk into a recording.
         CloseTurn();
-        foreach (var thing in new[] { wanted, unwanted })
-            thing?.Get<BaseClickItem>()!.RacastOn(false);
         if (calls)
             friend.State.PlayOnce("shout");
         else

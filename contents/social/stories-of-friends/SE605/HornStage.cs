@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE605.Scripts;
 /// <summary>A car comes, and honks: whoever wants to cross the road waits until it has gone.</summary>
 public sealed class HornStage : SE605_Stage
 {
-    private const float Curb = -390, Far = 1300, ComingSeconds = 1, GoingSeconds = 2;
+    private const float Far = 1300, ComingSeconds = 1, GoingSeconds = 2;
 
     public SkeletonRenderer car = null!;
 
@@ -14,14 +14,6 @@ public sealed class HornStage : SE605_Stage
         base.Init();
         _halt = car.Node.Position;
         car.Node.Position = _halt with { X = Far };
-        // Whoever leads the friend onto the road lets it run across.
-        StaysHere(friend.Node, () =>
-        {
-            if (Game.Screen.MainCamera?.ScreenToWorld(Game.Input.Position).Y < Curb)
-                Choose(isRight: false);
-            else
-                AskAgainIfQuiet();
-        });
     }
 
     protected override float Sound()

@@ -7,13 +7,6 @@ public sealed class LaughterStage : SE605_Stage
 
     public List<SkeletonRenderer> others = [];
 
-    protected override void Init()
-    {
-        base.Init();
-        // Whoever leads the friend to them lets it join them.
-        friend.Node.Add<WayToFollow>(way => way.ends = [wanted!]);
-    }
-
     protected override float Sound()
     {
         foreach (var other in others)

@@ -14,14 +14,6 @@ public sealed class LiftStage : SE605_Stage
     {
         base.Init();
         lift.Put(rider);
-        // Whoever leads the friend into the lift lets it run in.
-        StaysHere(friend.Node, () =>
-        {
-            if (lift.Interior.Node.ExGetSeenArea()?.Contains(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2()) == true)
-                Choose(isRight: false);
-            else
-                AskAgainIfQuiet();
-        });
     }
 
     protected override float Sound()

@@ -22,10 +22,6 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Orchard, Cast.Rudov);
             stage.drift = s_aside;
-            // On the trees and in the boxes, as far as the bear leaves them free.
-            stage.wanted = new Node("apples", stage.Node);
-            foreach (var (left, right) in new[] { (-960, -645), (370, 960) })
-                new Node("side", stage.wanted).Area(new(right - left, 570), new((left + right) / 2f, -50));
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld402_02_hungry_01, SE605_SoundKey.kr_se605_na_02, SE605_SoundKey.tummy_question, SE605_SoundKey.kr_se605_fch_04);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Pink).Friend(Cast.Rudov, 0, doing: "greeting", size: 0.85f, dress: static rudov => rudov.Wear(Pictures.Get("top hat"))).ToPicture(), SE605_SoundKey.tummy_hat, SE605_SoundKey.kr_se605_fch_05),
@@ -44,9 +40,8 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Pasture, Cast.Dozo);
             stage.drift = s_up;
-            stage.wanted = Source(stage, 420, 570);
-            stage.wanted.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 200), 540, order: 7);
-            stage.bird = stage.wanted.Figure(Animals.Get("bird"), new(SourceAt, Far + 430), 0.9f, order: 8);
+            stage.Node.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 200), 540, order: 7);
+            stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 430), 0.9f, order: 8);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Orange).Friend(Cast.Dozo, 0, doing: "dig", moment: 0.2f, size: 1.1f, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
@@ -57,7 +52,6 @@ public sealed class SE605Scene : FriendQuizScene
             stage.Meet(Backdrops.DressingRoom, Cast.Zerodavi);
             stage.lift = Doorway.AddLift(stage.Node, new(LiftAt, Far), 690, order: 5);
             stage.rider = stage.Node.Figure(Cast.Vovev, new(LiftAt, Far), 1.3f, order: 30);
-            stage.wanted = stage.rider.Node;
             (stage.cue, stage.story, stage.question) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Friend(Cast.Zerodavi, -95, Mood.Glad, "give", 0.5f).Friend(Cast.Vovev, 95, doing: "walk").ToPicture(), SE605_SoundKey.lift_wait, ""),
@@ -67,20 +61,11 @@ public sealed class SE605Scene : FriendQuizScene
         {
             stage.Meet(Backdrops.Lido.At(Daytime.Evening), Cast.Dodu);
             stage.drift = s_aside;
-            stage.wanted = Source(stage, 600, 520);
-            stage.others = [stage.wanted.Figure(Cast.Bimo, new(SourceAt - 120, Far), 1.2f, order: 8), stage.wanted.Figure(Cast.Vezez, new(SourceAt + 160, Far), 1.2f, order: 8)];
+            stage.others = [stage.Node.Figure(Cast.Bimo, new(SourceAt - 120, Far), 1.2f, order: 8), stage.Node.Figure(Cast.Vezez, new(SourceAt + 160, Far), 1.2f, order: 8)];
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mn401_13_laugh, SE605_SoundKey.kr_se605_na_06, SE605_SoundKey.laugh_question, SE605_SoundKey.kr_se605_fch_12);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Blue).Friend(Cast.Dodu, 0, doing: "sleep").Thing("crescent moon", 115, 70, 165).ToPicture(), SE605_SoundKey.laugh_sleep, SE605_SoundKey.kr_se605_fch_13),
                 (StoryPicture.Card(Colors.Yellow).Friend(Cast.Dodu, -92, Mood.Glad, "smile").Friend(Cast.Bimo, 92, Mood.Glad, "smile", looksLeft: true).ToPicture(), SE605_SoundKey.laugh_join, ""));
         });
-    }
-
-    /// <summary>Where the sound comes from, from the ground up: whoever touches anything there has found it.</summary>
-    private static Node Source(SE605_Stage stage, float width, float height)
-    {
-        var source = new Node("source", stage.Node);
-        source.Area(new(width, height), new(SourceAt, Far + (height / 2)));
-        return source;
     }
 }

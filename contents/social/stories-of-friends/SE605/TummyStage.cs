@@ -5,14 +5,6 @@ public sealed class TummyStage : SE605_Stage
 {
     private const float Tremble = 12, AppleHeight = 110, EatSeconds = 2.5f;
 
-    protected override void Init()
-    {
-        base.Init();
-        // Whoever brings the bear an apple, or the bear to the apples, means the same.
-        StaysHere(wanted!, () => Choose(isRight: true));
-        friend.Node.Add<WayToFollow>(way => way.ends = [wanted!]);
-    }
-
     protected override float Sound()
     {
         friend.Node.ShakePlace(new(Tremble, 0));

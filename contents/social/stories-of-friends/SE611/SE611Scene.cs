@@ -24,11 +24,9 @@ public sealed class SE611Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.ToyRoom, Guests.Get("girl"), SE611_SoundKey.kr_c_male_35_13, SE611_SoundKey.kr_se611_na_01, SE611_SoundKey.kr_se611_fch_01);
             (stage.mood, stage.how) = (Mood.Sad, SE611_SoundKey.kr_se611_na_03);
-            stage.wanted = new Node("drummer", stage.Node);
-            stage.wanted.Area(new(340, 540), new(At, Far + 250));
-            stage.subCharacter = stage.wanted.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
-            stage.drum = stage.wanted.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
-            stage.effect = stage.wanted.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
+            stage.subCharacter = stage.Node.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
+            stage.drum = stage.Node.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
+            stage.effect = stage.Node.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Vezez, 0, doing: "hold", size: 1.1f, dress: static vezez => vezez.Hold(Pictures.Get("open book"), 110)).ToPicture(), SE611_SoundKey.loud_quiet, ""),
                 (Thing(Colors.Yellow, "trumpet"), SE611_SoundKey.loud_trumpet, SE611_SoundKey.reply_trumpet),
@@ -65,8 +63,7 @@ public sealed class SE611Scene : FriendQuizScene
             stage.rest = "hold";
             stage.friend.Hold(Pictures.Get("wrapped gift"), 190);
             stage.door = Doorway.AddDoor(stage.Node, new(At - 60, Backdrops.HouseFront.Where(Place.Ground).Bottom), 560, order: 5);
-            stage.wanted = stage.door.Node;
-            LeadsToWanted(stage);
+            stage.notYet = [(stage.door.Node, "")];
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Blue, Things.Door(open: 1)), SE611_SoundKey.full_door, ""),
                 (Thing(Colors.Pink, "wrapped gift"), SE611_SoundKey.full_parcel, SE611_SoundKey.reply_parcel),
@@ -77,7 +74,7 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Stage, Cast.Vovev, SE611_SoundKey.kr_3m_fema_01_04, SE611_SoundKey.kr_se611_na_07, SE611_SoundKey.kr_se611_fch_04);
             stage.dancer = stage.Node.Figure(Cast.Zerodavi, new(At - 170, Far + 60), 1, order: 6);
             stage.subCharacter = stage.Node.Figure(Cast.Rudov, new(At - 160, Far), 1.45f, order: 8);
-            stage.wanted = stage.subCharacter.Node;
+            stage.notYet = [(stage.subCharacter.Node, "")];
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Rudov, 0, doing: "walk", size: 1.1f).ToPicture(), SE611_SoundKey.see_room, ""),
                 (Thing(Colors.Pink, "glasses"), SE611_SoundKey.see_glasses, SE611_SoundKey.reply_spectacles),
@@ -89,8 +86,7 @@ public sealed class SE611Scene : FriendQuizScene
             (stage.deed, stage.gift) = ("eat", static dodu => dodu.Hold(Pictures.Get("shortcake"), 110));
             var table = Things.Table(Colors.Wood);
             stage.Node.Picture(table, new(At, Far + (table.Size.Y / 2)), order: 5);
-            stage.wanted = stage.Node.Picture(Pictures.Get("birthday cake"), new(At, Far + table.Size.Y + 70), 210, order: 6).Node;
-            LeadsToWanted(stage);
+            stage.notYet = [(stage.Node.Picture(Pictures.Get("birthday cake"), new(At, Far + table.Size.Y + 70), 210, order: 6).Node, "")];
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Yellow, "shortcake"), SE611_SoundKey.smell_cake, ""),
                 (Thing(Colors.Green, "rose"), SE611_SoundKey.smell_rose, SE611_SoundKey.reply_rose),
@@ -101,8 +97,7 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Bedroom.At(Daytime.Night), Cast.Bimo, SE611_SoundKey.kr_se410_ch_10_1, SE611_SoundKey.kr_se611_na_09, SE611_SoundKey.kr_se611_ch_06);
             (stage.mood, stage.rest) = (Mood.Tired, "idle2");
             stage.bed = stage.Node.Bed(new(At, Far), 1.3f, Colors.Blue, order: 6);
-            stage.wanted = stage.bed.Node;
-            LeadsToWanted(stage);
+            stage.notYet = [(stage.bed.Node, "")];
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Purple, "bed"), SE611_SoundKey.tired_bed, ""),
                 (Thing(Colors.Green, "soccer ball"), SE611_SoundKey.tired_ball, SE611_SoundKey.reply_ball),
@@ -115,9 +110,6 @@ public sealed class SE611Scene : FriendQuizScene
         stage.Meet(place, who, Pictures.Get("red question mark"));
         (stage.story, stage.question, stage.thanks) = (hint, question, thanks);
     }
-
-    /// <summary>Whoever leads the friend there means what is there, too.</summary>
-    private static void LeadsToWanted(SE611_Stage stage) => stage.friend.Node.Add<WayToFollow>(way => way.ends = [stage.wanted!]);
 
     private static StoryPicture Card(Color ground) => new(ground, CardWidth, CardHeight);
 

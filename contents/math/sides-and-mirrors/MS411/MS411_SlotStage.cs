@@ -26,10 +26,7 @@ public class MS411_SlotStage : MS411_Stage
             friend.State.PlayOnce("curious");
         };
         foreach (var slot in slots)
-        {
             slot.Takes = _ => slot.isAnswer;
-            WhenTapped(slot.Node, () => Tap(slot));
-        }
         return base.Run();
     }
 
@@ -42,16 +39,6 @@ public class MS411_SlotStage : MS411_Stage
 
     /// <summary>What happens after a wrong answer, when the card is back.</summary>
     protected virtual Task TryAgain(bool needsHelp) => AskAgain(task, needsHelp);
-
-    /// <summary>Whoever taps a shape sends the card there.</summary>
-    protected virtual void Tap(MS411_Slot slot)
-    {
-        if (!card.IsLoose)
-            return;
-        if (!slot.isAnswer)
-            slot.Node.ShakePlace(new(12, 0), ShakingSeconds);
-        Judge(slot).Forget();
-    }
 
     /// <summary>Whoever has only tapped the shape sees the card on its way.</summary>
     private async Task Lie(MS411_Slot slot)
@@ -67,7 +54,7 @@ public class MS411_SlotStage : MS411_Stage
         }
     }
 
-    private async Task Judge(MS411_Slot slot)
+    protected async Task Judge(MS411_Slot slot)
     {
         BeginReply();
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);

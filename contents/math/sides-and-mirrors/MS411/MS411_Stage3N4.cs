@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS411;
 /// <summary>A lever turns the card over; only then it is the same as one of the shapes.</summary>
 public sealed class MS411_Stage3N4 : MS411_SlotStage
 {
-    private const float HidingSeconds = 0.3f;
+    private const float HidingSeconds = 0.3f, ShakingSeconds = 0.5f;
 
     public Lever lever = null!;
 
@@ -17,6 +17,8 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         lever.Moved += progress => card.Node.LocalAngles = new(180 * progress, 0, 0);
         lever.Pulled += () => LeverDown().Forget();
         lever.Slipped += static () => SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
+        foreach (var slot in slots)
+            WhenTapped(slot.Node, () => Tap(slot));
         card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms604_drop);
         return base.Run();
     }
@@ -63,16 +65,20 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         AskAgain();
     }
 
-    /// <summary>As long as the shapes are hidden, only the lever helps.</summary>
-    protected override void Tap(MS411_Slot slot)
+    /// <summary>Whoever taps a shape sends the card there. As long as the shapes are hidden, only the lever helps.</summary>
+    private void Tap(MS411_Slot slot)
     {
-        if (card.Enabled)
+        if (!card.Enabled)
         {
-            base.Tap(slot);
-            return;
+            SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
+            lever.Call();
         }
-        SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
-        lever.Call();
+        else if (card.IsLoose)
+        {
+            if (!slot.isAnswer)
+                slot.Node.ShakePlace(new(12, 0), ShakingSeconds);
+            Judge(slot).Forget();
+        }
     }
 
     private async Task LeverDown()

@@ -70,12 +70,10 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         foreach (var number in numberCards)
             number.Node.Get<Collider>()!.Enabled = false;
         BeginTask(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
-        // The bar of an animal answers for it.
-        MM675_ObjectCard Of(Node touched) => objectCards.First(card => card.Node == touched || card.bar.Node == touched);
-        await Find([.. objectCards.Select(static card => card.Node), .. graph.Bars.Select(static bar => bar.Node)], isRight: touched => Of(touched) == Right, why: _ => Lines.Wrong, react: touched =>
+        await Find([.. objectCards.Select(static card => card.Node)], isRight: touched => touched == Right.Node, why: _ => Lines.Wrong, react: touched =>
         {
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
-            Of(touched).animal.State.PlayOnce("wrong");
+            objectCards.First(card => card.Node == touched).animal.State.PlayOnce("wrong");
         });
         await Finish();
     }

@@ -38,7 +38,7 @@ public sealed class MM677Scene : Lecture
                 round.Place.AddTo(place);
                 stage.host = place.Figure(round.Host, new(HostAt, round.Place.Where(Place.Ground).Bottom - 40), 0.85f, order: 20);
                 var kinds = round.Look is { } look ? AddGraph(place, round, look) : AddTallies(place, round);
-                (stage.answer, stage.kinds) = (kinds[round.Answer], i == 0 ? [] : kinds);
+                stage.answer = kinds[round.Answer];
                 stage.towers = i == 0 ? [.. kinds.Select(Tower)] : [];
                 stage.quizItemObjList = i == 0
                     ? place.NumberCards<BaseClickItem>([.. round.Kinds.Select(static kind => kind.Count)], new(GraphAt, AnswersY), CardsApart)
@@ -80,7 +80,6 @@ public sealed class MM677Scene : Lecture
         {
             var row = CountRow.Add(board, Look(kind.Name), new(0, (1 - i) * (RowHeight + 40)), RowHeight, 6, order: 12);
             row.Show(kind.Count);
-            row.Node.Area(new(564, RowHeight + 26));
             return row.Node;
         })];
     }

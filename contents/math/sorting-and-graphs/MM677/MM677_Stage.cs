@@ -8,9 +8,6 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
 
     public SkeletonRenderer host = null!;
 
-    /// <summary>The row or bar of each kind on the board, where a kind is asked for: a touch there says the same as its card.</summary>
-    public IReadOnlyList<Node> kinds = [];
-
     /// <summary>The friends above each kind, where their number is asked for: one can count them with a finger.</summary>
     public IReadOnlyList<Node[]> towers = [];
 
@@ -38,8 +35,6 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
     protected override void EventSet()
     {
         base.EventSet();
-        foreach (var (i, kind) in kinds.Index())
-            WhenTapped(kind, () => QuizItemClickOn(new(), quizItemObjList.First(card => card.index == i)));
         foreach (var tower in towers)
         {
             var counted = new List<Node>();

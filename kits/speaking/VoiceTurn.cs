@@ -5,8 +5,8 @@ using Tovana.Common.Script.WebGL;
 namespace Tovana.Modules.Speaking;
 
 /// <summary>
-/// The child says something in its own words while a ring fills, and then hears itself. Whoever stays silent is asked again. Nobody is held up
-/// for long who has no microphone that works, or doesn't want to speak.
+/// The child says something in its own words while a ring fills, and then hears itself: just once, whatever it has said. Nobody is asked twice who doesn't want
+/// to speak.
 /// </summary>
 public sealed class VoiceTurn : Component, IKnowsNextMoves
 {
@@ -21,9 +21,6 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
 
     /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
     private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
-
-    /// <summary>How often the child may say nothing, before all goes on without its voice.</summary>
-    public int tries = 4;
 
     private SkeletonRenderer _mark = null!;
 
@@ -45,35 +42,22 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         return node.Add<VoiceTurn>(turn => (turn._mark, turn._speak, turn._listen) = (mark, speak, listen));
     }
 
-    /// <summary>Records what the child says; null when it can't or doesn't want to speak.</summary>
+    /// <summary>Whether there is a microphone, and nobody may listen with it.</summary>
+    public static async Task<bool> IsForbidden() => MicrophoneWrapper.devices.Count > 0 && !await IsAllowed();
+
+    /// <summary>Records what the child says; null when nothing can listen.</summary>
     /// <param name="script">The sentence that it was asked for.</param>
-    /// <param name="askAgain">Helps a child who has said nothing.</param>
-    public async Task<SoundClip?> Listen(int stageIndex, string script, Func<Task> askAgain, CancellationToken visit)
+    public async Task<SoundClip?> Listen(int stageIndex, string script, CancellationToken visit)
     {
-        if (!await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync())
+        if (!await IsAllowed())
             return null;
         SoundLoader.PlaySfxFromKey(VoiceTurn_SoundKey.mo523_01_smalldrop);
         Node.ExFadeActive(true, FadeSeconds);
         await Wait.Seconds(FadeSeconds, visit);
-        var habit = SpeakingHabit.Of(Node);
-        var triesLeft = habit.HasMicrophone ? tries : 1;
-        while (true)
-        {
-            var recording = await Record(visit);
-            habit.HasMicrophone = recording is not null;
-            if (recording is not null)
-            {
-                RecordedVoiceDataCollector.Initialize();
-                await RecordedVoiceDataCollector.Instance.CollectAsync(recording, stageIndex, script);
-                return recording;
-            }
-            if (--triesLeft == 0)
-            {
-                SoundManager.Instance.SetLocalVolumeBGM(Usual, UsualSeconds);
-                return null;
-            }
-            await askAgain();
-        }
+        var recording = await Record(visit);
+        RecordedVoiceDataCollector.Initialize();
+        await RecordedVoiceDataCollector.Instance.CollectAsync(recording, stageIndex, script);
+        return recording;
     }
 
     /// <summary>Lets the child hear what it has said, out of the mouth of a friend.</summary>
@@ -102,8 +86,10 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
             Node.Pulse(TouchedSize, times: 2);
     }
 
-    /// <summary>The child's turn lasts as long as the ring fills. Null when it says nothing.</summary>
-    private async Task<SoundClip?> Record(CancellationToken visit)
+    private static async Task<bool> IsAllowed() => await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
+
+    /// <summary>The child's turn lasts as long as the ring fills. Behind its last word nothing has to be heard again.</summary>
+    private async Task<SoundClip> Record(CancellationToken visit)
     {
         float signal;
         var (interact, api) = (Interact.Above(Node), APIManager.Instance);
@@ -126,7 +112,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         }
         _mark.State.Set(0, Rest);
         SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
-        return AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds) is { } end ? AudioUtils.AdjustClipDuration(recording, end + EchoSeconds) : null;
+        return AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds) is { } end ? AudioUtils.AdjustClipDuration(recording, end + EchoSeconds)! : recording;
 
         void SetOpen(bool isOpen)
         {

@@ -36,48 +36,30 @@ public sealed class VoiceTurnTests : PlayedStage
     }
 
     [Fact]
-    public void WhoeverStaysSilentIsAskedAgainAndThenLetGo()
+    public void WhoeverStaysSilentIsNotAskedAgain()
     {
-        // The signal to begin is heard, too, and is nobody's voice.
-        _room.Loudness = 0.3f;
-        var listening = _stage.Listen();
-        Step(0.7f);
         _room.Loudness = 0.002f;
-        Step(10);
-        Assert.Equal(1, _stage.Reminders);
-        Step(20);
+        var listening = _stage.Listen();
+        Step(9);
         End(listening);
-        Assert.Null(_stage.Heard);
-        Assert.Equal(3, _stage.Reminders);
-        listening = _stage.Listen();
-        Step(8);
-        End(listening);
-        Assert.Equal(3, _stage.Reminders);
+        Assert.Equal(VoiceTurn.Seconds, _stage.Heard!.Length, 0.1f);
     }
 
     [Fact]
     public void NobodyWaitsWithoutAMicrophone()
     {
         Game.Services.Get<HostScript>().MayListen = false;
-        var listening = _stage.Listen();
-        End(listening);
+        End(_stage.Listen());
         Assert.Null(_stage.Heard);
-        Assert.Equal(0, _stage.Reminders);
     }
 
     private sealed class SpokenStage : StageBase
     {
         public VoiceTurn turn = null!;
 
-        public int Reminders { get; private set; }
-
         public SoundClip? Heard { get; private set; }
 
-        public async Task Listen() => Heard = await turn.Listen(0, "It's okay.", () =>
-        {
-            Reminders++;
-            return Task.CompletedTask;
-        }, default);
+        public async Task Listen() => Heard = await turn.Listen(0, "It's okay.", default);
     }
 
     /// <summary>What a microphone hears there.</summary>

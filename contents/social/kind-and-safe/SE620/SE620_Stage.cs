@@ -90,10 +90,8 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 
     private async Task Speak(VoiceTurn mic)
     {
-        // Somebody is hurt, and can't wait long.
-        mic.tries = 2;
         await Say(invitation);
-        if (await mic.Listen(Index, request, () => Say(invitation), Visit) is { } said)
+        if (await mic.Listen(Index, request, Visit) is { } said)
             await mic.PlayBack(said, Speakers.OfFigure(friend.Data!.Name), Visit);
         else
             await Say(request);

@@ -1,5 +1,6 @@
 using Tovana.Contents.Social.SE426.Scripts;
 using Tovana.Contents.Social.SE614;
+using Tovana.Contents.Social.SE614.Scripts;
 
 namespace Tovana.Contents.Social.SE426;
 
@@ -8,7 +9,7 @@ public sealed class SE426Scene : SE614Scene
 {
     private const float BedX = 540, Gloom = 0.45f;
 
-    protected override void AddMoments(LectureScene<BasicEntry, ShareData, StageBase> scene)
+    protected override void AddMoments(LectureScene<SE614_Main, ShareData, StageBase> scene)
     {
         AddMoment<SE426_Rain>(scene, Backdrops.Street.In(Season.Autumn), Cast.Vezez, Cast.Dodu, SE426_SoundKey.ask_1, SE426_SoundKey.comfort_1);
         AddMoment<SE426_Gift>(scene, Backdrops.Mountainside, Cast.Dozo, Cast.Bimo, SE426_SoundKey.ask_2, SE426_SoundKey.comfort_2, static (story, _) =>

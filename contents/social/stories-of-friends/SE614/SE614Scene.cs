@@ -16,13 +16,13 @@ public class SE614Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<SE614_Main, ShareData, StageBase>(Code);
         scene.Entry.permissions = [new AudioRecordPermissionChecker()];
         scene.CoversChanges(Color.Rgb(0xCDBBF2));
         AddMoments(scene);
     }
 
-    protected virtual void AddMoments(LectureScene<BasicEntry, ShareData, StageBase> scene)
+    protected virtual void AddMoments(LectureScene<SE614_Main, ShareData, StageBase> scene)
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
         AddMoment<SE614_Ani01>(scene, Backdrops.ToyRoom, girl, boy, SE614_SoundKey.kr_se614_na_03, SE614_SoundKey.comfort_1, static (story, ground) => story.tower = new(SadX + 240, ground + 46));
@@ -34,7 +34,7 @@ public class SE614Scene : Lecture
     /// <param name="invitation">The key of what the child is asked to say, and then that of the friend's own words.</param>
     /// <param name="furnish">Is told how high the feet stand.</param>
     protected static void AddMoment<TStory>(
-        LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData friend, SkeletonData sad, string invitation, string comfort, Action<TStory, float>? furnish = null)
+        LectureScene<SE614_Main, ShareData, StageBase> scene, Backdrop place, SkeletonData friend, SkeletonData sad, string invitation, string comfort, Action<TStory, float>? furnish = null)
         where TStory : SE614_Ani, new() => scene.Stage<SE614_Stage>(stage =>
     {
         place.AddTo(stage.Node);
@@ -45,6 +45,7 @@ public class SE614Scene : Lecture
             (story.friend, story.sad) = (Stand(friend, FriendX), Stand(sad, SadX, looksLeft: true));
             furnish?.Invoke(story, ground);
         });
+        stage.main = scene.Entry;
         stage.voice = VoiceTurn.Add(stage.Node, s_bubble, tail: 0.7f, order: 60);
         (stage.friendsVoice, stage.invitation, stage.comfort) = (Speakers.OfFigure(friend.Name), invitation, comfort);
         stage.celebrations = [.. new[] { FriendX, SadX }.Select(x => stage.Node.Effect(Particles.Clear, order: 70, at: new(x, ground + Height)))];

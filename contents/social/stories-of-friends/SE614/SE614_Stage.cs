@@ -7,6 +7,8 @@ namespace Tovana.Contents.Social.SE614.Scripts;
 /// </summary>
 public sealed class SE614_Stage : StageBase, IShowsOnCard
 {
+    public SE614_Main main = null!;
+
     /// <summary>What happens before and after.</summary>
     public SE614_Ani story = null!;
     public VoiceTurn voice = null!;
@@ -14,12 +16,12 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
     /// <summary>Whose mouth says what the child has said.</summary>
     public Speaker friendsVoice;
 
-    /// <summary>The key of what the narrator asks for, and that of the friend's own words, when the child says none.</summary>
+    /// <summary>The key of what the narrator asks for, and that of the friend's own words, where nothing can hear the child.</summary>
     public string invitation = "", comfort = "";
 
     public List<ParticleSystem> celebrations = [];
 
-    /// <summary>The mark asks again by itself; nobody shall talk into a recording.</summary>
+    /// <summary>Nobody shall talk into a recording.</summary>
     public SE614_Stage() => useNoReactionGuide = false;
 
     Node IShowsOnCard.OnCard => Node;
@@ -28,7 +30,13 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
     {
         await story.BeforeRecord(Visit).Between(story.friend, story.sad, Visit);
         await Say(invitation);
-        if (await voice.Listen(Index, comfort, () => Say(invitation), Visit) is { } said)
+        if (await VoiceTurn.IsForbidden())
+        {
+            main.OfferEnd();
+            await Say(VoiceTurn_SoundKey.Unheard);
+            return;
+        }
+        if (await voice.Listen(Index, comfort, Visit) is { } said)
         {
             Hit();
             await voice.PlayBack(said, friendsVoice, Visit);

@@ -1,19 +1,18 @@
 namespace Tovana.Modules.Speaking;
 
 /// <summary>
-/// A question that a child answers aloud, or by touching a card. First it speaks: what was understood is repeated, and counts. When it was
-/// nothing, the cards come. After two such times, or without a microphone, they are there from the start, until a word is understood again. No
-/// answer has to be the right one.
+/// A question that a child answers aloud. It is heard when it has touched the microphone, and until it touches that again or has spoken: what was understood is
+/// repeated, and counts. When it was nothing, the cards come. Who can't be heard answers with those. No answer has to be the right one.
 /// </summary>
 public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
 {
     private const int Order = 70;
-    private const float FadeSeconds = 0.2f;
+    private const float FadeSeconds = 0.2f, SecondsOfAWord = 1;
 
     /// <summary>What is said when nothing was understood: a line of the lecture with this key, or these words themselves.</summary>
     public string whatKey = "What did you say?";
 
-    /// <summary>The key of what is heard before a touched microphone opens. Where it listens already, only a ring is seen.</summary>
+    /// <summary>The key of what is heard before a touched microphone opens.</summary>
     public string signal = "";
 
     /// <summary>Which answers the pointing hand may show.</summary>
@@ -22,7 +21,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     /// <summary>Whether the cards are there from the start, for a child who needs help.</summary>
     public bool showsCards;
 
-    /// <summary>Whether a touched card says its words before it counts: where the child shall learn to say them itself.</summary>
+    /// <summary>
+    /// Whether a touched card says its words, since the child shall learn to say them itself. Then it is an answer only for who can't be heard; else for everybody.
+    /// </summary>
     public bool saysCards;
 
     /// <summary>Whether the button that has called the cards stays, and sends them away again.</summary>
@@ -51,7 +52,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     public bool HasHeard => _microphone.HasHeard;
 
     /// <summary>Whether the child answers by touch now, or will with the next question.</summary>
-    public bool IsByTouch => _areCardsThere || _habit.PrefersCards;
+    public bool IsByTouch => _habit.PrefersCards || (_areCardsThere && !saysCards);
 
     /// <summary>Whether the child has found out how it can answer: it has touched the microphone since it was asked, or has cards.</summary>
     public bool IsBegun => _isCalled || IsByTouch;
@@ -119,8 +120,6 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         SetActive(_microphone.Node, _habit.HasMicrophone);
         if (!_habit.HasMicrophone)
             FindMicrophone().Forget();
-        if (!_areCardsThere)
-            Listen().Forget();
         try
         {
             return await answer.Task;
@@ -142,8 +141,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     bool IKnowsNextMoves.HelpsByItself => true;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        !IsOpen || !_cards.Any(card => isRight(card.Phrase)) ? []
-            : _areCardsThere ? _cards.Where(card => isRight(card.Phrase)).Select(static card => new Move.Tap(card.Card)) : [new Move.Tap(_button)];
+        !IsOpen || _cards.Where(card => isRight(card.Phrase)).ToArray() is not [var first, ..] right ? []
+            : _areCardsThere && IsByTouch ? right.Select(static card => new Move.Tap(card.Card))
+            : [_listening is null ? new Move.Tap(_microphone.Node) : new Move.Speak(SecondsOfAWord, first.Phrase)];
 
     protected override void OnCreate()
     {
@@ -166,8 +166,6 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
             StopListening();
             Show(!_areCardsThere);
             _calledAt = Game.Clock.Time;
-            if (!_areCardsThere)
-                Listen().Forget();
         });
         WhenTapped(_microphone.Node, () =>
         {
@@ -175,10 +173,13 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
             _isCalled = true;
             // Whoever wants to speak now is heard as soon as nobody else speaks.
             SoundLoader.StopNarration();
-            if (_listening is not null)
-                return;
-            SoundLoader.PlaySfxFromKey(signal);
-            Listen().Forget();
+            if (_listening is null)
+            {
+                SoundLoader.PlaySfxFromKey(signal);
+                Listen().Forget();
+            }
+            else if (IsListening)
+                StopListening();
         });
         _microphone.Node.IsSwitchedOn = false;
     }
@@ -207,6 +208,12 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private async Task Choose(string phrase, Node card)
     {
         StopListening();
+        if (!IsByTouch)
+        {
+            card.Pulse();
+            await Tell(phrase);
+            return;
+        }
         if (saysCards)
         {
             card.Pulse();
@@ -233,18 +240,17 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
             Show(true);
             return;
         }
+        _habit.Listen(_microphone.HasHeard);
         if (answers.TryGetValue(heard, out var phrase))
         {
-            _habit.Understand();
             await Repeat(phrase);
             WasTouched = false;
             _answer?.TrySetResult(phrase);
             return;
         }
-        _habit.Miss();
         Show(true);
         Missed?.Invoke(heard);
-        // The cards are there, and count already.
+        // The cards are there, and can be touched already.
         _tellsOfCards = true;
         await Tell(whatKey);
         _tellsOfCards = false;

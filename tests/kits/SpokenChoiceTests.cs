@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Speaking;
 using Tovana.Stock;
 
@@ -35,30 +36,73 @@ public sealed class SpokenChoiceTests : PlayedStage
         Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         Host.NextWords = phrases => phrases.Choices.Single(phrase => phrase == words);
         Step(5);
+        Assert.Empty(_stage.Answers);
+        Call();
+        Step(5);
         Assert.Equal("jump", _stage.Answers[0]);
         Assert.Contains("Jump!", said);
     }
 
     [Fact]
-    public void WhoeverIsNotUnderstoodTouchesAnAnswerAndTheSecondTimeTheCardsStay()
+    public void WhoeverIsNotUnderstoodHasTheCardsForThisQuestion()
     {
-        foreach (var (round, words) in new[] { (1, ""), (2, "what nobody offered") })
+        foreach (var (round, words) in new[] { (1, "what nobody offered"), (2, "what nobody offered") })
         {
             Host.NextWords = _ => words;
             Assert.False(AreCardsThere);
+            Call();
             Step(5);
             Assert.True(AreCardsThere);
             Touch(_stage.cards[1].Card);
             Assert.Equal(Enumerable.Repeat("stand up", round), _stage.Answers);
             Step(0.1f);
         }
-        Assert.True(AreCardsThere);
+    }
+
+    /// <summary>A microphone that is switched off, or a child who doesn't speak: nobody is stuck.</summary>
+    [Fact]
+    public void WhoeverIsNeverHeardAnswersWithTheCards()
+    {
+        _stage.choice.saysCards = true;
+        (Host.IsMute, Host.NextWords) = (true, static _ => "");
+        for (var i = 0; i < 2; i++)
+        {
+            Call();
+            Step(5);
+            Assert.Equal(i == 1, _stage.choice.IsByTouch);
+        }
+        Touch(_stage.cards[1].Card);
+        Step(2);
+        Assert.Equal(["stand up"], _stage.Answers);
+    }
+
+    [Fact]
+    public void ATouchEndsTheListening()
+    {
+        Host.NextWords = static _ => "jump";
+        Call();
+        Assert.True(Game.StepUntil(() => _stage.choice.IsListening, 5));
+        Call();
+        Step(5);
+        Assert.Empty(_stage.Answers);
+        Assert.False(AreCardsThere);
+    }
+
+    [Fact]
+    public void WhereTheChildLearnsToSayItACardOnlySaysItsWords()
+    {
+        _stage.choice.saysCards = true;
+        Touch(Button);
+        Touch(_stage.cards[0].Card);
+        Step(3);
+        Assert.Empty(_stage.Answers);
     }
 
     [Fact]
     public void CardsCountWhileOneStillHearsThatNothingWasUnderstood()
     {
         Host.NextWords = static _ => "";
+        Call();
         Assert.True(Game.StepUntil(() => AreCardsThere, 10));
         Step(0.3f);
         Assert.True(SoundManager.Instance.IsPlayingNar);
@@ -70,11 +114,11 @@ public sealed class SpokenChoiceTests : PlayedStage
     public void WithoutAMicrophoneAndWhoeverDoesNotWantToSpeakHasTheCardsAtOnce()
     {
         Step(0.2f);
-        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
-        Touch(button);
+        Touch(Button);
         Assert.True(AreCardsThere);
         Touch(_stage.cards[0].Card);
         Host.MayListen = false;
+        Call();
         Step(2);
         Assert.True(AreCardsThere);
         Touch(_stage.cards[2].Card);
@@ -87,10 +131,12 @@ public sealed class SpokenChoiceTests : PlayedStage
     {
         Host.NextWords = static _ => "jump";
         Host.MayListen = false;
+        Call();
         Step(2);
         Host.MayListen = true;
         Touch(_stage.cards[0].Card);
         Touch(_stage.cards[1].Card);
+        Call();
         Step(5);
         Assert.Equal(["sit down", "stand up", "jump"], _stage.Answers.Take(3));
     }
@@ -100,11 +146,10 @@ public sealed class SpokenChoiceTests : PlayedStage
     {
         _stage.choice.closesCards = true;
         Step(0.2f);
-        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
-        Touch(button);
+        Touch(Button);
         Assert.True(AreCardsThere);
         Step(1);
-        Touch(button);
+        Touch(Button);
         Assert.False(AreCardsThere);
     }
 
@@ -113,11 +158,10 @@ public sealed class SpokenChoiceTests : PlayedStage
     {
         _stage.choice.closesCards = true;
         Host.NextWords = static _ => "";
-        Step(0.2f);
-        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
+        Call();
         Assert.True(Game.StepUntil(() => AreCardsThere, 10));
         Step(0.3f);
-        Touch(button);
+        Touch(Button);
         Assert.True(AreCardsThere);
     }
 
@@ -126,11 +170,10 @@ public sealed class SpokenChoiceTests : PlayedStage
     public void TheButtonThatCallsTheCardsTakesNoneThatComesUnderTheSameFinger()
     {
         Step(0.2f);
-        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
-        _stage.cards[0].Card.Position = button.Position;
+        _stage.cards[0].Card.Position = Button.Position;
         for (var i = 0; i < 2; i++)
         {
-            Game.Input.Tap(Middle + button.Position.AsVector2()).Forget();
+            Game.Input.Tap(Middle + Button.Position.AsVector2()).Forget();
             Step(0.15f);
         }
         Step(1);
@@ -143,6 +186,7 @@ public sealed class SpokenChoiceTests : PlayedStage
     public void MicrophoneAndCardsHideWhileSomebodyActsAndComeBackUnharmed()
     {
         Host.MayListen = false;
+        Call();
         Step(2);
         Touch(_stage.cards[1].Card);
         _stage.isBusy = true;
@@ -163,6 +207,7 @@ public sealed class SpokenChoiceTests : PlayedStage
         var said = new List<string>();
         Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         Host.MayListen = false;
+        Call();
         Step(2);
         _stage.isBusy = true;
         Touch(_stage.cards[0].Card);
@@ -176,22 +221,10 @@ public sealed class SpokenChoiceTests : PlayedStage
     }
 
     [Fact]
-    public void AWordThatIsUnderstoodMakesUpForThoseThatWereNot()
-    {
-        foreach (var words in new[] { "", "jump", "", "jump" })
-        {
-            Host.NextWords = _ => words;
-            Step(5);
-            if (words.Length == 0)
-                Touch(_stage.cards[0].Card);
-        }
-        Assert.False(AreCardsThere);
-    }
-
-    [Fact]
     public void TheAppDoesNotListenToItself()
     {
         Host.NextWords = static _ => "";
+        Call();
         for (var i = 0; i < 20; i++)
         {
             SoundManager.Instance.PlaySfx(new SoundClip("bark", new float[SoundClip.StandardRate], 1, SoundClip.StandardRate));
@@ -201,6 +234,10 @@ public sealed class SpokenChoiceTests : PlayedStage
     }
 
     private bool AreCardsThere => _stage.cards.All(static card => card.Card.IsActive);
+
+    private Node Button => _stage.choice.Node.FindAll<ClickableObject>().Single(static part => part.Node.Name == "cards").Node;
+
+    private void Call() => Touch(_stage.choice.Node.Find<ChildsMicrophone>()!.Node);
 
     private void Touch(Node node)
     {

@@ -45,7 +45,7 @@ public sealed partial class DummyNativeAPI
             var isOver = tick * RecordingTick >= 1;
             if (isOver)
                 NativeCallForStopForRecordAudio();
-            AudioRecordStatusCallback(isOver ? RecordStatusType.Complete : RecordStatusType.Recording, "", tick, isOver ? next(AwaitedPhrases) : "");
+            AudioRecordStatusCallback(isOver ? RecordStatusType.Complete : RecordStatusType.Recording, "", Script.IsMute ? 0 : tick, isOver && !Script.IsMute ? next(AwaitedPhrases) : "");
             return;
         }
         var volume = RandomUtil.RandomInt(100);

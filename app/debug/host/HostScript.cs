@@ -27,6 +27,9 @@ public sealed class HostScript
     /// <summary>Whether it may put photos into the family's album.</summary>
     public bool MaySave { get; set; } = true;
 
+    /// <summary>Whether the microphone hears nothing at all.</summary>
+    public bool IsMute { get; set; }
+
     /// <summary>What the child says next, of the phrases that may be said. Without it a recording ends by chance, with words that nobody knows.</summary>
     public Func<SpokenPhrases, string>? NextWords { get; set; }
 

@@ -18,6 +18,7 @@ internal sealed class RobotHands
     {
         (_game, _voice) = (game, new RobotVoice(game));
         game.Services.Set<ISoundInput>(_voice);
+        game.Services.Get<HostScript>().NextWords ??= _ => _voice.TakeWords();
     }
 
     /// <summary>How far the finger slides while it taps, each time another way.</summary>
@@ -34,7 +35,7 @@ internal sealed class RobotHands
         Move.Trace(var way) => new(() => _game.Input.Draw([.. way.Select(OnScreen)], PenStep)),
         Move.Write(var text, var pad) => On(Find(pad), target => Write(text, target.Area)),
         Move.Tilt(var way, var seconds) => new(() => Tilt(way, seconds)),
-        Move.Speak(var seconds) => new(() => Speak(seconds)),
+        Move.Speak(var seconds, var words) => new(() => Speak(seconds, words)),
         Move.Confirm => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton) ? new(Confirm) : null,
         Move.Wait(var seconds) => new(() => Wait.Seconds(seconds)),
         _ => throw new NotSupportedException($"{move}"),
@@ -76,9 +77,9 @@ internal sealed class RobotHands
         _game.Input.SetTilt(-Vector3.UnitY);
     }
 
-    private Task Speak(float seconds)
+    private Task Speak(float seconds, string words)
     {
-        _voice.Speak(seconds);
+        _voice.Speak(seconds, words);
         return Wait.Seconds(seconds);
     }
 

@@ -7,10 +7,19 @@ internal sealed class RobotVoice(Game game) : ISoundInput
 
     private double _speaksUntil, _start;
     private int _rate, _given;
+    private string _words = "";
 
     public IReadOnlyList<string> Devices { get; } = ["robot"];
 
-    public void Speak(float seconds) => _speaksUntil = game.Clock.RealTime + seconds;
+    public void Speak(float seconds, string words) => (_speaksUntil, _words) = (game.Clock.RealTime + seconds, words);
+
+    /// <summary>What it has said since it was last asked.</summary>
+    public string TakeWords()
+    {
+        var words = _words;
+        _words = "";
+        return words;
+    }
 
     public bool Start(string device, int rate)
     {

@@ -33,7 +33,8 @@ public abstract record Move
     public sealed record Tilt(Vector2 Way, float Seconds) : Move;
 
     /// <summary>Speaks, sings or blows into the microphone.</summary>
-    public sealed record Speak(float Seconds) : Move;
+    /// <param name="Words">What it says, where that is understood.</param>
+    public sealed record Speak(float Seconds, string Words = "") : Move;
 
     /// <summary>Presses the button that says "done".</summary>
     public sealed record Confirm : Move;

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Speaking;
 
 /// <summary>
-/// Somebody does what the child says, or touches on a card, for as long as it likes. After the first command it may end that with the button that
+/// Somebody does what the child says for as long as it likes. The cards tell what can be said. After the first command it may end that with the button that
 /// has a tick. A lecture says what there is to ask for, and what comes of it.
 /// </summary>
 public abstract class CommandStage : StageBase, IKnowsNextMoves
@@ -34,7 +34,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>The key of what is said when the child has kept quiet: there was nothing to understand.</summary>
     protected abstract string Silence { get; }
 
-    /// <summary>The key of what asks a child who waits for a card: nobody listens to it while cards are there.</summary>
+    /// <summary>The key of what asks a child for a card who can't be heard.</summary>
     protected abstract string TouchCard { get; }
 
     /// <summary>The key of what tells of the tick.</summary>
@@ -59,7 +59,14 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
             if (!isAgain)
                 await Prepare();
             OpenTurn(Request);
-            var words = await choice.Answer(Visit, isAgain);
+            var answer = choice.Answer(Visit, isAgain);
+            // With the first question the child sees where it is heard.
+            if (!_wasMicrophoneShown && !choice.IsByTouch)
+            {
+                _wasMicrophoneShown = true;
+                NoReactionGuide?.ShowNow(ShowMicrophone);
+            }
+            var words = await answer;
             // A cover may still come before the next stage.
             if (_isOver)
                 return;
@@ -95,15 +102,6 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         };
     }
 
-    /// <summary>As soon as somebody listens for the first time the child sees where.</summary>
-    protected override void OnUpdate()
-    {
-        if (_wasMicrophoneShown || !choice.IsListening)
-            return;
-        _wasMicrophoneShown = true;
-        NoReactionGuide?.ShowNow(ShowMicrophone);
-    }
-
     /// <summary>Whoever can't be heard needn't say it.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         choice.IsByTouch && ((IKnowsNextMoves)choice).NextMoves().Any() ? Remind(TouchCard, token) : base.RepeatTask(token);
@@ -128,7 +126,9 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
 
     private async Task ShowMicrophone(CancellationToken token)
     {
-        for (var tap = 0; tap < Taps && choice.IsListening && HandGuideUtils.Click(shareData!.HandGuide, choice.MicrophonePlace) is { } hand; tap++)
+        await SoundLoader.Quiet(token);
+        Remind(VoiceTurn_SoundKey.Microphone, token).Forget();
+        for (var tap = 0; tap < Taps && !choice.IsBegun && HandGuideUtils.Click(shareData!.HandGuide, choice.MicrophonePlace) is { } hand; tap++)
             await hand.SequenceToUniTask(token);
     }
 

@@ -52,7 +52,6 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
 
     protected override void OnUpdate()
     {
-        base.OnUpdate();
         ear.Position = dinosaur.Head.Position + _earFromHead;
     }
 

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E2061;
 
-/// <summary>Now the child is the guest, and orders a cake on the telephone: it says which one, or touches it.</summary>
+/// <summary>Now the child is the guest, and orders a cake on the telephone: it says which one.</summary>
 public sealed class E2061_Stage4 : FennikExpStage
 {
     private static readonly string[] s_strawberry = ["strawberry cake please", "strawberry cake", "strawberry please", "strawberry"];
@@ -29,7 +29,7 @@ public sealed class E2061_Stage4 : FennikExpStage
         await PlayVideo_1(FirstFilm, isPlayBgm: true);
         await ChangeScene(() => expShare.EndVideo(0));
         callAnim.State.PlayOnce("talk");
-        GiveTask(E2061_SoundKey.WhichCake);
+        GiveTask(record.IsByTouch ? E2061_SoundKey.TouchCake : E2061_SoundKey.WhichCake);
         var order = record.Answer(Visit);
         await await Task.WhenAny(order, Wait.Until(() => _misses == Patience, Visit));
         CloseTurn();
@@ -49,6 +49,7 @@ public sealed class E2061_Stage4 : FennikExpStage
 
     protected override void OnCreate()
     {
+        record.saysCards = true;
         record.signal = E2061_SoundKey.c0262_01_waterpop;
         record.sentences = ["I'd like {0}", "I want {0}"];
         record.Missed += _ => record.whatKey = ++_misses < Patience ? E2061_SoundKey.kr_E2061_po_01 : E2061_SoundKey.kr_e2061_po_02;

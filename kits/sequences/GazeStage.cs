@@ -91,6 +91,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         // Nobody can answer before the eyes have got there.
         hero.LookAt(answers[0]);
         await Pause(LookSeconds);
+        OpenTurn(question);
     }
 
     protected sealed override Task Wrong(Node choice)

@@ -59,6 +59,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
             // At first nobody knows yet what is asked.
             if (Index == 0)
                 await SoundLoader.Quiet(Visit);
+            // Who knew it nevertheless needs no question.
+            if (_isAnswered)
+                return;
             AskWhenTold(Index == 0 ? narrations[0] : narrations[^1]);
         }
         else if (Interact is { CanInteract: false })

@@ -31,7 +31,6 @@ public abstract class MomentStage : TalkStage
         await Happen().Between(speaker, friend, Visit);
         SaysAgain(Clue.Who, Clue.Line);
         StaysHere(Clue.Who.Node);
-        words.listeners = [friend.Node, .. words.listeners];
         await Find(words, task);
         Hear();
         await Say(reply);

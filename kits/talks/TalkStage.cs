@@ -1,9 +1,9 @@
 namespace Tovana.Modules.Talks;
 
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
-public abstract class TalkStage : StageBase
+public abstract partial class TalkStage : StageBase, IKnowsNextMoves
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f, SecondsForEach = 2.2f;
+    private const float SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
 
     private static readonly Vector2 s_lift = new(0, 80);
 
@@ -13,6 +13,29 @@ public abstract class TalkStage : StageBase
 
     /// <summary>Whether a tap is enough: the card flies into the bubble by itself. Whoever hesitates hears all words again then.</summary>
     public bool answersTaps;
+
+    /// <summary>Whether also words that are let go beside the bubble are an answer, and a wrong one. Elsewhere they only come back.</summary>
+    public bool countsSlips;
+
+    /// <summary>Whether each card can be taken as soon as it is there, also before the others come.</summary>
+    public bool opensAtOnce;
+
+    /// <summary>So long nothing can be touched after words that don't fit.</summary>
+    public float secondsClosed = 0.6f;
+
+    /// <summary>Whether the words were found by the child itself.</summary>
+    private bool _isFound;
+
+    /// <summary>The right words may still come.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        opensAtOnce && _words is { Bubble.IsFree: true } words && !words.Cards.Any(static card => card.Saying.IsRight && card.Node.IsSwitchedOn) ? [new Move.Wait(LiftSeconds)] : [];
+
+    protected sealed override bool CountsSlips => countsSlips;
+
+    protected sealed override float SecondsAfterMistake => secondsClosed;
+
+    /// <summary>Whether there is only one try: behind the reason against the wrong words the right ones come by themselves.</summary>
+    protected virtual bool EndsWithMistake => false;
 
     /// <summary>The key of what is said when all cards have been told, if anything: how the child answers.</summary>
     public string how = "";
@@ -53,9 +76,10 @@ public abstract class TalkStage : StageBase
     {
         shareData?.MindSet?.Reset();
         shareData?.HandGuide?.PressSound = Talk_SoundKey.take;
+        _isFound = true;
         foreach (var card in words.Cards)
         {
-            card.Dropped += Judge;
+            card.Dropped += drop => Judge(drop, words.Bubble);
             if (!answersTaps)
                 continue;
             card.AnswersTaps = true;
@@ -71,8 +95,11 @@ public abstract class TalkStage : StageBase
         await Introduce(words, task);
         await Wait.While(() => words.Bubble.IsFree, Visit);
         var right = (WordCard)words.Bubble.Pieces[0];
-        SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
-        _stars.PlayOnce(words.Bubble.Node.Position);
+        if (_isFound)
+        {
+            SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
+            _stars.PlayOnce(words.Bubble.Node.Position);
+        }
         words.Fill(right);
         // Whoever chose them while they were said hears them out.
         var isSaid = SoundLoader.IsSaying(right.Saying.Line);
@@ -119,65 +146,6 @@ public abstract class TalkStage : StageBase
         await Pause(SecondsOfJoy);
     }
 
-    private async Task Introduce(WordCards words, string task)
-    {
-        var told = ComeOneByOne ? await BringOneByOne(words) : 0;
-        words.Offer();
-        // Whoever reached for one too early had nothing to choose from.
-        if (ComeOneByOne)
-            await Wait.While(() => Game.Input.IsDown(), Visit);
-        // Words that are still said are heard out.
-        if (!ComeOneByOne || !SoundManager.Instance.IsPlayingNar)
-            words.Cards[told++].Speak();
-        OpenTurn(task);
-        foreach (var card in words.Cards.Skip(told))
-            if (await Calm(words))
-                card.Speak();
-        if (!await Calm(words))
-            return;
-        // All have been told: now they are to be had.
-        if (ComeOneByOne)
-        {
-            SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
-            if (!await Calm(words))
-                return;
-        }
-        if (how.Length > 0)
-            SoundLoader.PlayFromKey(how);
-        ShowHow();
-    }
-
-    /// <summary>All but the last card come, each with its words. Whoever reaches for one gets the others at once. Gives how many have spoken.</summary>
-    private async Task<int> BringOneByOne(WordCards words)
-    {
-        for (var told = 0; told < words.Cards.Count - 1; told++)
-        {
-            words.Offer(words.Cards[told]);
-            words.Cards[told].Speak();
-            var next = Game.Clock.Time + SecondsForEach;
-            for (var calm = 0f; calm < SecondsBetween || Game.Clock.Time < next; calm += SoundManager.Instance.IsPlayingNar ? 0 : Game.Clock.Step)
-            {
-                await Wait.NextFrame(Visit);
-                if (Game.Input.WentDown())
-                    return told + 1;
-            }
-        }
-        return words.Cards.Count - 1;
-    }
-
-    /// <summary>Lets whoever acts meanwhile be answered first. False when the child is so busy that more words would only disturb it.</summary>
-    private async Task<bool> Calm(WordCards words)
-    {
-        var (calm, patience) = (0f, SecondsOfPatience);
-        while (calm < SecondsBetween && patience > 0 && words.Bubble.IsFree)
-        {
-            await Wait.NextFrame(Visit);
-            patience -= Game.Clock.Step;
-            calm = !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } ? calm + Game.Clock.Step : 0;
-        }
-        return calm >= SecondsBetween;
-    }
-
     /// <summary>
     /// Where words are carried, each card rises and sinks back: that shows how, and not which one. Where the first words are an example, the hand carries
     /// them into the bubble until the child has tried.
@@ -220,27 +188,38 @@ public abstract class TalkStage : StageBase
             card.Settle(bubble);
             return;
         }
+        var reply = Refuse(card.Saying.WhyNot!, bubble);
         await card.Node.MoveTo(bubble.Node.Position, FlySeconds).Finished(Visit);
         card.Node.SayNo();
-        var reply = Refuse(card.Saying.WhyNot!);
         await Pause(SecondsInBubble);
         await card.GoHome();
         await reply;
     }
 
-    private void Judge(Drop drop)
+    private void Judge(Drop drop, DropPlace bubble)
     {
         CloseTurn();
         if (drop.IsRight)
             Hit();
         else
-            Refuse(((WordCard)drop.Piece).Saying.WhyNot!).Forget();
+            Refuse(drop.Place is null ? "" : ((WordCard)drop.Piece).Saying.WhyNot!, bubble).Forget();
     }
 
-    private Task Refuse(string whyNot)
+    /// <param name="whyNot">The key of the reason; empty for words that nobody has heard.</param>
+    private async Task Refuse(string whyNot, DropPlace bubble)
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
-        Doubt();
-        return MissAndReply(whyNot);
+        if (whyNot.Length > 0)
+            Doubt();
+        if (!EndsWithMistake)
+        {
+            await MissAndReply(whyNot);
+            return;
+        }
+        Miss();
+        await Say(whyNot);
+        _isFound = false;
+        Hit();
+        _words!.Cards.First(static card => card.Saying.IsRight).Settle(bubble);
     }
 }

@@ -8,14 +8,10 @@ public sealed class WordCards : Component
     private const int Order = 60;
 
     private Node _dots = null!;
-    private SkeletonData _speaker = null!;
     private Tween? _call;
 
     /// <summary>How long the other cards take to go when the words are found.</summary>
     public float othersFadeSeconds = 1;
-
-    /// <summary>Whom the words are for: they may also be given to them.</summary>
-    public Node[] listeners = [];
 
     /// <summary>Where the words belong.</summary>
     public DropPlace Bubble { get; private set; } = null!;
@@ -38,7 +34,7 @@ public sealed class WordCards : Component
         mixed.ExListShuffle();
         return node.Add<WordCards>(words =>
         {
-            (words._dots, words._speaker) = (place, speaker);
+            words._dots = place;
             words.Cards = [.. mixed.Zip(Arrange.Row(mixed.Length, Apart), (saying, spot) => WordCard.Add(node, speaker, saying, spot + new Vector2(0, CardsAt), tail, Order + 1))];
             words.Bubble = place.Add<DropPlace>(place => place.Takes = static piece => piece is WordCard { Saying.IsRight: true });
             foreach (var card in words.Cards)
@@ -55,9 +51,6 @@ public sealed class WordCards : Component
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.bubble);
         _dots.PopUp().OnComplete(() => Call(AskSwellings));
-        // Words may also be put into somebody's mouth.
-        if (Game.Scenes.FindAll<SkeletonRenderer>(Among.Active).FirstOrDefault(figure => figure.Data?.Name == _speaker.Name) is { } speaker)
-            Bubble.BelongsTo([speaker.Node, .. listeners]);
     }
 
     /// <summary>All cards that aren't there yet appear at once: nobody shall err because there was only one to choose from.</summary>

@@ -15,10 +15,11 @@ public sealed class TalkTests : PlayedStage
     [InlineData("the right words", true, true, "asked found", 0)]
     [InlineData("wrong words", false, true, "asked doubted", 1)]
     [InlineData("beside the bubble", true, false, "asked", 0)]
+    [InlineData("beside it, where that counts", true, false, "asked", 1, true)]
     [InlineData("a tap only lets them be heard", true, null, "asked", 0)]
-    public void OnlyWordsInTheBubbleAnswer(string _, bool isRight, bool? isInBubble, string told, int mistakes)
+    public void OnlyWordsInTheBubbleAnswer(string _, bool isRight, bool? isInBubble, string told, int mistakes, bool countsSlips = false)
     {
-        var stage = Begin<Talking>(static stage => stage.words = WordCards.Add(stage.Node, Cast.Bimo, s_bubble, 0, new Saying("", Gesture.Goodbye, "why not"), new("", Gesture.Thanks)));
+        var stage = Begin<Talking>(stage => (stage.countsSlips, stage.words) = (countsSlips, WordCards.Add(stage.Node, Cast.Bimo, s_bubble, 0, new Saying("", Gesture.Goodbye, "why not"), new("", Gesture.Thanks))));
         Step(2);
         var place = stage.words.Cards.First(card => card.Saying.IsRight == isRight).Node.Position;
         var finger = Middle + new Vector2(place.X, place.Y);

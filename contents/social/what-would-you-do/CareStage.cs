@@ -1,11 +1,13 @@
 namespace Tovana.Contents.Social.WhatWouldYouDo;
 
 /// <summary>
-/// Friends in one place. Some have to take care, or need a hand: the child finds them, and all is well. The others say how they are when they are touched.
+/// Friends in one place. The child finds those who are asked for, and all is well. The others say how they are when they are touched.
 /// </summary>
 public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float ComesUp = 400, ComeSeconds = 0.5f;
+
+    private const float ChangeSeconds = 0.8f;
 
     private readonly Dictionary<Node, Somebody> _friends = [];
     private ParticleSystem _stars = null!;
@@ -25,6 +27,9 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Ends with the stage.</summary>
     public CancellationToken Now => Visit;
 
+    /// <summary>Whoever has touched the wrong one may touch another one at once.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     /// <summary>The effects of a wrong touch and of a right one, and the tune when all are well.</summary>
     protected abstract (string Wrong, string Right, string Clear) Sounds { get; }
 
@@ -35,20 +40,19 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <param name="Doing">What it does until then.</param>
     /// <param name="Line">What the friend says when it is touched.</param>
-    /// <param name="Then">What it does when all is well; null where all is well already.</param>
+    /// <param name="Then">What it does when all is well; null where it goes on as before.</param>
     /// <param name="Change">What changes besides.</param>
     private sealed record Somebody(SkeletonRenderer Friend, string Doing, string Line, string? Then, Action? Change);
 
-    /// <summary>Lets somebody be there who needs nothing.</summary>
-    public void Add(SkeletonRenderer friend, string doing, string line) => Add(friend, Mood.Calm, doing, line, null, null);
+    /// <summary>Lets somebody be there who isn't asked for.</summary>
+    /// <param name="then">What it does when all the others are found, if that is something else.</param>
+    public void Add(SkeletonRenderer friend, string doing, string line, string? then = null, Action? change = null) => Add(friend, Mood.Calm, doing, line, then, change);
 
     /// <summary>Lets somebody be there whom the child has to find.</summary>
-    public void AddInNeed(SkeletonRenderer friend, Mood mood, string doing, string line, string then, Action? change = null)
+    public void AddWanted(SkeletonRenderer friend, Mood mood, string doing, string line, string then, Action? change = null)
     {
         answers.Add(friend.Node);
         Add(friend, mood, doing, line, then, change);
-        // They stand close together: whoever is pulled out of danger is found, even if that ends on a neighbor. Let go in place, this is a second tap, and only one counts.
-        friend.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) => friend.Node.Get<ClickableObject>()?.OnPointerClick(finger);
     }
 
     protected override void OnCreate()
@@ -83,17 +87,23 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _stars.PlayOnce(choice.Position);
         var somebody = _friends[choice];
-        await Help(somebody.Friend, somebody.Line, () =>
-        {
-            somebody.Friend.Feel(Mood.Glad);
-            somebody.Friend.State.Set(0, somebody.Then!, loop: true);
-            somebody.Change?.Invoke();
-        });
+        await Help(somebody.Friend, somebody.Line, () => GetWell(somebody));
+    }
+
+    private static void GetWell(Somebody somebody)
+    {
+        somebody.Friend.Feel(Mood.Glad);
+        somebody.Friend.State.Set(0, somebody.Then!, loop: true);
+        somebody.Change?.Invoke();
     }
 
     protected sealed override async Task StageClear(Node choice)
     {
         await Correct(choice);
+        Somebody[] others = [.. _friends.Values.Where(other => other.Then is not null && !answers.Contains(other.Friend.Node))];
+        Array.ForEach(others, GetWell);
+        if (others.Length > 0)
+            await Pause(ChangeSeconds);
         var end = ending();
         teller?.Node.MoveBy(new(0, ComesUp), ComeSeconds).Ease(Ease.OutBack);
         await Say(recap);
@@ -122,6 +132,12 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         friend.Feel(mood);
         friend.State.Set(0, doing, loop: true);
         choices.Add(friend.Node);
+        // They stand close together: whoever is pulled is meant, also if that ends on a neighbor. Let go where it was touched, that is a tap, and counts by itself.
+        friend.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) =>
+        {
+            if (!finger.IsTap)
+                friend.Node.Get<ClickableObject>()?.OnPointerClick(finger);
+        };
         _friends[friend.Node] = new(friend, doing, line, then, change);
     }
 }

@@ -9,6 +9,9 @@ public abstract class ReplyStage : PairStage, IShowsOnCard
     /// <summary>The things that it is about. Whoever wants to mend or fetch them hears that words come first.</summary>
     public IReadOnlyList<Node> things = [];
 
+    /// <summary>Whoever has chosen wrong words can choose again at once.</summary>
+    protected ReplyStage() => secondsClosed = 0;
+
     Node IShowsOnCard.OnCard => Node;
 
     protected sealed override (SkeletonRenderer Who, string Line) Clue => (friendSpeaks ? friend : speaker, hi);

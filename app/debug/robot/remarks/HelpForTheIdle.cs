@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.WebGL;
 
 namespace Tovana.SchoolDebug.Robot;
 
@@ -42,7 +43,8 @@ internal sealed class HelpForTheIdle : Onlooker
         if (Stage == _stage)
             return;
         Conclude();
-        (_stage, _asked, _isHelped, _isWaiting) = (Stage, Now, false, true);
+        // Who is asked to speak may stay silent, and is heard out like everybody.
+        (_stage, _asked, _isHelped, _isWaiting) = (Stage, Now, false, !MicrophoneWrapper.IsRecording(""));
         _hand.Forget();
     }
 }

@@ -21,7 +21,7 @@ public sealed class SE403Scene : TalkScene
             Backdrops.AmusementPark.AddTo(stage.Node);
             stage.Meet(girl, s_right, Cast.Zerodavi, s_left);
             stage.Tell(SE403_SoundKey.hi_0, SE403_SoundKey.task_0, SE403_SoundKey.reply_0, SE403_SoundKey.recap_0);
-            stage.words = WordCards.Add(stage.Node, girl, Beside(s_right, isAtRight: true), Tail,
+            stage.words = Words(stage, girl, Beside(s_right, isAtRight: true), Tail,
                 new Saying(SE403_SoundKey.first_0, Gesture.YouFirst, SE403_SoundKey.noFirst_0), new(SE403_SoundKey.thanks_0, Gesture.Thanks), new(SE403_SoundKey.sorry_0, Gesture.Sorry, SE403_SoundKey.noSorry_0));
         });
         scene.Stage<FootStage>(stage =>
@@ -30,7 +30,7 @@ public sealed class SE403Scene : TalkScene
             stage.Meet(Cast.Rudov, s_left, Cast.Vezo, s_right);
             stage.ouch = SE403_SoundKey.ouch_1;
             stage.Tell(SE403_SoundKey.hi_1, SE403_SoundKey.task_1, SE403_SoundKey.reply_1, SE403_SoundKey.recap_1);
-            stage.words = WordCards.Add(stage.Node, Cast.Rudov, Beside(s_left), -Tail,
+            stage.words = Words(stage, Cast.Rudov, Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.thanks_1, Gesture.Thanks, SE403_SoundKey.noThanks_1), new(SE403_SoundKey.join_1, s_joinIn, SE403_SoundKey.noJoin_1), new(SE403_SoundKey.sorry_1, Gesture.Sorry));
         });
         scene.Stage<BallStage>(stage =>
@@ -41,10 +41,8 @@ public sealed class SE403Scene : TalkScene
             stage.ball = stage.Node.Picture(Pictures.Get("soccer ball"), default, 90, Order + 5).Node;
             (stage.place, stage.pitch) = (s_left, new(-330, Ground));
             stage.Tell(SE403_SoundKey.hi_2, SE403_SoundKey.task_2, SE403_SoundKey.reply_2, SE403_SoundKey.recap_2);
-            stage.words = WordCards.Add(stage.Node, Cast.Vezez, Beside(s_left), -Tail,
+            stage.words = Words(stage, Cast.Vezez, Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.right_2, Gesture.AllRight, SE403_SoundKey.noRight_2), new(SE403_SoundKey.join_2, s_joinIn), new(SE403_SoundKey.thanks_2, Gesture.Thanks, SE403_SoundKey.noThanks_2));
-            // He asks them both, and for their ball.
-            stage.words.listeners = [stage.playmate.Node, stage.ball];
         });
         scene.Stage<FallStage>(stage =>
         {
@@ -54,7 +52,7 @@ public sealed class SE403Scene : TalkScene
             stage.Meet(Guests.InWinter("boy"), s_left, Cast.Vovev, new(680, Ground));
             (stage.ouch, stage.thanks) = (SE403_SoundKey.ouch_3, SE403_SoundKey.thanks_3);
             stage.Tell(SE403_SoundKey.hi_3, SE403_SoundKey.task_3, SE403_SoundKey.reply_3, SE403_SoundKey.recap_3);
-            stage.words = WordCards.Add(stage.Node, Guests.InWinter("boy"), Beside(s_left), -Tail,
+            stage.words = Words(stage, Guests.InWinter("boy"), Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.right_3, Gesture.AllRight), new(SE403_SoundKey.first_3, Gesture.YouFirst, SE403_SoundKey.noFirst_3), new(SE403_SoundKey.join_3, s_joinIn, SE403_SoundKey.noJoin_3));
         });
         scene.Stage<JarStage>(stage =>
@@ -62,7 +60,7 @@ public sealed class SE403Scene : TalkScene
             Backdrops.Kitchen.AddTo(stage.Node);
             stage.Meet(Cast.Dozo, s_right, Cast.Bimo, s_left);
             stage.Tell(SE403_SoundKey.hi_4, SE403_SoundKey.task_4, SE403_SoundKey.reply_4, SE403_SoundKey.recap_4);
-            stage.words = WordCards.Add(stage.Node, Cast.Dozo, Beside(s_right, isAtRight: true), Tail,
+            stage.words = Words(stage, Cast.Dozo, Beside(s_right, isAtRight: true), Tail,
                 new Saying(SE403_SoundKey.sorry_4, Gesture.Sorry, SE403_SoundKey.noSorry_4), new(SE403_SoundKey.right_4, Gesture.AllRight, SE403_SoundKey.noRight_4), new(SE403_SoundKey.help_4, Gesture.Help));
         });
         scene.Stage<DoorStage>(stage =>
@@ -74,10 +72,8 @@ public sealed class SE403Scene : TalkScene
             stage.Meet(boy, s_left with { X = -Outside }, Guests.Get("grandmother"), s_right with { X = Outside });
             (stage.place, stage.friendsPlace) = (s_left, new(610, Ground));
             stage.Tell(SE403_SoundKey.hi_5, SE403_SoundKey.task_5, SE403_SoundKey.reply_5, SE403_SoundKey.recap_5);
-            stage.words = WordCards.Add(stage.Node, boy, Beside(s_left), -Tail,
+            stage.words = Words(stage, boy, Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.thanks_5, Gesture.Thanks, SE403_SoundKey.noThanks_5), new(SE403_SoundKey.first_5, Gesture.YouFirst), new(SE403_SoundKey.join_5, s_joinIn, SE403_SoundKey.noJoin_5));
-            // There is a door on the right card, too.
-            stage.words.listeners = [house];
         });
     }
 
@@ -86,6 +82,13 @@ public sealed class SE403Scene : TalkScene
         p.Fill(Shape.Ellipse(Rect.Around(default, new(350, 70))), Color.Rgb(0xA9DCF3));
         p.Fill(Shape.Ellipse(Rect.Around(new(-50, 12), new(130, 14))), Color.White.WithAlpha(0.8f));
     });
+
+    /// <summary>Words that have to be put right into the bubble.</summary>
+    private static WordCards Words(MomentStage stage, SkeletonData speaker, Vector2 bubble, float tail, params IReadOnlyList<Saying> sayings)
+    {
+        stage.countsSlips = true;
+        return WordCards.Add(stage.Node, speaker, bubble, tail, sayings);
+    }
 
     /// <summary>Where somebody's bubble is: towards the middle.</summary>
     private static Vector2 Beside(Vector2 feet, bool isAtRight = false) => feet + (isAtRight ? s_bubble with { X = -s_bubble.X } : s_bubble);

@@ -23,6 +23,8 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _currPlay is null ? manager.Heaps.Select(static play => play.Node) : base.Choices;
 
+    protected override bool CountsSlips => true;
+
     private SkeletonRenderer Friend => manager.mini;
 
     private bool IsLastHeap => !manager.Heaps.Any(play => play != _currPlay);
@@ -77,10 +79,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         play.IsOpen = true;
         shareData?.HandGuide?.PressSound = SE405_SoundKey.mo523_03_dragtouch;
         foreach (var item in play.items)
-        {
             item.Dropped += Judge;
-            item.Slipped += drop => TellWhosePlace(drop.Piece.Node.Position).Forget();
-        }
         if (IsLastHeap)
             play.LastTaken += place =>
             {
@@ -102,27 +101,16 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
 
     private void Judge(Drop drop)
     {
-        if (drop.Place is not SE405_Slot slot)
-            return;
         SoundManager.Instance.StopNar();
         if (!drop.IsRight)
         {
-            MissAndHelp(SE405_SoundKey.ld401_03_fail, Friend, slot.wrong);
+            // Places of another heap take nothing now, but whoever brings something there hears what they are for.
+            var other = manager.plays.FirstOrDefault(play => play != _currPlay && Array.Exists(play.slots, slot => slot.IsAt(drop.Piece.Node.Position)));
+            MissAndHelp(SE405_SoundKey.ld401_03_fail, Friend, (drop.Place as SE405_Slot)?.wrong ?? other?.owner ?? "");
             return;
         }
         Hit();
         Arrive(drop.Piece.Node).Forget();
-    }
-
-    /// <summary>Places of another heap take nothing now, but whoever brings something there hears what they are for.</summary>
-    private async Task TellWhosePlace(Vector3 place)
-    {
-        if (manager.plays.FirstOrDefault(play => play != _currPlay && Array.Exists(play.slots, slot => slot.IsAt(place))) is not { } other)
-            return;
-        SoundLoader.PlayFromKey(other.owner);
-        // That helps more than an encouragement, which may have come in between.
-        await Wait.NextFrame(Visit);
-        SoundLoader.PlayFromKeyIfNotSaying(other.owner);
     }
 
     private async Task Arrive(Node thing)

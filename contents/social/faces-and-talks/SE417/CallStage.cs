@@ -9,6 +9,8 @@ public sealed class CallStage : MomentStage, IShowsOnCard
     /// <summary>What is beside her, if anything is.</summary>
     public Node? thing;
 
+    public CallStage() => countsSlips = true;
+
     Node IShowsOnCard.OnCard => speaker.Node;
 
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);

@@ -13,6 +13,8 @@ public abstract class ChatStage : TalkStage
     /// <summary>What the friend begins with, and what the child can keep in mind.</summary>
     public string hi = "", recap = "";
 
+    protected ChatStage() => countsSlips = true;
+
     protected override bool ComeOneByOne => true;
 
     protected sealed override async Task Talk()
@@ -22,7 +24,6 @@ public abstract class ChatStage : TalkStage
         foreach (var (words, task, reply) in turns)
         {
             SaysAgain(friend, last);
-            words.listeners = [friend.Node];
             await Find(words, task);
             words.Leave();
             friend.State.PlayOnce("correct");

@@ -36,8 +36,7 @@ public sealed class FaceCard : LoosePiece
         var card = look.Node.Add<FaceCard>(card => (card._face, card._look, card.Part, card.Mood, card.StaysWhenWrong) = (face, look, part, mood, true));
         card.KeepHome();
         // Also what was let go beside the face, and has arrived there nevertheless.
-        card.Dropped += _ => card.IsTriedOn = true;
-        card.Slipped += _ => card.IsTriedOn = false;
+        card.Dropped += drop => card.IsTriedOn = drop.Place == face.Place;
         return card;
     }
 

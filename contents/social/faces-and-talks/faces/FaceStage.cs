@@ -24,6 +24,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
 
     protected override bool RepeatsExample => IsFirstStage;
 
+    protected override bool CountsSlips => true;
+
     protected sealed override async Task Run()
     {
         await Happen();
@@ -70,9 +72,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         (_face, _cards) = (face, cards);
         foreach (var card in cards)
         {
-            card.Dropped += _ => Judge(question, card).Forget();
+            card.Dropped += drop => Judge(question, card, drop).Forget();
             card.Tapped += _ => Bring(question, card).Forget();
-            card.Slipped += _ => TellWhoHasIt(question, card).Forget();
             card.OnBeginDragEvent += (_, _) => Call();
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
@@ -91,17 +92,12 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         face.Place.Pieces[0].Leave();
     }
 
-    /// <summary>Whoever brings a part to somebody else hears that nothing is missing there.</summary>
-    private async Task TellWhoHasIt(FaceQuestion question, FaceCard card)
+    /// <summary>Whoever brings a part to somebody else hears that nothing is missing there; anywhere else what is asked.</summary>
+    private string WhoHasIt(FaceQuestion question, FaceCard card)
     {
         var place = card.Node.Position.AsVector2();
-        if (place.Y < TableEdge || !Node.FindAll<SkeletonRenderer>(Among.Active).Any(other => other != question.Who && other.Node.ExGetSeenArea()?.Contains(place) == true))
-            return;
-        var line = question.Part == FacePart.Eyes ? Faces_SoundKey.has_eyes : Faces_SoundKey.has_mouth;
-        SoundLoader.PlayFromKey(line);
-        // That helps more than an encouragement, which may have come in between.
-        await Wait.NextFrame(Visit);
-        SoundLoader.PlayFromKeyIfNotSaying(line);
+        return place.Y < TableEdge || !Node.FindAll<SkeletonRenderer>(Among.Active).Any(other => other != question.Who && other.Node.ExGetSeenArea()?.Contains(place) == true) ? ""
+            : question.Part == FacePart.Eyes ? Faces_SoundKey.has_eyes : Faces_SoundKey.has_mouth;
     }
 
     /// <summary>What it is about swells, and goes on as long as a part is held. It always comes to rest by itself.</summary>
@@ -120,15 +116,17 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
     {
         CloseTurn();
         await card.Fly(FlySeconds, Visit);
-        if (card.Mood == question.Right)
-            card.Settle(_faces[question.Who].Place);
-        await Judge(question, card);
+        var place = _faces[question.Who].Place;
+        var isRight = card.Mood == question.Right;
+        if (isRight)
+            card.Settle(place);
+        await Judge(question, card, new(card, place, isRight));
     }
 
-    private async Task Judge(FaceQuestion question, FaceCard card)
+    private async Task Judge(FaceQuestion question, FaceCard card, Drop drop)
     {
         CloseTurn();
-        if (card.Mood == question.Right)
+        if (drop.IsRight)
         {
             Hit();
             SoundLoader.PlaySfxFromKey(Faces_SoundKey.right);
@@ -138,8 +136,16 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         }
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.wrong);
-        var whyNot = question.Others.First(other => other.Look == card.Mood).WhyNot;
-        await GoOn(() => Task.WhenAll(Say(whyNot), TakeOff(card)), WornSeconds);
+        if (card.IsTriedOn)
+        {
+            var whyNot = question.Others.First(other => other.Look == card.Mood).WhyNot;
+            await GoOn(() => Task.WhenAll(Say(whyNot), TakeOff(card)), WornSeconds);
+        }
+        else
+        {
+            var whyNot = WhoHasIt(question, card);
+            await GoOn(() => Task.WhenAll(Say(whyNot), card.Return()));
+        }
         if (needsHelp)
             await ShowNextMove(Visit);
     }

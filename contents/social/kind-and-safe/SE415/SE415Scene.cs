@@ -22,8 +22,8 @@ public sealed class SE415Scene : Lecture
             stage.box = stage.Node.Picture(Pictures.Get("package"), new(-450, Ground + (BoxHeight / 2)), BoxHeight, Order - 1).Node;
             stage.way = 300;
             stage.helpers = [Stand(stage, Cast.Bimo, new(520, Ground))];
-            stage.place = Place(stage.Node, new(45, Ground), new(280, 420), static _ => default);
-            stage.place.BelongsTo(stage.hero.Node, stage.box);
+            // From behind the box to where one can take hold of it.
+            stage.place = Place(stage.Node, new(45, Ground), (-785, 140), 420, static _ => default);
             (stage.question, stage.stays) = (SE415_SoundKey.narr_3, SE415_SoundKey.BoxStays);
         });
         scene.Stage<BandStage>(static stage =>
@@ -38,8 +38,7 @@ public sealed class SE415Scene : Lecture
                 musician.Hold(Pictures.Get(plays), 120);
                 stage.helpers.Add(musician);
             }
-            stage.place = Place(stage.Node, new(60, -290), new(1000, 420), static i => new((i - 1) * 300, 0));
-            stage.place.BelongsTo(stage.hero.Node);
+            stage.place = Place(stage.Node, new(60, -290), (-760, 500), 420, static i => new((i - 1) * 300, 0));
             (stage.question, stage.stays) = (SE415_SoundKey.narr_10, SE415_SoundKey.BandStays);
         });
         scene.Stage<HillStage>(static stage =>
@@ -51,10 +50,9 @@ public sealed class SE415Scene : Lecture
             stage.team.Picture(Pictures.Get("watermelon"), new(150, 190), 190, Order + 1);
             stage.hero = stage.team.Figure(Cast.Vezo, new(-130, 0), 0.95f, Order + 4);
             stage.helpers = [Stand(stage, Cast.Vovev, new(330, -500), 0.95f), Stand(stage, Cast.Zerodavi, new(590, -500), 0.95f)];
-            stage.place = Place(stage.team, new(-330, 0), new(360, 440), static i => new(90 - (i * 170), 0));
+            stage.place = Place(stage.team, new(-330, 0), (-180, 660), 440, static i => new(90 - (i * 170), 0));
             stage.place.TakesAlong = true;
             (stage.halfway, stage.top) = (OnSlope(0.62f), s_hillTop);
-            stage.place.BelongsTo(stage.hero.Node, stage.cart.Node);
             (stage.question, stage.stays) = (SE415_SoundKey.narr_15, SE415_SoundKey.CartStays);
         });
         scene.Stage<BoatStage>(static stage =>
@@ -64,8 +62,7 @@ public sealed class SE415Scene : Lecture
             stage.boat = stage.Node.Ride(OpenVehicles.Boat(3, Colors.Yellow), new(90, -330), 1, Order + 3);
             stage.hero = stage.boat.Seat(Guests.Get("girl"), 0);
             stage.helpers = [Stand(stage, Guests.Get("boy"), new(-590, -235), 0.95f).WearLifeJacket(), Stand(stage, Cast.Ziri, new(-380, -235), 0.95f).WearLifeJacket()];
-            stage.place = Place(stage.boat.Node, new(60, 0), new(560, 460), i => stage.boat.Seats[i + 1].LocalPosition.AsVector2());
-            stage.place.BelongsTo(stage.boat.Node);
+            stage.place = Place(stage.boat.Node, new(60, 0), (-400, 340), 460, i => stage.boat.Seats[i + 1].LocalPosition.AsVector2());
             (stage.question, stage.stays) = (SE415_SoundKey.narr_19, SE415_SoundKey.BoatStays);
         });
     }
@@ -79,11 +76,13 @@ public sealed class SE415Scene : Lecture
         return friend;
     }
 
-    /// <param name="foot">The middle of its lower edge.</param>
-    private static DropPlace Place(Node parent, Vector2 foot, Vector2 size, Func<int, Vector2> spot)
+    /// <summary>Where helpers are brought: it reaches as far as what the words name.</summary>
+    /// <param name="foot">Where the first one stands, or the middle of all.</param>
+    /// <param name="reach">How far it goes from there to the left and to the right.</param>
+    private static DropPlace Place(Node parent, Vector2 foot, (float Left, float Right) reach, float height, Func<int, Vector2> spot)
     {
         var node = new Node("place", parent) { LocalPosition = new(foot, 0) };
-        node.Area(size, new(0, size.Y / 2));
+        node.Area(new(reach.Right - reach.Left, height), new((reach.Left + reach.Right) / 2, height / 2));
         return node.Add<DropPlace>(place => place.Spot = spot);
     }
 

@@ -11,6 +11,8 @@ public sealed class SE419_Stage : PairStage
     /// <summary>The key of what the friend says to the wish.</summary>
     public string answer = "";
 
+    public SE419_Stage() => secondsClosed = 0.5f;
+
     protected override (SkeletonRenderer Who, string Line) Clue => (speaker, hi);
 
     protected override void OnCreate()

@@ -53,7 +53,6 @@ public sealed class SE625Scene : TalkScene
             new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Angry, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
             {
                 var painter = stage.Node.Figure(Cast.Dodu, new(640, PairStage.Ground), order: PairStage.Order - 1, looksLeft: true);
-                stage.words.listeners = [painter.Node];
                 painter.Hold(Pictures.Get("paintbrush"), ThingSize);
                 stage.alsoNo = SE625_SoundKey.no_4b;
                 stage.goesOn = async stage =>

@@ -12,6 +12,8 @@ public sealed class SE625_Stage : PairStage
     /// <summary>The key of what one hears when the friend shakes its head.</summary>
     public string doridori = SE625_SoundKey.boy_doridori;
 
+    public SE625_Stage() => secondsClosed = 0.5f;
+
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, no);
 
     protected override async Task Happen()

@@ -8,6 +8,8 @@ public sealed class SE421_Stage : FriendQuiz
     /// <summary>Whether both pictures stay for a moment, and what she talks about until she has explained the answer.</summary>
     public bool looksBack;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override bool KeepsMistakes => false;
 
     protected override string RightEffect => looksBack ? SE421_SoundKey.ld409_03_success_02 : base.RightEffect;

@@ -26,8 +26,6 @@ public sealed class SE602Scene : TalkScene
             stage.Tell(SE602_SoundKey.hi_0, SE602_SoundKey.task_0, SE602_SoundKey.reply_0, SE602_SoundKey.recap_0);
             stage.words = Words(stage, girl, s_left,
                 new Saying(SE602_SoundKey.night_0, Gesture.GoodNight, SE602_SoundKey.noNight_0), new(SE602_SoundKey.join_0, Gesture.JoinIn), new(SE602_SoundKey.sorry_0, Gesture.Sorry, SE602_SoundKey.noSorry_0));
-            // She asks them both.
-            stage.words.listeners = [stage.playmate.Node];
         });
         scene.Stage<GiftStage>(stage =>
         {
@@ -78,6 +76,7 @@ public sealed class SE602Scene : TalkScene
     {
         var words = WordCards.Add(stage.Node, speaker, at + s_bubble, Tail, sayings);
         words.othersFadeSeconds = OthersFadeSeconds;
+        (stage.opensAtOnce, stage.secondsClosed) = (true, 0);
         foreach (var card in words.Cards)
             card.Dropped += drop =>
             {

@@ -13,6 +13,8 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => friend.Node;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override bool ComeTogether => true;
 
     protected override string RightEffect => SE611_SoundKey.mn607_07_marimba;

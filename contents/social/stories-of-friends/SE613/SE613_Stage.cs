@@ -8,6 +8,8 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 {
     private const float HopHeight = 140, HopSeconds = 0.6f, BackHeight = 200, BackSeconds = 0.5f, SizeInHand = 0.88f, NearSeconds = 1, NearSize = 0.92f, RideSeconds = 5, FadeSeconds = 0.3f, LookSeconds = 0.8f;
 
+    private const int RidesToHit = 2;
+
     private static readonly Vector2 s_near = new(0, -40);
 
     private ParticleSystem _stars = null!;
@@ -49,13 +51,6 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
         {
             ticket.Node.IsSwitchedOn = false;
             ticket.Dropped += drop => Judge(drop).Forget();
-            ticket.SaysWhenTaken(SE613_SoundKey.has_one);
-            // The cups are for friends: whoever brings a ticket there hears again who needs it.
-            ticket.Slipped += drop =>
-            {
-                if (drop.Place is null && carousel.Node.ExGetSeenArea()?.Contains(ticket.Node.Position.AsVector2()) == true)
-                    AskAgain();
-            };
             ticket.ChangesInHand(SizeInHand);
         }
         WhenPulled(carousel.Node, static () => SE613_SoundKey.tickets_first);
@@ -68,6 +63,13 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
     }
 
     protected override bool RepeatsExample => IsFirstStage;
+
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0;
+
+    /// <summary>In the first rides a ticket that is let go beside everybody was given to nobody, and that is a mistake.</summary>
+    private bool HasToHit => Index < RidesToHit;
 
     /// <summary>The tickets that nobody has yet.</summary>
     private IEnumerable<SE613_Ticket> Left => tickets.Where(ticket => !Array.Exists(riders, rider => rider.Ticket == ticket));
@@ -88,8 +90,15 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 
     private async Task Judge(Drop drop)
     {
+        var (rider, ticket) = (Array.Find(riders, rider => rider.Hand == drop.Place), (SE613_Ticket)drop.Piece);
+        if (rider is null || (!drop.IsRight && rider.Ticket is not null))
+        {
+            SoundLoader.PlaySfxFromKey(rider is null && !HasToHit ? SE613_SoundKey.back : SE613_SoundKey.wrong);
+            if (rider is not null || HasToHit)
+                await MissAndReply(rider is null ? "" : SE613_SoundKey.has_one);
+            return;
+        }
         CloseTurn();
-        var (rider, ticket) = (riders.First(rider => rider.Hand == drop.Place), (SE613_Ticket)drop.Piece);
         if (drop.IsRight)
         {
             Hit();

@@ -25,6 +25,8 @@ public sealed class SE616_Stage : FriendQuiz
 
     private int _currentQuiz;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override bool KeepsMistakes => false;
 
     protected override bool ComeWithQuestion => true;

@@ -7,6 +7,9 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override Vector2 PictureSize => new(330, 290);
 
+    /// <summary>Also a picture that is let go near the gap was meant for it, the wrong one, too.</summary>
+    protected override Vector2 GapArea => new(550);
+
     protected override float CardPause => 0.3f;
 
     protected override bool KeepsMistakes => false;

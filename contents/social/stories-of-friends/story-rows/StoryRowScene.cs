@@ -9,6 +9,9 @@ public abstract class StoryRowScene : Lecture
     /// <summary>How large all pictures are, without their shadows.</summary>
     protected abstract Vector2 PictureSize { get; }
 
+    /// <summary>Where a picture is let go in a gap.</summary>
+    protected virtual Vector2 GapArea => PictureSize;
+
     protected abstract Color Cover { get; }
 
     protected abstract IReadOnlyList<Story> Stories { get; }
@@ -52,7 +55,7 @@ public abstract class StoryRowScene : Lecture
         stage.places = [.. spots.Skip(given).Select(spot =>
         {
             var gap = stage.Node.Picture(Things.Gap(PictureSize.X, PictureSize.Y), spot, PictureSize.Y, PictureOrder).Node;
-            gap.Area(PictureSize);
+            gap.Area(GapArea);
             return gap.Add<DropPlace>(static place => place.SizeOf = static _ => 1);
         })];
         Moment[] cards = [.. story.Moments.Skip(given), .. story.Stray is { } stray ? [stray] : Array.Empty<Moment>()];

@@ -13,6 +13,9 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     private Node _shade = null!;
     private ParticleSystem _stars = null!;
 
+    /// <summary>Whether the last picture was let go on one of the places.</summary>
+    private bool _isOnPlace;
+
     /// <summary>The pictures that are there from the beginning.</summary>
     public List<Node> given = [];
 
@@ -34,16 +37,19 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override bool KeepsMistakes => keepsMistakes;
 
+    /// <summary>Where mistakes are kept, a picture that is let go beside its place is one, too, and the next one may be taken at once.</summary>
+    protected override bool CountsSlips => keepsMistakes;
+
+    protected override float SecondsAfterMistake => keepsMistakes ? 0 : base.SecondsAfterMistake;
+
     protected override void OnCreate()
     {
+        foreach (var piece in choices.Select(static card => card.GetOrAdd<LoosePiece>()))
+        {
+            piece.Dropped += drop => _isOnPlace = drop.Place is not null;
+            piece.Slipped += _ => SoundLoader.PlayFromKey(IsOnGiven(piece.Node) ? StoryRow_SoundKey.Stays : "");
+        }
         base.OnCreate();
-        // Whoever lays a picture onto one that was there from the beginning hears where there is room.
-        foreach (var card in choices)
-            card.Get<LoosePiece>()!.Slipped += _ =>
-            {
-                if (given.Exists(picture => picture.Get<Collider>()!.Contains(card.ExGetSeenMiddle().AsVector2())))
-                    SoundLoader.PlayFromKey(StoryRow_SoundKey.Stays);
-            };
         _shade = Node.Picture(s_shade, default, order: ShadeOrder).Node;
         _shade.IsSwitchedOn = false;
         _stars = Node.Effect(Particles.Stars, order: TellingOrder);
@@ -70,6 +76,8 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.wrong);
         HopHome(choice);
         listener.State.PlayOnce("refusal");
+        if (!_isOnPlace)
+            return Say(IsOnGiven(choice) ? StoryRow_SoundKey.Stays : "");
         return Say(choices.IndexOf(choice) is var card && card < answers.Count ? story.Moments[given.Count + card].WhyNot : story.Stray!.WhyNot);
     }
 
@@ -89,6 +97,9 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         listener.State.PlayOnce("clear");
         await Pause(EndSeconds);
     }
+
+    /// <summary>Whoever lays a picture onto one that was there from the beginning hears where there is room.</summary>
+    private bool IsOnGiven(Node card) => given.Exists(picture => picture.Get<Collider>()!.Contains(card.ExGetSeenMiddle().AsVector2()));
 
     private async Task Praise(Node choice)
     {

@@ -18,7 +18,7 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
     /// <summary>What happens before he speaks, and when he is answered.</summary>
     public Action? begins, ends;
 
-    public SE416_Stage() => answersTaps = true;
+    public SE416_Stage() => (answersTaps, secondsClosed) = (true, 0);
 
     Node IShowsOnCard.OnCard => hero.Node;
 

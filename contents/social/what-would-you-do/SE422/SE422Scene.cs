@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Social.SE422;
 
-/// <summary>An escalator, a lift, a street and a park: the child finds who isn't careful there.</summary>
+/// <summary>An escalator, a lift, a street and a park: the child finds who is careful there, and then all are.</summary>
 public sealed class SE422Scene : Lecture
 {
     private const float Size = 1, Floor = -400, Sidewalk = -290, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
@@ -26,13 +26,13 @@ public sealed class SE422Scene : Lecture
         var steps = stage.Node.Picture(s_escalator, default, s_escalator.Size.Y, Order - 5).Node;
         stage.Node.Picture(s_handrail, default, s_handrail.Size.Y, Order - 1);
         var vezo = stage.Node.Figure(Cast.Vezo, OnSteps(0) + new Vector2(0, 118), VezoSize, Order + 6);
-        stage.Add(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "hold_on", SE422_SoundKey.dodu_0);
-        stage.AddInNeed(vezo, Mood.Glad, "sit", SE422_SoundKey.vezo_0, "hold_on", () =>
+        stage.AddCareful(stage.Node.Figure(Cast.Dodu, OnSteps(-430), Size, Order), "hold_on", SE422_SoundKey.dodu_0);
+        stage.Add(vezo, "sit", SE422_SoundKey.vezo_0, "hold_on", () =>
         {
             vezo.SortingOrder = Order;
             vezo.Node.MoveTo(OnSteps(0), 0.4f);
         });
-        stage.Add(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "hold_on", SE422_SoundKey.girl_0);
+        stage.AddCareful(stage.Node.Figure(Guests.Get("girl"), OnSteps(430), Size, Order), "hold_on", SE422_SoundKey.girl_0);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_0, SE422_SoundKey.kr_se422_na1_01, SE422_SoundKey.kr_se422_bi_01);
         LetBimoTell(stage, 480);
         stage.opening = async () =>
@@ -58,11 +58,11 @@ public sealed class SE422Scene : Lecture
         var lit = stage.Node.Picture(s_lit, s_buttons, order: Order - 7).Node;
         SkeletonRenderer Stand(SkeletonData who, float x, float y = Floor) => stage.Node.Figure(who, new(x, y), Size, Order);
         var rudov = Stand(Cast.Rudov, -300);
-        stage.AddInNeed(rudov, Mood.Glad, "hammer", SE422_SoundKey.rudov_1, "idle", () => rudov.Node.MoveBy(new(-StepsAside, 0), RiseSeconds));
-        stage.Add(Stand(Cast.Bimo, -620), "idle", SE422_SoundKey.bimo_1);
-        stage.AddInNeed(Stand(Cast.Komi, 210), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
-        stage.Add(Stand(Cast.Ziri, 420), "idle", SE422_SoundKey.ziri_1);
-        stage.AddInNeed(Stand(Cast.Vezez, 625), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle", () => lit.IsSwitchedOn = false);
+        stage.Add(rudov, "hammer", SE422_SoundKey.rudov_1, "idle", () => rudov.Node.MoveBy(new(-StepsAside, 0), RiseSeconds));
+        stage.AddCareful(Stand(Cast.Bimo, -620), "idle", SE422_SoundKey.bimo_1);
+        stage.Add(Stand(Cast.Komi, 210), "jump", SE422_SoundKey.komi_1, "idle");
+        stage.AddCareful(Stand(Cast.Ziri, 420), "idle", SE422_SoundKey.ziri_1);
+        stage.Add(Stand(Cast.Vezez, 625), "greeting", SE422_SoundKey.vezez_1, "idle", () => lit.IsSwitchedOn = false);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_1, SE422_SoundKey.ask_1, SE422_SoundKey.kr_se422_bi_02);
         stage.opening = () =>
         {
@@ -101,17 +101,17 @@ public sealed class SE422Scene : Lecture
         SkeletonRenderer Stand(SkeletonData who, float x, float y = Sidewalk) => stage.Node.Figure(who, new(x, y), Size, Order);
         var ball = stage.Node.Picture(Pictures.Get("soccer ball"), new(-40, Sidewalk - 130), 80, Order + 5).Node;
         stage.Leave(ball, SE422_SoundKey.ball_2);
-        stage.Add(Stand(Cast.Vovev, -560), "curious", SE422_SoundKey.vovev_2);
+        stage.AddCareful(Stand(Cast.Vovev, -560), "curious", SE422_SoundKey.vovev_2);
         var boy = Stand(Guests.Get("boy"), -220, Sidewalk - 40);
-        stage.AddInNeed(boy, Mood.Glad, "run", SE422_SoundKey.boy_2, "idle", () =>
+        stage.Add(boy, "run", SE422_SoundKey.boy_2, "idle", () =>
         {
             boy.Node.MoveBy(new(0, 40), 0.4f);
             ball.MoveTo(new Vector2(-100, Sidewalk + 40), 0.6f);
         });
         var zoder = Stand(Cast.Zoder, 125);
         zoder.Hold(Pictures.Get("mobile phone"), ThingHeight);
-        stage.AddInNeed(zoder, Mood.Calm, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
-        stage.Add(Stand(Cast.Dozo, 605), "idle", SE422_SoundKey.dozo_2);
+        stage.Add(zoder, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
+        stage.AddCareful(Stand(Cast.Dozo, 605), "idle", SE422_SoundKey.dozo_2);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_2, SE422_SoundKey.ask_2, SE422_SoundKey.kr_se422_bi_05);
         // He stays off the road.
         var bimo = stage.teller = Stand(Cast.Bimo, Outside);
@@ -139,12 +139,10 @@ public sealed class SE422Scene : Lecture
         }
         var (zerodavi, vuda, veziz) = (Ride(Cast.Zerodavi, -540), Ride(Cast.Vuda, 190), Ride(Cast.Veziz, -180));
         veziz.Wear(Things.Helmet());
-        stage.AddInNeed(zerodavi, Mood.Glad, "idle", SE422_SoundKey.zerodavi_3, "smile", () => zerodavi.Wear(Things.Helmet()));
-        stage.Add(veziz, "idle", SE422_SoundKey.veziz_3);
-        stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(Things.Helmet()));
-        stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 40), Size, Order - 1), "walk", SE422_SoundKey.dodu_3);
-        // Whoever brings somebody her helmet has found who needs one.
-        veziz.Node.Add<WayToFollow>(way => way.ends = [zerodavi.Node, vuda.Node]);
+        stage.Add(zerodavi, "idle", SE422_SoundKey.zerodavi_3, "smile", () => zerodavi.Wear(Things.Helmet()));
+        stage.AddCareful(veziz, "idle", SE422_SoundKey.veziz_3);
+        stage.Add(vuda, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(Things.Helmet()));
+        stage.AddCareful(stage.Node.Figure(Cast.Dodu, new(550, Floor + 40), Size, Order - 1), "walk", SE422_SoundKey.dodu_3);
         Node[] riders = [zerodavi.Node, vuda.Node, veziz.Node];
         foreach (var rider in riders)
             rider.LocalPosition -= new Vector3(Away, 0, 0);

@@ -26,13 +26,13 @@ public sealed class SE424Scene : Lecture
         });
         Ask(scene, Backdrops.Playground, SE424_SoundKey.kr_se424_na1_02, SE424_SoundKey.kr_se424_na1_05, SE424_SoundKey.ouch, (stage, at) =>
         {
-            stage.AddInNeed(Stand(stage, Cast.Vovev, at[0]), Mood.Sad, "sit", SE424_SoundKey.vovev_1, "smile");
+            stage.AddWanted(Stand(stage, Cast.Vovev, at[0]), Mood.Sad, "sit", SE424_SoundKey.vovev_1, "smile");
             var player = Stand(stage, Cast.Komi, at[1]);
             player.Hold(Pictures.Get("volleyball"), ThingHeight);
             stage.Add(player, "smile", SE424_SoundKey.komi_1);
             var shoe = Stand(stage, boy, at[2]);
             shoe.Hold(Pictures.Get("running shoe"), ThingHeight);
-            stage.AddInNeed(shoe, Mood.Sad, "idle", SE424_SoundKey.boy_1, "smile", () => shoe.Hold(null));
+            stage.AddWanted(shoe, Mood.Sad, "idle", SE424_SoundKey.boy_1, "smile", () => shoe.Hold(null));
         });
         Ask(scene, Backdrops.Classroom, SE424_SoundKey.kr_se424_na1_06, SE424_SoundKey.kr_se424_na1_08, "", (stage, at) =>
         {
@@ -41,7 +41,7 @@ public sealed class SE424Scene : Lecture
             stage.Add(eater, "eat", SE424_SoundKey.rudov_2);
             var hungry = Stand(stage, girl, at[1]);
             hungry.Hold(Things.Box(Colors.Pink), ThingHeight);
-            stage.AddInNeed(hungry, Mood.Sad, "tug", SE424_SoundKey.girl_2, "eat", () =>
+            stage.AddWanted(hungry, Mood.Sad, "tug", SE424_SoundKey.girl_2, "eat", () =>
             {
                 SoundLoader.PlaySfxFromKey(SE424_SoundKey.ld401_02_eat);
                 hungry.Hold(Pictures.Get("red apple"), ThingHeight);
@@ -59,8 +59,7 @@ public sealed class SE424Scene : Lecture
             stage.stool = stage.Node.Picture(Things.StepStool(Colors.Green), new(0, HeroFeet + (StoolHeight / 2)), StoolHeight, Order + 9).Node;
             stage.stool.IsSwitchedOn = false;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(at[1], 232 + 65), 130, Order - 5).Node;
-            Belong(small, teddy);
-            stage.AddInNeed(small, Mood.Sad, "jump", SE424_SoundKey.vezo_3, "smile", () =>
+            stage.AddWanted(small, Mood.Sad, "jump", SE424_SoundKey.vezo_3, "smile", () =>
             {
                 teddy.IsSwitchedOn = false;
                 small.Hold(Pictures.Get("teddy bear"), ThingHeight);
@@ -81,8 +80,7 @@ public sealed class SE424Scene : Lecture
             stage.Add(ready, "smile", SE424_SoundKey.veziz_4);
             var cold = Stand(stage, Cast.Vuda, at[2]);
             var lost = stage.Node.Picture(Pictures.Get("billed cap"), s_underBench, CapHeight, Order - 5).Node;
-            Belong(cold, lost);
-            stage.AddInNeed(cold, Mood.Sad, "shiver", SE424_SoundKey.vuda_4, "smile", () =>
+            stage.AddWanted(cold, Mood.Sad, "shiver", SE424_SoundKey.vuda_4, "smile", () =>
             {
                 lost.IsSwitchedOn = false;
                 cold.Wear(Pictures.Get("billed cap"));
@@ -99,7 +97,7 @@ public sealed class SE424Scene : Lecture
             {
                 var carrier = Stand(stage, who, x);
                 carrier.Hold(Pictures.Get("package"), BoxHeight);
-                stage.AddInNeed(carrier, Mood.Sad, "stagger", line, "smile", () =>
+                stage.AddWanted(carrier, Mood.Sad, "stagger", line, "smile", () =>
                 {
                     carrier.Hold(null);
                     stage.hero.Hold(Pictures.Get("package"), BoxHeight);
@@ -115,7 +113,7 @@ public sealed class SE424Scene : Lecture
             {
                 var cutter = Stand(stage, who, x);
                 cutter.Hold(s_cutting, ThingHeight);
-                stage.AddInNeed(cutter, Mood.Sad, "tug", line, "smile", () =>
+                stage.AddWanted(cutter, Mood.Sad, "tug", line, "smile", () =>
                 {
                     SoundLoader.PlaySfxFromKey(SE424_SoundKey.snip);
                     cutter.Hold(Pictures.Get("star"), ThingHeight);
@@ -152,9 +150,6 @@ public sealed class SE424Scene : Lecture
             await Wait.Seconds(SoundLoader.PlaySfxFromKey(SE424_SoundKey.stamp), now);
         while (SoundLoader.IsSaying(SE424_SoundKey.kr_se424_na1_14));
     }
-
-    /// <summary>Whoever wants to fetch a thing has found out who needs it.</summary>
-    private static void Belong(SkeletonRenderer friend, Node thing) => new Node("what it needs", friend.Node) { Position = thing.Position }.Area(new(ThingHeight));
 
     private static SkeletonRenderer Stand(SE424_Stage stage, SkeletonData who, float x) => stage.Node.Figure(who, new(x, Floor), Size, Order);
 }

@@ -10,17 +10,6 @@ public sealed class BedStage : NightStage
     /// <summary>What she plays with.</summary>
     public Node game = null!;
 
-    protected override void Init()
-    {
-        base.Init();
-        // Whoever leads her to bed lets her say good night.
-        StaysHere(friend.Node, () =>
-        {
-            if (bed.Node.ExGetSeenArea()?.Contains(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2()) == true)
-                QuizItemClickOn(new(), quizItemObjList.First(item => item.index == answerIndex));
-        });
-    }
-
     protected override async Task GoWell(int index)
     {
         await friend.Go(friend.Node.Position with { X = bed.Node.Position.X }, Gait.Walk, Visit);

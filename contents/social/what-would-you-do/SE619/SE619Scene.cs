@@ -15,7 +15,7 @@ public sealed class SE619Scene : TalkScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCDE4F4));
-        Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, Cast.Dozo, (SE619_SoundKey.hi_0, SE619_SoundKey.task_0, SE619_SoundKey.reply_0),
+        Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, Cast.Dozo, (SE619_SoundKey.hi_0, SE619_SoundKey.task_0, SE619_SoundKey.reply_0, SE619_SoundKey.recap_0),
             new(SE619_SoundKey.look_0, new(Colors.Green, Mood.Calm, "greeting", 0.3f, "open book")), new(SE619_SoundKey.mine_0, new(Colors.Pink, Mood.Angry, "refusal", 0.3f, "closed book"), SE619_SoundKey.noMine_0), static stage =>
             {
                 stage.speaker.Hold(Pictures.Get("open book"), BookSize);
@@ -26,9 +26,9 @@ public sealed class SE619Scene : TalkScene
                     await stage.Tell(SE619_SoundKey.end_0);
                 };
             });
-        Ask(scene, Backdrops.ToyRoom, Guests.Get("girl"), Guests.Get("boy"), (SE619_SoundKey.hi_1, SE619_SoundKey.task_1, SE619_SoundKey.reply_1),
+        Ask(scene, Backdrops.ToyRoom, Guests.Get("girl"), Guests.Get("boy"), (SE619_SoundKey.hi_1, SE619_SoundKey.task_1, SE619_SoundKey.reply_1, SE619_SoundKey.recap_1),
             new(SE619_SoundKey.sorry_1, Gesture.Sorry), new(SE619_SoundKey.notMe_1, new(Colors.Orange, Mood.Angry, "refusal", 0.3f, "index pointing up"), SE619_SoundKey.noNotMe_1), SetUpTower);
-        Ask(scene, Backdrops.Nursery, Cast.Bimo, Cast.Vezez, (SE619_SoundKey.hi_2, SE619_SoundKey.task_2, SE619_SoundKey.reply_2),
+        Ask(scene, Backdrops.Nursery, Cast.Bimo, Cast.Vezez, (SE619_SoundKey.hi_2, SE619_SoundKey.task_2, SE619_SoundKey.reply_2, SE619_SoundKey.recap_2),
             new(SE619_SoundKey.look_2, new(Colors.Blue, Mood.Calm, "curious", 0.5f, "magnifying glass")), new(SE619_SoundKey.only_2, new(Colors.Yellow, Mood.Angry, "refusal", 0.3f, "teddy bear"), SE619_SoundKey.noOnly_2), static stage =>
             {
                 var teddy = Pictures.Get("teddy bear");
@@ -51,7 +51,7 @@ public sealed class SE619Scene : TalkScene
                     stage.friend.Feel(Mood.Glad);
                 };
             });
-        Ask(scene, Backdrops.Playground.In(Season.Spring), Cast.Komi, Cast.Zerodavi, (SE619_SoundKey.hi_3, SE619_SoundKey.task_3, SE619_SoundKey.reply_3),
+        Ask(scene, Backdrops.Playground.In(Season.Spring), Cast.Komi, Cast.Zerodavi, (SE619_SoundKey.hi_3, SE619_SoundKey.task_3, SE619_SoundKey.reply_3, SE619_SoundKey.recap_3),
             new(SE619_SoundKey.ride_3, Gesture.Together), new(SE619_SoundKey.else_3, new(Colors.Purple, Mood.Angry, "refusal", 0.3f, "soccer ball"), SE619_SoundKey.noElse_3), static stage =>
             {
                 var seesaw = stage.Node.Seesaw(s_seesaw);
@@ -118,10 +118,10 @@ public sealed class SE619Scene : TalkScene
         friend.State.Set(0, "sit", loop: true);
     }
 
-    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend, (string Hi, string Task, string Reply) lines, Saying right, Saying wrong, Action<SE619_Stage> setUp) =>
+    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend, (string Hi, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE619_Stage> setUp) =>
         scene.Stage<SE619_Stage>(stage =>
         {
-            stage.Meet(place, speaker, friend, (lines.Hi, lines.Task, lines.Reply, ""), right, wrong);
+            stage.Meet(place, speaker, friend, lines, right, wrong);
             stage.friendSpeaks = true;
             setUp(stage);
         });

@@ -21,7 +21,6 @@ public sealed class SE621Scene : TalkScene
                 stage.things = [ball];
                 // They were playing ball, and he only stood there.
                 var player = stage.Node.Figure(Cast.Vezo, s_player, order: PairStage.Order - 5);
-                stage.words.listeners = [player.Node];
                 stage.comes = async stage =>
                 {
                     await Wait.Seconds(LookSeconds, stage.Now);

@@ -14,8 +14,8 @@ public sealed class FaceTests : RunningApp
     [Theory]
     [InlineData("the right mouth stays", Mood.Glad, "girl", Mood.Glad, 1, 0)]
     [InlineData("a wrong one leaves the face again", Mood.Angry, "girl", null, 0, 1)]
-    [InlineData("beside all faces it only goes home", Mood.Glad, "", null, 0, 0)]
-    [InlineData("another friend doesn't need it", Mood.Glad, "boy", null, 0, 0)]
+    [InlineData("beside all faces it goes home, and is a mistake", Mood.Glad, "", null, 0, 1)]
+    [InlineData("another friend doesn't need it", Mood.Glad, "boy", null, 0, 1)]
     public void AFaceKeepsOnlyWhatFits(string _, Mood card, string friend, Mood? mouth, int right, int wrong)
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));

@@ -6,7 +6,7 @@ internal static class Foods
     private static readonly Color s_bread = Color.Rgb(0xFFE7B8), s_crust = Color.Rgb(0xD2924C);
 
     public static Cuttable Apple { get; } = Make("apple", Shape.Draw(static o => o.Move(0, 130).Curve(60, 176, 190, 150, 190, 20).Curve(190, -110, 100, -184, 46, -172).Curve(20, -164, -20, -164, -46, -172)
-        .Curve(-100, -184, -190, -110, -190, 20).Curve(-190, 150, -60, 176, 0, 130).Close()).Add(Craft.Box(0, 152, 18, 62, 8)), Color.Rgb(0xFFF3CF), static (p, outline) =>
+        .Curve(-100, -184, -190, -110, -190, 20).Curve(-190, 150, -60, 176, 0, 130).Close()), Color.Rgb(0xFFF3CF), static (p, outline) =>
     {
         p.Solid(outline, Colors.Red, 12);
         p.Fill(Craft.Box(0, 154, 18, 58, 8), Color.Rgb(0x7A5232));

@@ -16,7 +16,7 @@ public sealed class SE619Scene : TalkScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCDE4F4));
         Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, Cast.Dozo, (SE619_SoundKey.hi_0, SE619_SoundKey.task_0, SE619_SoundKey.reply_0, SE619_SoundKey.recap_0),
-            new(SE619_SoundKey.look_0, new(Colors.Green, Mood.Calm, "greeting", 0.3f, "open book")), new(SE619_SoundKey.mine_0, new(Colors.Pink, Mood.Angry, "refusal", 0.3f, "closed book"), SE619_SoundKey.noMine_0), static stage =>
+            new(SE619_SoundKey.look_0, new(Colors.Green, Mood.Calm, "greeting", 0.3f, "open book")), new(SE619_SoundKey.mine_0, new(Colors.Pink, Mood.Angry, "refusal", 0.3f, "blue book"), SE619_SoundKey.noMine_0), static stage =>
             {
                 stage.speaker.Hold(Pictures.Get("open book"), BookSize);
                 stage.goesOn = static async stage =>

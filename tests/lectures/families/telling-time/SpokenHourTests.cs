@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Contents.Math.MM613;
+using Tovana.Modules.Speaking;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
@@ -21,10 +22,19 @@ public sealed class SpokenHourTests
         };
         run.Open();
         using var here = run.Game.Enter();
-        Assert.True(run.Game.StepUntil(static () => StageNow == 3, 120));
-        Assert.Empty(answers);
+        while (answers.Count > 0)
+        {
+            var left = answers.Count;
+            Assert.True(run.Game.StepUntil(static () => Microphone is not null, 60));
+            run.Game.Input.Tap(run.Game.Screen.MainCamera!.WorldToScreen(Microphone!.Position)).Forget();
+            Assert.True(run.Game.StepUntil(() => answers.Count < left, 10));
+        }
+        Assert.True(run.Game.StepUntil(static () => StageNow == 3, 60));
         Assert.Empty(run.Failures);
     }
+
+    /// <summary>When the child may touch it.</summary>
+    private static Node? Microphone => Game.Current.Scenes.FindAll<SpokenChoice>().SelectMany(static choice => ((IKnowsNextMoves)choice).NextMoves()).OfType<Move.Tap>().FirstOrDefault()?.Thing;
 
     private static int StageNow => Game.Current.Scenes.Find<IShowsStage>()?.StageNow ?? -1;
 }

@@ -86,8 +86,7 @@ public sealed class MN653_Stage : AskingStage
             await Say(lines.Fail);
         if (place is null)
         {
-            if (isLater)
-                await Say(MN653_SoundKey.Later);
+            await Say(isLater ? MN653_SoundKey.Later : number == wanted ? MN653_SoundKey.There : "");
             return;
         }
         // What lies between two boxes seems to fit there.

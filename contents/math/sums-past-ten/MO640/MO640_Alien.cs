@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO640;
 /// <summary>An alien in its saucer. On the right lies a star, on the left is room for two; lights on its hull show the sum.</summary>
 public sealed class MO640_Alien : Component
 {
-    private const float SlantedUfoRotationZ = -20, Width = 1180, Height = 230, TurnSeconds = 1, AlienHeight = 250, RightX = 370, SideOfStar = 260;
+    private const float SlantedUfoRotationZ = -20, Width = 1180, Height = 230, TurnSeconds = 1, AlienHeight = 250, RightX = 370;
 
     private static readonly float[] s_leftXs = [-450, -265];
 
@@ -28,9 +28,6 @@ public sealed class MO640_Alien : Component
     public int Found => _matched.Sum(own => Pair[own]);
 
     public bool IsComplete => _matched.Count == UfoStars.Length - 1;
-
-    /// <summary>Whether the child has brought a star to the side that has one already.</summary>
-    public bool IsByRightStar(MO640_Star star) => Vector3.Distance(UfoStars[^1].Position, star.Node.Position) < SideOfStar;
 
     public static MO640_Alien Add(Node stage, Vector2 at, string sum, Color color)
     {

@@ -62,8 +62,7 @@ public sealed class MO640_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
             alien.Play("curious");
             MissAndHelp();
-            if (alien.IsByRightStar(star))
-                SoundLoader.PlayFromKey(MO640_SoundKey.OnTheLeft);
+            SoundLoader.PlayFromKey(MO640_SoundKey.OnTheLeft);
             return;
         }
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.c0361_12_blockfail);

@@ -94,8 +94,8 @@ public sealed class MO645_Stage : AskingStage
         MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
         SwellForHelp(_currentBox.PairBalls.Where(static fitting => fitting.Place is null).Take(1).Select(static fitting => fitting.Node));
         if (drop.Place is null)
-            return;
-        if (_currentBox == boxes[1])
+            SoundLoader.PlayFromKey(MO645_SoundKey.IntoBox);
+        else if (_currentBox == boxes[1])
             SoundLoader.PlayFromKey(MO645_SoundKey.Full);
         else if (boxes[1].PairBalls.Contains(ball))
             SoundLoader.PlayFromKey(NoPartner.Tell(ball.Number, Ten, boxes[0].PairBalls.Where(static fitting => fitting.Place is not null).Sum(static fitting => fitting.Number)));

@@ -112,7 +112,9 @@ public sealed class MM402_Stage : ItemStage
         wish.bubble.Change(canSwim ? Pictures.Get("water wave") : BeachThings.Get(EMM402_ObjectType.LifeGuard).Picture);
     }
 
-    /// <summary>Whether somebody has asked for something to swim with, and has got something else.</summary>
+    protected override bool HasAskedFor(ItemFriend friend, ItemThing item) => base.HasAskedFor(friend, item) || (item.item.LetsSwim && StillCannotSwim(friend));
+
+    /// <summary>Whether somebody has asked for something to swim with, and hasn't got it.</summary>
     private bool StillCannotSwim(ItemFriend friend) =>
         Guides.guides[WishToSwim] is { GuideState: EGuideState.Mark } wish && wish.Node == friend.Node && friend is MM402_Character { CanSwim: false };
 

@@ -11,6 +11,9 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
 
     private const float HalfWidth = 60;
 
+    /// <summary>Whoever lets go of a thing so near to somebody who has asked for it wanted to give it to them.</summary>
+    private const float NearFriend = 300;
+
     /// <summary>How far one steps aside, in widths of both: if there is room, so far that both are seen whole.</summary>
     private static readonly float[] s_steps = [0.4f, 0.21f, 0.6f, 0.8f, 1, 1.2f, 1.4f, 1.6f];
 
@@ -61,6 +64,8 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             {
                 item.Fall();
                 OnLeft(item);
+                if (Node.FindAll<ItemFriend>(Among.Active).Any(friend => HasAskedFor(friend, item) && Distance(friend, item) < NearFriend))
+                    SoundLoader.PlayFromKeyIfNonePlaying(PlavoOpenWorldSoundKey.RightOnFriend);
             }
             else
                 Vanish(item);
@@ -109,7 +114,8 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
         Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item))
             .MinBy(friend => (HasAskedFor(friend, item) ? 0 : 1, Distance(friend, item)));
 
-    private static bool HasAskedFor(ItemFriend friend, ItemThing item) =>
+    /// <summary>Whether somebody has told that they want just this.</summary>
+    protected virtual bool HasAskedFor(ItemFriend friend, ItemThing item) =>
         friend.Node.Get<PlavoOpenWorldGuideObject>() is { wantsItself: true, GuideState: EGuideState.Mark } guide && guide.wish(item.item.Type);
 
     private static bool IsAt(ItemFriend friend, ItemThing item) => friend.Area.Contains(MiddleOf(item));

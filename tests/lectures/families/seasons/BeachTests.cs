@@ -36,7 +36,7 @@ public sealed class BeachTests
         Assert.Empty(run.Failures);
     }
 
-    /// <summary>Who was carried into the water too soon still asks for his ring, and gets it in his own hands, not on its picture over his head.</summary>
+    /// <summary>Who was carried into the water too soon still asks for his ring, and gets it in his own hands, not beside him.</summary>
     [Fact]
     public void AWishOutlivesARefusalAndOnlyItsOwnerTakesTheThing()
     {
@@ -47,10 +47,10 @@ public sealed class BeachTests
         run.Game.Carry(Middle(boy), new(-330, 60, 0));
         run.Game.Pass(9);
         Assert.Equal(EGuideState.Mark, guide.GuideState);
-        foreach (var (place, takes) in new[] { (guide.bubble.Node.Position, false), (Middle(boy), true) })
+        foreach (var (place, takes) in new[] { (Middle(boy) + new Vector3(160, 0, 0), false), (Middle(boy), true) })
         {
             run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Colors.Yellow).Name), place);
-            Assert.Equal(takes, boy.Get<MM402_Character>()!.CanSwim);
+            Assert.Equal((takes, !takes), (boy.Get<MM402_Character>()!.CanSwim, SoundLoader.IsSaying(PlavoOpenWorldSoundKey.RightOnFriend)));
         }
         Assert.Empty(run.Failures);
     }

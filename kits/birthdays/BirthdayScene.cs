@@ -65,7 +65,7 @@ public abstract class BirthdayScene : Lecture
         if (spare > 0)
             box.Words($"{worth}", new(-58, 2), 78, Colors.Ink, order: 60);
         var icing = new Node($"place for {worth}", cake);
-        icing.Area(new(760, 640), new(0, 110));
+        icing.Area(new(BirthdayTable.CakeWidth, BirthdayTable.CakeHeight));
         var place = icing.Add<DropPlace>(place => (place.Room, place.Spot) = (needed, i => places[i] - new Vector2(0, 40)));
         LoosePiece[] candles = [.. Enumerable.Range(1, needed + spare).Select(i => CandleOf(stage, color, $"candle {worth}.{i}", at + new Vector2(spare > 0 ? 62 : 0, -40), size, 31 + i + (worth == 1 ? 12 : 0)))];
         place.Takes = piece => candles.Contains(piece);

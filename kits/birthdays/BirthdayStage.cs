@@ -56,7 +56,6 @@ public sealed class BirthdayStage : StageBase
             guest.Node.IsSwitchedOn = false;
         foreach (var box in boxes)
         {
-            box.Place.BelongsTo(main.Node);
             box.Hide();
             foreach (var candle in box.Candles.Skip(1))
                 candle.Node.IsSwitchedOn = false;

@@ -3,9 +3,9 @@ namespace Tovana.Modules.Birthdays;
 /// <summary>The table of a birthday: a cake with room for candles, and the box from which they come.</summary>
 public static class BirthdayTable
 {
-    public const float CakeWidth = 720, Top = 150;
+    public const float CakeWidth = 720, CakeHeight = 420, Top = 150;
 
-    private const float CakeHeight = 420, TableWidth = 2400;
+    private const float TableWidth = 2400;
 
     /// <summary>Two rows of candles on the icing, from the middle of the cake. None stands behind another: a child counts them all.</summary>
     public static Vector2[] Candles(int count) =>

@@ -7,5 +7,10 @@ internal sealed class Candle : StretchingPiece
 
     protected override float PullOut => 50;
 
+    /// <summary>Only towards the cake does it come out of its box; whoever pulls elsewhere, or too little, has taken none.</summary>
+    protected override bool IsStuck => IsStretched;
+
+    protected override float PullOf(Vector2 way) => Home.X < 0 ? way.X : -way.X;
+
     protected override void ComeOut() { }
 }

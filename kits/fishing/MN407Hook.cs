@@ -5,6 +5,9 @@ public sealed class MN407Hook : MN407Catch
 {
     private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Ring = 14, Pull = 50, Mouth = -60, HaloSize = 210, Sway = 2.5f, Bob = 12, BobSeconds = 3;
 
+    /// <summary>Hooks side by side reach a little into each other: what lies on both hangs on the right one.</summary>
+    private const float Reach = 300;
+
     private Node? _halo;
     private PabboCycle _bobbing = null!;
 
@@ -18,7 +21,7 @@ public sealed class MN407Hook : MN407Catch
     /// <param name="hasSign">Whether one sees the number.</param>
     public static MN407Hook Add(Node stage, int number, Vector2 at, int? total = null, bool hasSign = true)
     {
-        var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), hasSign ? new(0, BelowSign) : null, Color.Rgb(0xFFD24A));
+        var hook = Add<MN407Hook>(stage, number, total, at, new(Reach, 260), hasSign ? new(0, BelowSign) : null, Color.Rgb(0xFFD24A));
         if (hasSign)
         {
             hook._halo = hook.Node.Picture(s_halo, new(0, BelowSign), HaloSize, order: 31).Node;

@@ -149,10 +149,10 @@ public partial class StageBase
     }
 
     /// <summary>
-    /// What was said twice, and hasn't helped, doesn't help the third time: the child hears the task again. Without a line of its own the lecture leaves
-    /// it to <see cref="WrongAnswer"/>, which finds another reason for each answer.
+    /// Tells why something was wrong. What was said twice, and hasn't helped, doesn't help the third time: the child hears the task again. Without a line of
+    /// its own the lecture leaves it to <see cref="WrongAnswer"/>, which finds another reason for each answer.
     /// </summary>
-    private Task SayReason(string line)
+    protected virtual Task SayReason(string line)
     {
         if (line.Length == 0)
             return Say(line);

@@ -68,6 +68,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>How long it glides home, unless it is sent there in a time of its own.</summary>
     protected virtual float SecondsHome => HomeSeconds;
 
+    /// <summary>Whether the finger has only pulled at it, and it never came along: letting go of it is no answer then.</summary>
+    protected virtual bool IsStuck => false;
+
     /// <summary>Whether the child may touch it now, as far as its kit knows.</summary>
     protected virtual bool IsTouchable => true;
 
@@ -111,7 +114,7 @@ public partial class LoosePiece : DragObject, IPointerClick
             CameHome?.Invoke();
             Tap(pointer);
         }
-        else if (!WasPlaced && Gate is { CountsSlips: false } && IsBroughtBack(pointer))
+        else if (IsStuck || (!WasPlaced && Gate is { CountsSlips: false } && IsBroughtBack(pointer)))
             // It lies there nearly, and whoever takes it again at once needn't wait.
             GoHome(PlaceSeconds).Forget();
         else

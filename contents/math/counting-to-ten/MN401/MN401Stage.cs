@@ -3,11 +3,10 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
 public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnCard
 {
-    private const float BeforeOpening = 0.5f, Look = 1, BeforeBubble = 0.9f, Cheer = 2, TrembleSeconds = 0.7f, SecondsToStop = 0.8f;
+    private const float BeforeOpening = 0.5f, Look = 1, BeforeBubble = 0.9f, Cheer = 2, TrembleSeconds = 0.7f;
 
     // The first of each is for one friend, the second for two.
     private static readonly string[] s_tasks = [MN401_SoundKey.GuideKnockOnce, MN401_SoundKey.GuideKnockTwice];
-    private static readonly string[] s_tooMany = [MN401_SoundKey.TooManyOne, MN401_SoundKey.TooManyTwo];
     private static readonly string[] s_numbers = [MN401_SoundKey.GuideSayOne1St, MN401_SoundKey.GuideSayTwo1St];
     private static readonly string[] s_answers = [MN401_SoundKey.GuideTargetOne, MN401_SoundKey.GuideTargetTwo];
     private static readonly string[] s_sums = [MN401_SoundKey.GuideSayOne2Nd, MN401_SoundKey.GuideSayTwo2Nd];
@@ -25,9 +24,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
 
     /// <summary>Shows the number at the end.</summary>
     public Node speechBubbleRoot = null!;
-
-    /// <summary>Whether the child went on knocking when it was enough.</summary>
-    private bool _knockedOn;
 
     Node IShowsOnCard.OnCard => window.Node;
 
@@ -56,7 +52,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
             Knock(knocks);
         }
         windowHighlightRenderer.Enabled = false;
-        HearMoreKnocks();
         await Meet();
         await Praise();
         CompleteStage();
@@ -75,13 +70,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
         knockDots.Fill(number);
     }
 
-    /// <summary>They open nothing any more, but they were more than asked for. Whoever touches the open window later only greets the friends.</summary>
-    private void HearMoreKnocks()
-    {
-        var enough = Game.Clock.Time;
-        WhenTouched(window.Node, _ => _knockedOn |= Game.Clock.Time < enough + SecondsToStop);
-    }
-
     /// <summary>The window opens, and the friends are counted.</summary>
     private async Task Meet()
     {
@@ -89,8 +77,6 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
         knockDots.Node.IsSwitchedOn = false;
         window.OpenWindow();
         await Pause(Look);
-        if (_knockedOn)
-            await Say(s_tooMany[targets.Length - 1]);
         // Each still cheers while the next one is counted.
         foreach (var (number, target) in s_numbers.Zip(targets))
         {
@@ -113,7 +99,7 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
             target.PlayClearAnimation();
         await Task.WhenAll(Pause(Cheer), Say(Index switch
         {
-            1 or 3 when !_knockedOn => MN401_SoundKey.GuideGoodJob2Nd,
+            1 or 3 => MN401_SoundKey.GuideGoodJob2Nd,
             > 0 and < 5 => MN401_SoundKey.GuideGoodJob3Rd,
             _ => MN401_SoundKey.GuideGoodJob1St,
         }));

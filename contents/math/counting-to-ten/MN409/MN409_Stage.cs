@@ -22,6 +22,8 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     /// <summary>The animals that the child has touched, each once.</summary>
     private readonly HashSet<SkeletonRenderer> _counted = [];
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override async Task Run()
     {
         foreach (var animal in animals)
@@ -43,13 +45,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var sign in signs)
             sign.PopUp(PopUpSeconds);
         await Pause(PopUpSeconds);
-        // Whoever errs again hears who is counted, and how.
-        while (await Find(signs, sign => sign == signs[answerIndex], _ => Misses % MissesToCount == 0 ? null : "", React, task) != signs[answerIndex])
-        {
-            await Pause(RegretSeconds);
-            await Say(MN409_SoundKey.together);
-            await CountAloud(animals.Select(static animal => animal.Node), apart: CountSeconds);
-        }
+        await Find(signs, signs[answerIndex], react: React, task: task);
         await Mend();
         CompleteStage();
     }
@@ -60,6 +56,19 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         strip.LocalPosition += new Vector3(Apart, 0, 0);
         foreach (var sign in signs)
             sign.LocalScale = default;
+    }
+
+    /// <summary>Whoever errs again hears who is counted, and how.</summary>
+    protected override async Task SayReason(string line)
+    {
+        if (Misses % MissesToCount != 0)
+        {
+            await base.SayReason(line);
+            return;
+        }
+        await Pause(RegretSeconds);
+        await Say(MN409_SoundKey.together);
+        await CountAloud(animals.Select(static animal => animal.Node), apart: CountSeconds);
     }
 
     /// <summary>The signs are small beside the animals: they swell more than elsewhere.</summary>

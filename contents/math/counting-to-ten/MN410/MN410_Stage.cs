@@ -29,6 +29,10 @@ public sealed class MN410_Stage : StageBase
     private Vector3 _stop, _platform;
     private bool _hasErred;
 
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0;
+
     protected override Task Run()
     {
         dropPlace.Takes = piece => piece == right;
@@ -39,7 +43,7 @@ public sealed class MN410_Stage : StageBase
                 if (drop.Place == dropPlace)
                     Judge(card);
                 else
-                    FindTaken(card);
+                    FindTaken(card, drop.Place);
             };
             card.Moves("hang");
             card.Tapped += _ =>
@@ -125,7 +129,7 @@ public sealed class MN410_Stage : StageBase
     }
 
     /// <summary>Many think that two belongs to two: everybody who isn't missing has its like on the train. Whoever is missing only needs the other car.</summary>
-    private void FindTaken(LoosePiece card)
+    private void FindTaken(LoosePiece card, DropPlace? taken)
     {
         if (card != right)
         {
@@ -134,6 +138,9 @@ public sealed class MN410_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
+        // Beside the train it only goes back.
+        if (taken is null)
+            return;
         CloseTurn();
         Reply(() => Say(MN410_SoundKey.CarTaken)).Forget();
     }

@@ -32,9 +32,6 @@ public sealed class MN412_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
-    /// <summary>What is put on the number is meant for the box, too.</summary>
-    protected override void OnCreate() => box.BelongsTo(hero.Node, number.Node.Parent!);
-
     protected override Task Run()
     {
         foreach (var item in items)

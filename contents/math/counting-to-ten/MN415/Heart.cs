@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN415;
 /// <summary>The heart of a robot, and the pictures that fill it.</summary>
 internal static class Heart
 {
-    public const float Size = 620, Item = 190;
+    public const float Size = 620, Slot = 212, Item = 190;
 
     public static Vector2[] Slots { get; } = [new(-145, 70), new(145, 70), new(0, -105)];
 
@@ -17,7 +17,7 @@ internal static class Heart
         p.Within(s_heart, p => p.Fill(Shape.Box(new(-320, -320, 640, thirds * 205)), Color.Rgb(0xFF6B81)));
         foreach (var slot in Slots)
         {
-            p.Fill(Shape.Circle(slot, 106), Color.Rgb(0x3E3A5C).WithAlpha(0.55f));
+            p.Fill(Shape.Circle(slot, Slot / 2), Color.Rgb(0x3E3A5C).WithAlpha(0.55f));
             p.Stroke(Shape.Circle(slot, 104), Color.White.WithAlpha(0.8f), 7);
         }
     });

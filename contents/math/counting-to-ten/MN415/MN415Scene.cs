@@ -30,8 +30,6 @@ public sealed class MN415Scene : Lecture
                 stage.robotHeart = near.Picture(Heart.Filled(0), new(0, HeartAt), Heart.Size + 40, order: 20);
                 var heart = stage.robotHeart.Node;
                 stage.dragSlots = [.. Heart.Slots.Select(at => Slot(heart, at))];
-                foreach (var slot in stage.dragSlots)
-                    slot.BelongsTo(stage.robot.Node);
                 stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
                 stage.names = [.. round.Items.Select(kind => NamesOf(kind).Of(round.Number))];
                 stage.light = ShowLight.Add(stage.Node, order: 5);
@@ -48,11 +46,11 @@ public sealed class MN415Scene : Lecture
         _ => MN415_SoundKey.Dot,
     };
 
-    /// <summary>The whole heart takes a picture, and the free hole that is nearest gets it.</summary>
+    /// <summary>A round hole, as large as one sees it.</summary>
     private static DropPlace Slot(Node heart, Vector2 at)
     {
         var slot = new Node("slot", heart) { LocalPosition = new(at, 0) };
-        slot.Area(new(Heart.Size), -at);
+        slot.Area(new(Heart.Slot));
         return slot.Add<DropPlace>();
     }
 

@@ -89,7 +89,7 @@ public sealed class MN415_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_retry_5);
-            MissAndReply(MN415_SoundKey.BesideHeart).Forget();
+            MissAndReply(drop.Place is null ? MN415_SoundKey.BesideHeart : MN415_SoundKey.HoleTaken).Forget();
             return;
         }
         Hit();

@@ -10,13 +10,18 @@ public sealed class MN416_Stage : StageBase
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
     public FairRide rides = null!;
-    public DropPlace area = null!;
+
+    /// <summary>Where friends get in: the whole ride, whose seats fill up by themselves, or each seat.</summary>
+    public DropPlace[] places = [];
     public TextRenderer totalNumber = null!;
 
     /// <summary>Whether the ride goes on after every second friend.</summary>
     public bool movesOn;
 
     private Vector3[] _queue = [];
+
+    /// <summary>Whether the child looks for a free seat itself.</summary>
+    private bool HasSeats => places.Length > 1;
 
     protected override bool CountsSlips => true;
 
@@ -25,14 +30,9 @@ public sealed class MN416_Stage : StageBase
         foreach (var person in people)
         {
             person.Moves("touch", homeward: "walk");
-            person.Dropped += drop => Judge(person, drop.IsRight);
-            person.Tapped += _ =>
-            {
-                if (!area.Takes(person))
-                    return;
-                person.Settle(area);
-                Judge(person, isRight: true);
-            };
+            person.Dropped += Judge;
+            if (!HasSeats)
+                person.Tapped += _ => GetIn(person);
         }
         // First one sees the ride alone.
         await Pause(SecondsToSee);
@@ -57,7 +57,8 @@ public sealed class MN416_Stage : StageBase
         _queue = [.. people.Select(static person => person.Node.LocalPosition)];
         totalNumber.Text = $"{People}";
         // Whoever is well in sight may get on, also out of turn.
-        area.Takes = piece => people.IndexOf(piece) is >= 0 and var place && _queue[place].X - HalfWidth > Game.Screen.MainCamera!.ScreenToWorld(Vector2.Zero).X;
+        foreach (var place in places)
+            place.Takes = piece => people.IndexOf(piece) is >= 0 and var i && _queue[i].X - HalfWidth > Game.Screen.MainCamera!.ScreenToWorld(Vector2.Zero).X;
         foreach (var person in people)
             person.Node.LocalPosition -= new Vector3(Outside, 0, 0);
     }
@@ -78,15 +79,29 @@ public sealed class MN416_Stage : StageBase
         figure.State.Set(0, "idle", loop: true);
     }
 
-    private void Judge(LoosePiece person, bool isRight)
+    /// <summary>Where one needn't choose a seat, a touch is enough.</summary>
+    private void GetIn(LoosePiece person)
     {
-        if (!isRight)
+        if (!places[0].Takes(person))
+            return;
+        person.Settle(places[0]);
+        Welcome(person);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
         {
-            SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
-            person.GoHome(1).Forget();
-            MissAndReply(MN416_SoundKey.BesideRide).Forget();
+            Welcome(drop.Piece);
             return;
         }
+        SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
+        drop.Piece.GoHome(1).Forget();
+        MissAndReply(drop.Place is { IsFree: false } ? MN416_SoundKey.SeatTaken : HasSeats ? MN416_SoundKey.BesideSeat : MN416_SoundKey.BesideRide).Forget();
+    }
+
+    private void Welcome(LoosePiece person)
+    {
         Hit();
         Interact!.CanInteract = false;
         var place = people.IndexOf(person);
@@ -98,7 +113,7 @@ public sealed class MN416_Stage : StageBase
     private async Task Seat(LoosePiece person, int place)
     {
         Game.Tweens.Kill(person.Node);
-        rides.Take(person.Node, FreeSeat(person.Node.Position));
+        rides.Take(person.Node, HasSeats ? Array.IndexOf(places, person.Place) : NextSeat());
         // On the last two rides nobody can sit still.
         person.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear", then: Index > 1 ? "dance" : "sit");
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.step);
@@ -126,14 +141,9 @@ public sealed class MN416_Stage : StageBase
             await Ride();
     }
 
-    /// <summary>A wheel fills up car by car, as they come down, and a train from its front; else the child chooses.</summary>
-    private int FreeSeat(Vector3 near) =>
-        Enumerable.Range(0, People).Where(seat => rides.Seats[seat].Children.Count == 0).MinBy(seat => rides switch
-        {
-            BigWheel => seat,
-            RollerCoaster => -rides.Seats[seat].Position.X,
-            _ => Vector3.Distance(rides.Seats[seat].Position, near),
-        });
+    /// <summary>A wheel fills up car by car, as they come down, and a train from its front.</summary>
+    private int NextSeat() =>
+        Enumerable.Range(0, People).Where(seat => rides.Seats[seat].Children.Count == 0).MinBy(seat => rides is BigWheel ? seat : -rides.Seats[seat].Position.X);
 
     private async Task Ride()
     {

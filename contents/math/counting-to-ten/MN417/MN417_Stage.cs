@@ -16,6 +16,8 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
 
     protected override IEnumerable<Node> Choices => stars;
 
+    protected override float SecondsAfterMistake => 0;
+
     /// <summary>Who counts first is on its way, too.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true }
         ? [new Move.Tap(correctStar), .. items.Where(static item => !item.IsCounted).Select(static item => new Move.Tap(item.Node))] : [];

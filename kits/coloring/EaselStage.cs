@@ -16,6 +16,8 @@ public sealed class EaselStage : ColorStage
 
     protected override bool IsUsedUp => true;
 
+    protected override bool IsOnceEnough => true;
+
     protected override float BrushSeconds => 2;
 
     protected override float PaintSeconds => BrushSeconds + 0.5f;
@@ -78,7 +80,7 @@ public sealed class EaselStage : ColorStage
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_brush_3);
 
-    protected override void TellOfPainted() => SoundLoader.PlayFromKeyIfNotSaying(EaselSounds.Painted);
+    protected override string Painted => EaselSounds.Painted;
 
     protected override void OnBack(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.MN412_object_appear_1);
 

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Coloring;
 
-/// <summary>Something that can also be touched, once its tool is picked: who does so while another thing is still being painted needn't do it again.</summary>
+/// <summary>Something that can also be touched, once its tool is picked.</summary>
 internal sealed class PaintableThing : Component, IKnowsNextMoves
 {
     /// <summary>Whether the picked tool fits this thing, and it isn't painted yet.</summary>

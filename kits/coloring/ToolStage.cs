@@ -31,7 +31,7 @@ public abstract partial class ToolStage : StageBase
     /// <summary>What is to be painted.</summary>
     protected abstract IReadOnlyList<Node> Things { get; }
 
-    protected override bool CountsSlips => tools.Length == 1;
+    protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
@@ -45,7 +45,6 @@ public abstract partial class ToolStage : StageBase
         {
             tool.piece.Tapped += _ => Pick(tool);
             tool.piece.Dropped += drop => Judge(tool, drop);
-            tool.piece.Slipped += _ => Choose(tool);
         }
         await Tell();
     }
@@ -69,7 +68,7 @@ public abstract partial class ToolStage : StageBase
     /// <summary>What is seen and said while something is painted whose number was heard before.</summary>
     protected virtual Task Comment(int thing) => Task.CompletedTask;
 
-    /// <summary>Whether it is a mistake to take a tool to something that has its colour already.</summary>
+    /// <summary>Whether it is a mistake, too, to touch something that has its colour already, when a tool is picked. To take one there always is.</summary>
     protected virtual bool IsOnceEnough => false;
 
     /// <summary>Says the task, and opens the child's turn.</summary>
@@ -137,22 +136,24 @@ public abstract partial class ToolStage : StageBase
 
     private void Touch(Node thing, int i)
     {
-        if (IsPainted(i) && !(IsOnceEnough && Picked is not null))
+        var tool = Picked;
+        // What is used up has to be chosen anew for each thing.
+        if (tool is null && IsUsedUp)
+            Fail(thing, i);
+        else if (IsPainted(i) && !(IsOnceEnough && tool is not null))
         {
             thing.Pulse(1.1f, 0.6f);
             if (_untried is not null)
-                TellOfPainted();
+                SoundLoader.PlayFromKeyIfNonePlaying(Painted);
         }
-        else if (Picked is { } tool && tool.Fits(numbers[i]) && !IsPainted(i))
+        else if (tool is null)
+            HintTools();
+        else if (tool.Fits(numbers[i]) && !IsPainted(i))
             Paint(tool, i).Forget();
-        else if (Picked is { } wrong)
-        {
-            Remember(wrong, i);
-            Fail(thing, i);
-        }
         else
         {
-            HintTools();
+            Remember(tool, i);
+            Fail(thing, i);
         }
     }
 
@@ -172,8 +173,8 @@ public abstract partial class ToolStage : StageBase
             AskShortly();
     }
 
-    /// <summary>Whoever brings a tool to something that has its colour already hears what is left to do.</summary>
-    protected virtual void TellOfPainted() => AskAgainIfQuiet();
+    /// <summary>The key of what whoever brings a tool to something hears that has its colour already.</summary>
+    protected abstract string Painted { get; }
 
     private void Judge(PaintTool tool, Drop drop)
     {
@@ -184,12 +185,6 @@ public abstract partial class ToolStage : StageBase
         {
             tool.piece.GoHome().Forget();
             Paint(tool, i).Forget();
-        }
-        else if (i >= 0 && IsPainted(i) && !IsOnceEnough)
-        {
-            // It has its colour already: no mistake.
-            Things[i].Pulse(1.1f, 0.6f);
-            TellOfPainted();
         }
         else
         {
@@ -215,7 +210,7 @@ public abstract partial class ToolStage : StageBase
         _untried = null;
         PlayWrong(thing);
         shaken.SayNo();
-        MissAndHelp();
+        MissAndReply(thing is { } i && IsPainted(i) ? Painted : "").Forget();
     }
 
     private async Task Paint(PaintTool tool, int i)

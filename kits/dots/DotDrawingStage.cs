@@ -28,8 +28,6 @@ public abstract class DotDrawingStage : StageBase
     {
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += Fail;
-        dotController.LeftOut += static () => SoundLoader.PlayFromKeyIfNotSaying(DotDrawingStage_SoundKey.LeftOut);
-        dotController.Strayed += static () => SoundLoader.PlayFromKeyIfNotSaying(DotDrawingStage_SoundKey.GoOn);
         dotController.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Dot);
         await Pause(1);
         dotController.Begin();
@@ -63,7 +61,7 @@ public abstract class DotDrawingStage : StageBase
         }
     }
 
-    /// <param name="tooFar">The dot that was tapped before its turn, whose number tells enough.</param>
+    /// <param name="tooFar">The dot that was chosen before its turn, whose number tells enough.</param>
     private void Fail(PathDot? tooFar)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);

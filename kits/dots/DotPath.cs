@@ -6,18 +6,12 @@ namespace Tovana.Modules.Dots;
 /// </summary>
 public sealed class DotPath : Component
 {
-    private const float LineWidth = 12, GuideWidth = 7, Beside = 50;
-
-    /// <summary>Whoever ends a stroke so many dots beside the last one hasn't just gone a little too far.</summary>
-    private const float Astray = 2;
+    private const float LineWidth = 12, GuideWidth = 7;
 
     private readonly List<LineRenderer> _dashes = [];
     private LineRenderer _guideLine = null!;
     private LiveLine _line = null!;
     private Node? _follower;
-
-    /// <summary>Whether the present stroke has come to its end, or was answered already.</summary>
-    private bool _isAnswered;
 
     /// <summary>The last dot that the present stroke can reach.</summary>
     public int targetNumberIndex;
@@ -28,20 +22,23 @@ public sealed class DotPath : Component
     /// <summary>Told of each dot that becomes the current one; those that were passed are joined with it.</summary>
     public event Action<PathDot>? OnActiveDot;
 
-    /// <summary>Told of a tap that leaves out a dot where each counts, with the dot that was tapped, and when a stroke ends beside all dots.</summary>
+    /// <summary>
+    /// Told when a stroke ends away from the dot that it has reached last, and of a tap that leaves out a dot where each counts; with the dot that was chosen
+    /// before its turn, if any.
+    /// </summary>
     public event Action<PathDot?>? OnWrong;
-
-    /// <summary>Told of a stroke that has passed by just one dot where each counts. That is no mistake either.</summary>
-    public event Action? LeftOut;
-
-    /// <summary>Told of a stroke that has joined some dots, and then leads far away from them; where each counts, also of one that only goes along what is drawn already. That is no mistake either.</summary>
-    public event Action? Strayed;
 
     /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
     public event Action? Touched;
 
-    /// <summary>Whether a stroke is wrong, too, that ends at a dot to which it can't lead yet.</summary>
+    /// <summary>Whether a stroke is wrong, too, that ends at another dot. Where there are no goals it always is.</summary>
     public bool IsExact { get; set; }
+
+    /// <summary>Whether the first stroke may also begin at the second dot.</summary>
+    public bool MayBeginAtSecond { get; set; }
+
+    /// <summary>So far beside the dot that it has reached last a stroke may end.</summary>
+    public float Margin { get; set; }
 
     public IReadOnlyList<PathDot> Dots { get; private set; } = [];
 
@@ -89,7 +86,7 @@ public sealed class DotPath : Component
     public void BeginsAt(Node follower)
     {
         _follower = follower;
-        AddStart(follower);
+        _line.Add(follower);
     }
 
     /// <summary>Joins all up to this dot.</summary>
@@ -102,10 +99,7 @@ public sealed class DotPath : Component
         }
         CurrentDot = Dots[index];
         if (NextDot is null)
-        {
-            _isAnswered = true;
             _line.LetGo();
-        }
         OnActiveDot?.Invoke(CurrentDot);
     }
 
@@ -128,53 +122,30 @@ public sealed class DotPath : Component
     private void Wire(Color color, int order)
     {
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
-        // Whoever begins at the next one has joined it, too.
-        _line.StartsAt = thing => thing == CurrentDot?.Node || thing == NextDot?.Node || (thing == _follower && NextDot is not null);
-        // Whoever begins anew farther back goes along the line, and on. Whoever begins too far ahead hears that at the end of the stroke.
-        _line.MayStartAt = thing => NextDot is not null && (IsBehind(thing) || !HasGoals);
+        _line.StartsAt = thing => thing == CurrentDot?.Node || (thing == _follower && NextDot is not null);
+        _line.MayStartAt = thing => MayBeginAtSecond && CurrentDot is { index: 0 } && thing == NextDot?.Node;
         _line.Began += thing =>
         {
-            _isAnswered = false;
             if (thing == NextDot?.Node)
                 SetActiveDot(NextDot.index);
         };
-        _line.Joins = (from, to) => !(from.Get<PathDot>()?.index > CurrentDot?.index) && to.Get<PathDot>() is { } dot && CanReach(dot);
+        _line.Joins = (_, to) => to.Get<PathDot>() is { } dot && CanReach(dot);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
         var reach = Apart / 2;
         _line.Missed += (from, thing) =>
         {
-            _isAnswered = true;
             // Whoever lets go on the walker hasn't led it anywhere yet.
             if (thing is not null && thing == _follower)
                 NextDot?.Node.Pulse();
-            // Whoever has begun too far ahead hears which one comes next, wherever the stroke ends.
-            else if (from.Get<PathDot>() is { } start && start.index > CurrentDot?.index)
-            {
-                NextDot?.Node.Pulse();
-                Strayed?.Invoke();
-            }
-            // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever has missed just one only wanted to go on too fast.
-            else if (thing?.Get<PathDot>() is { } dot && (!IsExact || (IsBehind(from) && dot.index <= CurrentDot?.index)))
-            {
-                // Whoever only goes along what is drawn already, or back, learns how it goes on.
-                if (dot.index > NextDot?.index + 1 || (HasGoals && dot.index <= CurrentDot?.index))
-                    Touch(dot);
-                else
-                {
-                    NextDot?.Node.Pulse();
-                    if (!HasGoals && dot.index > NextDot?.index)
-                        LeftOut?.Invoke();
-                    else if (!HasGoals && dot.Node != from)
-                        Strayed?.Invoke();
-                }
-            }
-            else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)
-                Err(thing?.Get<PathDot>());
+            else if (thing?.Get<PathDot>() is { } dot && HasGoals && !IsExact)
+                Touch(dot);
+            else if (Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Margin)
+                Err(thing?.Get<PathDot>() is { } other && other.index > CurrentDot?.index ? other : null);
         };
         foreach (var dot in Dots)
         {
             dot.Node.Add<CircleCollider>(area => (area.Radius, area.IsTrigger) = (reach, true));
-            AddStart(dot.Node);
+            _line.Add(dot.Node);
             dot.Node.Add<ClickableObject>(touch =>
             {
                 touch.ClickPredicate += (_, _) => CurrentDot is not null && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
@@ -182,18 +153,6 @@ public sealed class DotPath : Component
             });
         }
     }
-
-    private void AddStart(Node thing)
-    {
-        _line.Add(thing);
-        thing.Get<DragEventObject>()!.OnEndDragEvent += (pointer, _) =>
-        {
-            if (!_isAnswered && NextDot is not null && CurrentDot is { } current && Vector3.Distance(pointer.WorldPosition, current.Node.Position) > Astray * Apart)
-                Strayed?.Invoke();
-        };
-    }
-
-    private bool IsBehind(Node thing) => thing.Get<PathDot>()?.index < CurrentDot?.index;
 
     private bool CanReach(PathDot dot) => HasGoals ? dot.index > CurrentDot?.index && dot.index <= targetNumberIndex : dot == NextDot;
 

@@ -45,18 +45,17 @@ public sealed class DotTests : RunningApp
 
     /// <summary>Dots reach 50 units far here, and 60 more for whoever comes close.</summary>
     [Fact]
-    public void WhoeverPassesADotByAFingersBreadthHasReachedItAndMayGoTooFar()
+    public void WhoeverPassesADotByAFingersBreadthHasReachedIt()
     {
         var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
         path.OnWrong += _ => _heard.Add("wrong");
-        path.Strayed += () => _heard.Add("astray");
         path.Begin();
         Game.Step();
         Stroke(new(-400, 0), new(-330, 100), new(-200, 100));
-        Stroke(new(-200, 0), new(-100, 0), new(-100, 400));
+        Stroke(new(-200, 0), new(-100, 0));
         Stroke(new(-100, 0), new(-100, 400));
-        Assert.Equal(["2", "3", "4", "astray", "wrong"], _heard);
+        Assert.Equal(["2", "3", "4", "wrong"], _heard);
     }
 
     /// <summary>Where nothing is counted in steps no dot is left out, neither by a stroke nor by a tap; the next one is joined by both.</summary>
@@ -66,21 +65,17 @@ public sealed class DotTests : RunningApp
         var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
         path.OnActiveDot += dot => _heard.Add($"{dot.number}");
         path.OnWrong += _ => _heard.Add("wrong");
-        path.Strayed += () => _heard.Add("astray");
         path.Begin();
         Game.Step();
         Stroke(new(-400, 0), new(-400, 200), new(400, 200), new(400, 0));
         Stroke(new Vector2(-300, 0));
         Stroke(new Vector2(-100, 0));
         Stroke(new(-300, 0), new(-100, 0));
-        Stroke(new(-100, 0), new(-200, 0));
-        // A stroke that begins at the next one has joined it.
+        Stroke(new(-100, 0), new(-300, 0));
+        // Only from the dot that was reached last does a stroke lead on.
         Stroke(new(0, 0), new(100, 0));
-        // So has one that begins anew where the line began.
         Stroke(new(-400, 0), new(200, 0));
-        // One that comes back to the next one has begun at a wrong one.
-        Stroke(new(400, 0), new(300, 0));
-        Assert.Equal(["wrong", "2", "wrong", "3", "4", "astray", "5", "6", "7", "astray"], _heard);
+        Assert.Equal(["wrong", "2", "wrong", "3", "4", "wrong"], _heard);
     }
 
     /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>

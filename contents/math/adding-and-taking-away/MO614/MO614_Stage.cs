@@ -18,7 +18,12 @@ public sealed class MO614_Stage : BringSumStage
 
     public ParticleSystem smoke = null!;
 
+    /// <summary>What lies on the tray, and was counted or is being counted.</summary>
+    private readonly HashSet<MO614_DragUnit> _there = [];
+
     private Vector3 _trayPlace;
+
+    protected override float SecondsAfterMistake => 0;
 
     protected override (string Right, string Wrong, string Coins, string Jump, string Bell) Sounds =>
         (MO614_SoundKey.mn607_07_marimba, MO614_SoundKey.lc401_01_fail, MO614_SoundKey.mo614_06_whoosh, MO614_SoundKey.mo613_11_getcoin02, MO614_SoundKey.mo614_08_bell);
@@ -75,8 +80,12 @@ public sealed class MO614_Stage : BringSumStage
     {
         if (drop.IsRight)
         {
-            CloseTurn();
             Hit();
+            // The next one can be taken at once.
+            if (vessel.IsFree)
+                ReopenTurn();
+            else
+                CloseTurn();
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_01_smalldrop);
             return;
         }
@@ -91,7 +100,8 @@ public sealed class MO614_Stage : BringSumStage
         unit.Node.Pulse(1.2f);
         character.State.PlayOnce("correct");
         var heap = dragUnits.Where(other => other.isLeft == unit.isLeft).ToArray();
-        var there = heap.Count(static other => other.Place is not null);
+        _there.Add(unit);
+        var (there, isLast) = (heap.Count(_there.Contains), _there.Count == dragUnits.Length);
         if (there < heap.Length)
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.ld409_03_success_01);
         await Pause(MathF.Max(PlaceSeconds, SpokenNumber.Say(there)));
@@ -101,11 +111,8 @@ public sealed class MO614_Stage : BringSumStage
             papers[unit.isLeft ? 0 : 1].ExFadeActive(false, 0.4f);
             ShowPart(unit.isLeft);
         }
-        if (vessel.IsFree)
-        {
-            ReopenTurn();
+        if (!isLast)
             return;
-        }
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_03_marimba);
         await Bake();
         await FindSum([.. dragUnits.Select(static other => other.Node)]);

@@ -15,14 +15,6 @@ public class MO618_Stage : SumPaintStage
     /// <summary>In the first two stages one hears first what she wants.</summary>
     protected override float? SecondsToTools => Index < 2 ? 2 : null;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // She looks where the paint has gone.
-        foreach (var tool in tools)
-            tool.piece.Slipped += _ => pong.State.PlayOnce("curious");
-    }
-
     protected override async Task Arrive()
     {
         if (SecondsToTools is not { } seconds)

@@ -21,12 +21,9 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     /// <summary>Joins the two plates that want a line, which fills it.</summary>
     private Node? _slider;
-    private readonly List<ClickableObject> _paired = [], _surplus = [];
+    private readonly List<ClickableObject> _paired = [];
     private int _order = -1, _wrongLines, _wrongFriends;
     private bool _isAsking;
-
-    /// <summary>Which pair is next while the friends still eat, and whether the child has joined it already.</summary>
-    private (int Order, bool IsJoined) _next;
 
     private MO622_Eater More => characters.MaxBy(static one => one.foods.Length)!;
 
@@ -42,10 +39,6 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
         foreach (var plate in characters.SelectMany(one => one.foods[..Less.foods.Length]))
             _paired.Add(WhenTapped(plate.Node, () => Touch(plate.Node)));
-        // A plate without a line tells as well who has eaten more.
-        foreach (var plate in More.foods[Less.foods.Length..])
-            _surplus.Add(WhenTapped(plate.Node, () => Answer(More)));
-        _surplus.ForEach(static plate => plate.Enabled = false);
         await Pause(1.5f);
         BeginTask(task);
         Ask(0);
@@ -56,10 +49,6 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         formula.Node.IsSwitchedOn = false;
         foreach (var food in characters.SelectMany(static one => one.foods))
             line.Add(food.Node);
-        foreach (var (i, pair) in characters[0].foods.Zip(characters[1].foods).Index())
-            foreach (var (from, to) in new[] { (pair.First.Node, pair.Second.Node), (pair.Second.Node, pair.First.Node) })
-                disposer.Add(from.GetOrAdd<EndDragTrigger>().Events.Subscribe(end =>
-                    _next.IsJoined |= _order < 0 && i == _next.Order && to.Get<Collider>()!.Contains(end.WorldPosition.AsVector2())));
         // Only one pair wants a line. Whoever begins elsewhere hears which.
         line.JoinsInPassing = true;
         line.StartsAt = IsAsked;
@@ -115,7 +104,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     private async Task Feed(Node plate)
     {
         var order = _order;
-        (_order, _next) = (-1, (order + 1, false));
+        _order = -1;
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn417_touchon_3);
@@ -124,14 +113,10 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         foreach (var one in characters)
             one.foods[order].Ask(false);
         await Task.WhenAll(characters.Select(one => one.Eat(order, Visit)));
-        if (order + 1 >= Less.foods.Length)
-        {
+        if (order + 1 < Less.foods.Length)
+            Ask(order + 1);
+        else
             await EatRest();
-            return;
-        }
-        Ask(order + 1);
-        if (_next.IsJoined)
-            line.Stroke(characters[0].foods[_order].Node, characters[1].foods[_order].Node);
     }
 
     private async Task EatRest()
@@ -147,7 +132,6 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         foreach (var one in characters)
             one.Node.Get<ClickableObject>()!.Enabled = true;
         _paired.ForEach(static plate => plate.Enabled = false);
-        _surplus.ForEach(static plate => plate.Enabled = true);
         GiveTask(task, [.. Choices]);
     }
 

@@ -31,6 +31,8 @@ public sealed class MO626_Stage : AskingStage
     /// <summary>How far the box rides to the robot, and then away.</summary>
     public float way;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         await Pause(1);
@@ -65,7 +67,6 @@ public sealed class MO626_Stage : AskingStage
             item.Node.IsSwitchedOn = false;
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo503_03_touch);
             item.Settled += () => item.Node.SetParent(item.Place!.Node);
-            item.Slipped += _ => SendBack(item);
             item.Dropped += Judge;
         }
     }
@@ -77,21 +78,14 @@ public sealed class MO626_Stage : AskingStage
         return Pause(BeltSeconds);
     }
 
-    /// <summary>Whoever wants to put a number in place of one that is there already hears that it stays.</summary>
-    private void SendBack(MO626_Item item)
-    {
-        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo523_02_back_02_01);
-        if (numbers.Index().Any(given => given.Item is not null && Vector3.Distance(cards[given.Index * 2].Position, item.Node.Position) < OnCard))
-            SoundLoader.PlayFromKeyIfNonePlaying(MO626_SoundKey.Given);
-    }
-
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
         {
+            var isGiven = numbers.Index().Any(given => given.Item is not null && Vector3.Distance(cards[given.Index * 2].Position, drop.Piece.Node.Position) < OnCard);
             SoundLoader.PlaySfxFromKey(MO626_SoundKey.c0361_12_blockfail);
             robot.State.PlayOnce("wrong");
-            MissAndReply(() => TellWhy(Array.IndexOf(blanks, drop.Place))).Forget();
+            MissAndReply(() => TellWhy(drop.Place, isGiven)).Forget();
             return;
         }
         Hit();
@@ -102,9 +96,13 @@ public sealed class MO626_Stage : AskingStage
     }
 
     /// <summary>The third mistake brings a hint instead, if the first number is still missing. Whoever is shown what to do is encouraged first.</summary>
-    private async Task TellWhy(int place)
+    /// <param name="isGiven">Whether it was to replace a number that is there from the beginning. That stays.</param>
+    private async Task TellWhy(DropPlace? place, bool isGiven)
     {
-        await Say(StageResult!.wrongCount.Value == FirstHint && Values()[0] is null ? MO626_SoundKey.kr_mo626_na2_03 : s_reasons[place]);
+        if (place is not { IsFree: true })
+            await Say(isGiven ? MO626_SoundKey.Given : place is null ? "" : CommonSound_SoundKey.PlaceTaken);
+        else
+            await Say(StageResult!.wrongCount.Value == FirstHint && Values()[0] is null ? MO626_SoundKey.kr_mo626_na2_03 : s_reasons[Array.IndexOf(blanks, place)]);
         if (NeedsHelp)
             await Say(MO626_SoundKey.kr_mo626_na2_05);
     }

@@ -14,6 +14,8 @@ public abstract class SumCarryStage : AskingStage
     /// <summary>The key of what is heard when somebody is taken.</summary>
     protected abstract string Taken { get; }
 
+    protected override bool CountsSlips => true;
+
     protected override bool BeginsWithExample => IsFirstStage;
 
     /// <summary>How often the hand shows at first how it is done, unless the child begins.</summary>
@@ -42,8 +44,7 @@ public abstract class SumCarryStage : AskingStage
             one.formula.Ask(one.formula.Parts.Count - 1);
             one.piece.StaysWhenWrong = true;
             one.piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
-            one.piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(Back);
-            one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place!)).Forget();
+            one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place)).Forget();
         }
     }
 
@@ -54,8 +55,15 @@ public abstract class SumCarryStage : AskingStage
     protected virtual Task JumpDown(CarriedSum one) => Task.CompletedTask;
 
     /// <summary>Somebody doesn't belong where it was dropped; ends when it is at home again.</summary>
-    /// <param name="place">Another place than its own.</param>
+    /// <param name="place">Another place than its own, or one that is taken.</param>
     protected abstract Task SendHome(CarriedSum one, DropPlace place);
+
+    /// <summary>The same for whoever was let go beside all places.</summary>
+    protected virtual Task Return(CarriedSum one)
+    {
+        SoundLoader.PlaySfxFromKey(Back);
+        return one.piece.GoHome();
+    }
 
     /// <summary>One of them has found its place; ends when the next may be carried.</summary>
     protected abstract Task Welcome(CarriedSum one, DropPlace place);
@@ -75,11 +83,11 @@ public abstract class SumCarryStage : AskingStage
         }
     }
 
-    private async Task Refuse(CarriedSum one, DropPlace place)
+    private async Task Refuse(CarriedSum one, DropPlace? place)
     {
         CloseTurn();
         var needsHelp = Miss();
-        await SendHome(one, place);
+        await (place is null ? Return(one) : SendHome(one, place));
         ReopenTurn();
         if (needsHelp)
             await ShowNextMove(Visit);

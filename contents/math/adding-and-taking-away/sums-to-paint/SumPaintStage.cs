@@ -15,6 +15,8 @@ public abstract class SumPaintStage : ToolStage
 
     protected sealed override bool IsUsedUp => false;
 
+    protected sealed override float SecondsAfterMistake => 1;
+
     /// <summary>The sum tells why this is the right color.</summary>
     protected sealed override bool NamesFirst => true;
 
@@ -55,7 +57,7 @@ public abstract class SumPaintStage : ToolStage
 
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
-    protected sealed override void TellOfPainted() => SoundLoader.PlayFromKeyIfNonePlaying(SumPaintStage_SoundKey.Painted);
+    protected sealed override string Painted => SumPaintStage_SoundKey.Painted;
 
     protected override void PlayWrong(int? thing) => Picked?.Node.Get<SumBrush>()!.Shake();
 

@@ -21,6 +21,8 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
 
     private int _areaNumber, _moveCount;
 
+    protected override bool CountsSlips => quizs is null;
+
     private int Target => _areaNumber + Step;
 
     private Island AnswerBlock => customShareData.Block(Target);
@@ -29,7 +31,6 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
 
     private IEnumerable<int> Row => Enumerable.Range((Index * MN474_ShareData.RowLength) + 1, MN474_ShareData.RowLength);
 
-    /// <summary>Whoever touches the next island while the hero is still in the air needn't do so again.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && quizs is null && _moveCount < Jumps ? [new Move.Tap(AnswerBlock.Node)] : [];
 
     public override void DeactivateStage()
@@ -83,7 +84,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             await FlyToNextRow();
         customShareData.Block(start).Number.Look(NumeralLook.Glowing);
         Look(1);
-        quizs?.Ask(Target);
+        AskForNumber();
         if (!IsFirstStage)
         {
             TellAndAsk(TellOfRow, opening[^1]);
@@ -124,12 +125,10 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
         ? HandGuideUtils.Click(shareData?.HandGuide, AnswerBlock.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask
         : Hint(token);
 
-    private void Drop(Drop drop)
-    {
-        // Whoever puts it back where it was only thinks it over.
-        if (drop.IsRight || drop.Place?.Node != customShareData.Block(_areaNumber).Node)
-            Judge(drop.IsRight, drop.IsRight ? null : drop.Place?.Node.Get<Island>(), isCarried: true);
-    }
+    private void Drop(Drop drop) => Judge(drop.IsRight, drop.IsRight ? null : drop.Place?.Node.Get<Island>(), isCarried: true);
+
+    /// <summary>Beside the answer and one more lies two more, or one less.</summary>
+    private void AskForNumber() => quizs?.Ask(Target, _moveCount is 1 or 2 ? 2 : -1);
 
     private void Judge(bool isRight, Island? island, bool isCarried = false)
     {
@@ -179,7 +178,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             await ClearStage();
             return;
         }
-        quizs?.Ask(Target);
+        AskForNumber();
         await GoOn(async () =>
         {
             await Pause(SpokenNumber.Say(_areaNumber));

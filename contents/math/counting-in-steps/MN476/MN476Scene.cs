@@ -32,6 +32,7 @@ public sealed class MN476Scene : CartScene
                 var middle = RackTop - 40 - (rows * round.Height * 1.45f);
                 Load(stage, round.Driver, round.Fruit == Coconut ? s_coconut : Pictures.Get(round.Fruit), round.Color, round.Height, [.. waiting.Select(at => at + new Vector2(0, middle))], Cart);
             });
+        scene.CountsOpening();
     }
 
     private const float RackTop = 370;

@@ -7,6 +7,8 @@ public sealed class MN477_Stage : JumpStage
 
     protected override bool IsFestive => true;
 
+    protected override bool JudgesLandings => true;
+
     protected override async Task Finish()
     {
         if (!IsLastStage)

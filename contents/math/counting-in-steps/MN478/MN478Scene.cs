@@ -24,9 +24,10 @@ public sealed class MN478Scene : CartScene
             {
                 Fill(stage, round.Answer, new(595, -110), round.Color, round.Closing, round.Opening);
                 Backdrops.UnderWater.At(round.Time).AddTo(stage.Node);
-                stage.loadedSize = 0.55f;
+                (stage.loadedSize, stage.saysOut) = (0.55f, true);
                 Load(stage, round.Driver, Pictures.Get(round.Fish), Colors.Blue, round.Height, s_water[..round.Answer], size => Bus(size, round.Color));
             });
+        scene.CountsOpening();
     }
 
     private static Picture Bus(Vector2 size, Color color) => Picture.Draw($"fish bus {size} {color}", size.X + 60, size.Y + 130, p =>

@@ -52,9 +52,6 @@ public abstract partial class MN481_BaseStage : StageBase
     /// <summary>Whether the child draws already.</summary>
     private bool HasBegun => dotController.CurrentDot is { index: > 0 } || Interact is { IsInteracting: true };
 
-    /// <summary>Whether somebody still says what to do: until then it can't be wrong.</summary>
-    private bool IsBeingTold => SoundLoader.IsSaying(TaskKey) || SoundLoader.IsSaying(lines.Count ?? TaskKey);
-
     protected override async Task Run()
     {
         dotController.OnActiveDot += Reach;
@@ -67,7 +64,6 @@ public abstract partial class MN481_BaseStage : StageBase
             else
                 AskForNext().Forget();
         };
-        dotController.Strayed += () => AskForNext().Forget();
         foreach (var dot in dotController.Dots)
             dot.Node.Get<ClickableObject>()!.ClickPredicate += (_, _) => !LeavesOut(dot);
         await Open();
@@ -213,8 +209,6 @@ public abstract partial class MN481_BaseStage : StageBase
     {
         SoundLoader.PlaySfxFromKey(DotSounds.Wrong);
         Disappoint();
-        if (IsBeingTold)
-            return;
         if (Miss())
             Help().Forget();
         else if (chosen is null)

@@ -28,7 +28,7 @@ public sealed class MN483Scene : Lecture
             scene.Stage<MN483_Stage>(stage =>
             {
                 round.AddTo(stage, Step);
-                stage.dotController.IsExact = true;
+                stage.dotController.IsExact = stage.dotController.MayBeginAtSecond = true;
                 if (round.Where == Backdrops.RailwayStation)
                     stage.Node.Picture(s_track, new(0, -487), order: 1);
                 stage.drawing.Seat(round.Friend);

@@ -23,7 +23,6 @@ public sealed class CarryGroupsStage : GroupStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        showCase.BelongsTo([.. new[] { friend?.Node, wish }.OfType<Node>()]);
         foreach (var piece in pieces)
             piece.Node.IsSwitchedOn = false;
     }

@@ -21,6 +21,9 @@ public abstract class GroupStage : ToldStage
     /// <summary>The bubble in which one sees what the friend has ordered.</summary>
     public Node? wish;
 
+    /// <summary>Whether each number is said to its end before the next group can be touched.</summary>
+    public bool saysOut;
+
     /// <summary>Where all things come into lines of ten, if they do.</summary>
     public TensBoard? bundleLine;
 
@@ -29,16 +32,10 @@ public abstract class GroupStage : ToldStage
     /// <summary>Whoever hasn't touched anything for so long doesn't count any more.</summary>
     private const float SecondsToGoOn = 4;
 
-    /// <summary>What the child has touched while another group was being counted: its turn comes after that.</summary>
-    private readonly Queue<(Node Thing, Action Take)> _touched = new();
-
     /// <summary>What the child has counted by itself, in this order: one group, or one whole group after the other.</summary>
     private readonly List<Node> _oneByOne = [];
 
     private double _countsUntil;
-
-    /// <summary>How many groups the child has touched or brought, of which the last one may not be counted yet.</summary>
-    private int _accepted;
 
     /// <summary>How many groups have been counted.</summary>
     protected int OpenCount { get; private set; }
@@ -58,22 +55,12 @@ public abstract class GroupStage : ToldStage
 
     protected virtual void Praise() => friend?.State.PlayOnce("clap");
 
-    /// <summary>Calls this when the child taps a thing that has still to be counted. Who is quicker than the counting isn't forgotten.</summary>
-    protected void WhenCounted(Node thing, Func<bool> isLeft, Action take)
-    {
-        var touch = WhenTapped(thing, take);
-        touch.ClickPredicate += (_, _) => isLeft() && !_touched.Any(next => next.Thing == thing);
-        disposer.Add(touch.Listen(() => Interact is { CanInteract: false } && _accepted > 0 && _accepted + _touched.Count < answer, _ =>
-        {
-            _touched.Enqueue((thing, take));
-            thing.Pulse(1.06f);
-        }));
-    }
+    /// <summary>Calls this when the child taps a thing that has still to be counted.</summary>
+    protected void WhenCounted(Node thing, Func<bool> isLeft, Action take) => WhenTapped(thing, take).ClickPredicate += (_, _) => isLeft();
 
     /// <summary>The child has done something right: nothing else may happen until it is counted.</summary>
     protected void Accept()
     {
-        _accepted++;
         _oneByOne.Clear();
         CloseTurn();
         Hit();
@@ -127,12 +114,8 @@ public abstract class GroupStage : ToldStage
         var said = ShowNumber(OpenCount);
         if (OpenCount < answer)
         {
-            // The next number cuts this one off, unless its group was touched too soon.
-            if (_touched.Count > 0)
-                await Pause(said);
+            await Pause(saysOut ? said : CountSeconds);
             ReopenTurn();
-            if (_touched.TryDequeue(out var next))
-                next.Take();
             return;
         }
         await Pause(MathF.Max(CountSeconds, said));

@@ -35,6 +35,11 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
 
     private int _currentNum;
 
+    /// <summary>Whether a stone is wrong, too, on which the friend lands sooner or later; else it only shakes.</summary>
+    protected virtual bool JudgesLandings => false;
+
+    protected override bool CountsSlips => true;
+
     /// <summary>Whether each right stone sparkles, and the friend is glad on the last one.</summary>
     protected virtual bool IsFestive => false;
 
@@ -70,11 +75,14 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
         piece.Dropped += Judge;
         piece.Enabled = cards is null;
         cards?.Answered += (card, isRight) => Answer(Next!, isRight, card);
-        foreach (var point in allButton)
+        foreach (var (i, point) in allButton.Index())
         {
             point.place.Takes = carried => point == Next && (cards is null ? carried == piece : cards.IsRight(carried));
             if (cards is null)
-                WhenTapped(point.Node, () => Answer(point, point == Next, null));
+                WhenTapped(point.Node, () => Touch(point, isLanding: i % step == 0));
+            else
+                // Whoever has seen how it goes may touch the stone itself.
+                WhenTapped(point.Node, () => Answer(point, isRight: true, null)).ClickPredicate += (_, _) => _currentNum > 0 && point == Next;
         }
         if (cards is not null)
         {
@@ -155,12 +163,15 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
     private Task ShowTap(CancellationToken token) =>
         Next is { } next && HandGuideUtils.Click(shareData?.HandGuide, next.Landing) is { } hand ? hand.SequenceToUniTask(token) : Task.CompletedTask;
 
-    private void Judge(Drop drop)
+    private void Touch(JumpPoint point, bool isLanding)
     {
-        // Whoever puts it back where it was only thinks it over.
-        if (drop.IsRight || drop.Place != Here.place)
-            Answer(drop.Place?.Node.Get<JumpPoint>(), drop.IsRight, piece);
+        if (point != Next && isLanding && !JudgesLandings)
+            point.Shake();
+        else
+            Answer(point, point == Next, null);
     }
+
+    private void Judge(Drop drop) => Answer(drop.Place?.Node.Get<JumpPoint>(), drop.IsRight, piece);
 
     private void Answer(JumpPoint? point, bool isRight, LoosePiece? carried)
     {

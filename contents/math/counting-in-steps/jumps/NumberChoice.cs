@@ -26,13 +26,14 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
     /// <summary>What is to be said of a wrong card.</summary>
     public string? WhyNot(LoosePiece card) => JumpSounds.WhyNot(_cards.GetValueOrDefault(card) - _answer);
 
-    /// <summary>Shows the answer with two numbers near it, in any order. It is the middle one only now and then.</summary>
-    public void Ask(int answer)
+    /// <summary>Shows the answer with two numbers near it, in any order.</summary>
+    /// <param name="third">How far the third number is from it; it comes one before or two behind it, unless that is said.</param>
+    public void Ask(int answer, int? third = null)
     {
         Hide();
         _answer = answer;
         SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
-        foreach (var (i, number) in Game.Random.Shuffle([answer, answer + 1, Game.Random.Chance(0.5f) ? answer + 2 : answer - 1]).Index())
+        foreach (var (i, number) in Game.Random.Shuffle([answer, answer + 1, answer + (third ?? (Game.Random.Chance(0.5f) ? 2 : -1))]).Index())
         {
             var look = Things.Card($"{number}", Colors.Purple, Width, Height);
             var node = Node.Picture(look, new((i - 1) * Apart, 0), order: 80).Node;

@@ -56,14 +56,14 @@ public sealed class MN529_Stage : ColorStage
     /// <summary>Whoever touches the same crayon once more for the next piece has put it back.</summary>
     protected override void TellOfTools() => SoundLoader.PlayFromKeyIfNotSaying(MN529_SoundKey.CrayonFirst);
 
-    /// <summary>Why it was wrong: the crayon has other numbers, or nothing is left to do there.</summary>
+    protected override string Painted => MN529_SoundKey.Painted;
+
+    /// <summary>Why it was wrong: the crayon has other numbers.</summary>
     protected override void PlayWrong(int? thing)
     {
         SoundLoader.PlaySfxFromKey(MN529_SoundKey.c0462_14_boing);
-        if (thing is { } i && IsPainted(i))
-            SoundLoader.PlayFromKey(MN529_SoundKey.Painted);
-        else if (Picked is { } tool)
-            SoundLoader.PlayFromKey(thing is { } wrong && _reasons.TryGetValue((tool, numbers[wrong]), out var reason) ? reason : RangeOf(tool));
+        if (thing is { } i && !IsPainted(i) && Picked is { } tool)
+            SoundLoader.PlayFromKey(_reasons.TryGetValue((tool, numbers[i]), out var reason) ? reason : RangeOf(tool));
     }
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo617_colorpencil_1);

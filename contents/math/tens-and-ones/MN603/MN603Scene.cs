@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN603;
 [SoundsOf(typeof(DotDrawingStage))]
 public sealed class MN603Scene : Lecture
 {
-    private const float DrawingSize = 760, TreeSize = 820, OnTree = 160;
+    private const float DrawingSize = 760, TreeSize = 820, OnTree = 160, Margin = 50;
 
     private static readonly Vector2 s_tree = new(-500, -110), s_drawing = new(230, -50);
 
@@ -34,6 +34,7 @@ public sealed class MN603Scene : Lecture
                 stage.ornament = stage.Node.Picture(picture, s_drawing, DrawingSize, order: 8);
                 (stage.twig, stage.sizeOnTree) = (round.Twig, OnTree / DrawingSize);
                 stage.dotController = DotPath.Add(stage.Node, DotWay.Around(outline, round.Last - round.First + 1), round.First, step: 100, size: 84, Color.Rgb(round.Color), order: 20);
+                stage.dotController.Margin = Margin;
             });
         scene.Stage<MN603_OutroStage>(static stage =>
         {

@@ -71,6 +71,9 @@ public abstract partial class ToolStage : StageBase
     /// <summary>Whether it is a mistake, too, to touch something that has its colour already, when a tool is picked. To take one there always is.</summary>
     protected virtual bool IsOnceEnough => false;
 
+    /// <summary>The key of what whoever misses all things hears; without it that is the end of the task.</summary>
+    protected virtual string Missed => "";
+
     /// <summary>Says the task, and opens the child's turn.</summary>
     protected abstract Task Tell();
 
@@ -210,7 +213,7 @@ public abstract partial class ToolStage : StageBase
         _untried = null;
         PlayWrong(thing);
         shaken.SayNo();
-        MissAndReply(thing is { } i && IsPainted(i) ? Painted : "").Forget();
+        MissAndReply(thing is not { } i ? Missed : IsPainted(i) ? Painted : "").Forget();
     }
 
     private async Task Paint(PaintTool tool, int i)

@@ -114,7 +114,12 @@ public partial class LoosePiece : DragObject, IPointerClick
             CameHome?.Invoke();
             Tap(pointer);
         }
-        else if (IsStuck || (!WasPlaced && Gate is { CountsSlips: false } && IsBroughtBack(pointer)))
+        else if (IsStuck)
+        {
+            GoHome(PlaceSeconds).Forget();
+            Gate?.Stray();
+        }
+        else if (!WasPlaced && Gate is { CountsSlips: false } && IsBroughtBack(pointer))
             // It lies there nearly, and whoever takes it again at once needn't wait.
             GoHome(PlaceSeconds).Forget();
         else

@@ -37,10 +37,16 @@ public sealed class MO616_Stage : SumCarryStage
     {
         // The reason is heard while the saucer whirls, and goes on until the child answers again.
         GoOn(() => Say(one.formula.Seen.Replace("= ?", $"≠ {place.Node.Find<TextRenderer>()!.Text}")), MO616_UFO.AwaySeconds).Forget();
-        return Return(one);
+        return WhirlAway(one);
     }
 
-    protected override Task Return(CarriedSum one) => ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
+    protected override Task Return(CarriedSum one)
+    {
+        GoOn(() => Say(MO616_SoundKey.BesideStars), MO616_UFO.AwaySeconds).Forget();
+        return WhirlAway(one);
+    }
+
+    private Task WhirlAway(CarriedSum one) => ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)
     {

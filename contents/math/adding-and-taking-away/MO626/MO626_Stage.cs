@@ -100,7 +100,7 @@ public sealed class MO626_Stage : AskingStage
     private async Task TellWhy(DropPlace? place, bool isGiven)
     {
         if (place is not { IsFree: true })
-            await Say(isGiven ? MO626_SoundKey.Given : place is null ? "" : CommonSound_SoundKey.PlaceTaken);
+            await Say(isGiven ? MO626_SoundKey.Given : place is null ? "" : MO626_SoundKey.Filled);
         else
             await Say(StageResult!.wrongCount.Value == FirstHint && Values()[0] is null ? MO626_SoundKey.kr_mo626_na2_03 : s_reasons[Array.IndexOf(blanks, place)]);
         if (NeedsHelp)

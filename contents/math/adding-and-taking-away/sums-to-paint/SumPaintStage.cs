@@ -57,6 +57,8 @@ public abstract class SumPaintStage : ToolStage
 
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
+    protected sealed override string Missed => SumPaintStage_SoundKey.Missed;
+
     protected sealed override string Painted => SumPaintStage_SoundKey.Painted;
 
     protected override void PlayWrong(int? thing) => Picked?.Node.Get<SumBrush>()!.Shake();

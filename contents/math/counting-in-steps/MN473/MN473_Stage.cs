@@ -21,7 +21,6 @@ public sealed class MN473_Stage : ToldStage
 
     private Vector3[] _queue = [];
     private int _seated;
-    private bool _isRolling;
 
     protected override bool CountsSlips => true;
 
@@ -48,7 +47,7 @@ public sealed class MN473_Stage : ToldStage
         _queue = [.. characters.Select(static pair => pair.Node.LocalPosition)];
         signs.Node.Parent!.IsSwitchedOn = false;
         foreach (var (i, car) in colliders.Index())
-            car.Takes = _ => !_isRolling && (!movesOn || i < (_seated / 2 * 2) + 2);
+            car.Takes = _ => !movesOn || i < (_seated / 2 * 2) + 2;
     }
 
     private static void Play(LoosePiece pair, string animation)
@@ -62,9 +61,7 @@ public sealed class MN473_Stage : ToldStage
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld401_03_fail);
-            if (_isRolling)
-                MissAndReply(MN473_SoundKey.Rolling).Forget();
-            else if (drop.Place is { } car)
+            if (drop.Place is { } car)
             {
                 // Both reasons speak of free seats.
                 foreach (var free in colliders.Where(place => place.IsFree && place.Takes(pair)))
@@ -103,13 +100,9 @@ public sealed class MN473_Stage : ToldStage
             if (movesOn && _seated % 2 == 0)
             {
                 SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
-                _isRolling = true;
-                ReopenTurn();
                 await rollerCoaster.Go(2f / colliders.Length, WheelSeconds);
-                _isRolling = false;
             }
-            else
-                ReopenTurn();
+            ReopenTurn();
         }
     }
 

@@ -18,9 +18,6 @@ public abstract class GroupStage : ToldStage
     /// <summary>Who sells or drives them, or has ordered them: it claps for each group, and says thanks at the end.</summary>
     public SkeletonRenderer? friend;
 
-    /// <summary>The bubble in which one sees what the friend has ordered.</summary>
-    public Node? wish;
-
     /// <summary>Whether each number is said to its end before the next group can be touched.</summary>
     public bool saysOut;
 

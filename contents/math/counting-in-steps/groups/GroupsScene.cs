@@ -89,7 +89,6 @@ public abstract class GroupsScene : Lecture
         var bubble = stage.Node.Picture(cloud, feet + new Vector2(-25, height + hat + 130), order: 28).Node;
         bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 29);
         bubble.Picture(thing, new(66, 3), 96, order: 29);
-        stage.wish = bubble;
         stage.friend = stage.Node.Figure(friend, feet, height: height, order: 30);
     }
 }

@@ -98,6 +98,10 @@ public sealed class HostTests : AppOnDisk
         Assert.False(camera.IsOpen);
     });
 
+    /// <summary>Lectures leave out more where somebody has said no.</summary>
+    [Fact]
+    public void WhereThereIsNoCameraNobodyHasForbiddenIt() => Run(static async (_, api) => Assert.True(await api.CheckForCameraAccessPermission().FirstAsync()));
+
     /// <summary>Each is as large as ten seconds of sound.</summary>
     [Fact]
     public void WhatTheMicrophoneHeardIsForgotten() => Run(static (game, api) =>

@@ -3,8 +3,6 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 /// <summary>A stage about a sum. Its course is one method, in which it asks the child for one thing after the other.</summary>
 public abstract class TrovikStageBase : StageBase
 {
-    private const float SecondsToGoOn = 0.1f;
-
     /// <summary>The question marks to which a number may be carried.</summary>
     private IReadOnlyList<NumberBox> _missing = [];
 
@@ -47,7 +45,7 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>The same for one thing: the hand shows it at once, and the numbers that lead to it swell.</summary>
     public Task<T> AskAbout<T>(IReadOnlyList<Node> numbers, string task, T thing, bool isRight = true) where T : Askable => AskFor([thing], task, isShown: true, isRight, numbers);
 
-    /// <summary>Asks for the next of several things. Whoever has touched it while the last one still answered needn't hear of it.</summary>
+    /// <summary>Asks for the next of several things.</summary>
     /// <param name="task">Its key; empty where the task stays the same.</param>
     protected Task<T> AskNext<T>(string task, params IReadOnlyList<T> things) where T : Askable => AskFor(things, task, isShown: false, isRight: true, [], goesOn: true);
 
@@ -105,21 +103,16 @@ public abstract class TrovikStageBase : StageBase
             thing.IsAsked = true;
             thing.OnClick += Take;
         }
-        if (goesOn)
-        {
-            ReopenTurn();
-            await Pause(SecondsToGoOn);
-            if (touched is not null)
-                return touched;
-        }
         if (question.Length > 0)
             TellAndAsk(() => Explain(question, numbers), task);
         else if (task.Length > 0)
             GiveTask(task, numbers);
-        else if (!goesOn)
+        else if (goesOn)
+            ReopenTurn();
+        else
             OpenTurn();
         if (isShown)
-            ShowNextMove(Visit).Forget();
+            ShowStep();
         await Wait.Until(() => touched is not null, Visit);
         return touched!;
 

@@ -204,11 +204,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         _expected = panel.Expected;
         var typing = keyPad.Read(digits: 1, digit => digit == panel.Expected, Show);
-        // Whoever is quick has typed the tens while the ones were praised.
-        if (panel.answerIndex > 0)
-            currentStage!.ReopenTurn();
-        else
-            IsOpen = true;
+        IsOpen = true;
         var typed = await typing;
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
         SoundLoader.StopNarration();

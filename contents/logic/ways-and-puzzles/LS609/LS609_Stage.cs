@@ -90,7 +90,7 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
     /// <summary>Some build on the picture, and some beside the lines. Whose place is taken hears that anyway.</summary>
     private void ComeBack(Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_02_back_02_01);
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.c0263_11_blockfail);
         var at = drop.Piece.Node.Position.AsVector2();
         if (page.ExGetSeenArea()?.Contains(at) == true)
             GoOn(() => Say(LS609_SoundKey.on_page)).Forget();

@@ -46,7 +46,9 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             tray.Dropped += drop => Judge(tray, MN543_SoundKey.mo523_02_back_02_01, isBeside: drop.Place is null);
             tray.Tapped += _ => Tap(tray);
         }
-        TellAndAsk(IsFirstStage ? task[0] : "", task[^1]);
+        if (IsFirstStage)
+            await Say(task[0]);
+        GiveTask(task[^1]);
         Shine(1);
         await Wait.Until(() => !trigger.IsFree, Visit);
         Shine(0);

@@ -56,7 +56,6 @@ public sealed class MO670_StageA : MO670_Stage
         SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
         var coming = Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
         HearBrought(sum.FirstQuestion, [row.Branch, column.Branch], [.. row.Boxes.Take(3), .. column.Boxes.Take(3)]);
-        // Whoever knows it needn't hear the question out.
         TellAndAsk(() => ExplainBoth(sum.FirstQuestion, 0, 1, 3), MO670_SoundKey.kr_mo670_bi_04);
         await FindNumber(row.Branch, column.Branch);
         await coming;

@@ -25,7 +25,7 @@ public sealed class MO691_Stage : SumHopStage
         LookBackwards();
     }
 
-    /// <summary>One can hop as soon as the question comes.</summary>
+    /// <summary>The question comes first.</summary>
     protected override void Give(string task) =>
         TellAndAsk(() => Explain(QuestionKey, islands[From].Number.Node, hero.Node, baby.Node), task);
 

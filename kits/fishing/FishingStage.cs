@@ -74,6 +74,9 @@ public abstract class FishingStage : StageBase
     /// <summary>The key of why a fish doesn't belong on a hook, where the app can't tell it by itself.</summary>
     protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
 
+    /// <summary>Whether it is a mistake to bring this to a wrong one.</summary>
+    protected virtual bool IsAnswer(MN407Catch carried) => true;
+
     /// <summary>What comes of a fish, or a hook, that was let go where there is only water, or where another one hangs already.</summary>
     protected virtual void OnBeside(MN407Catch carried, bool isTaken) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
 
@@ -155,11 +158,18 @@ public abstract class FishingStage : StageBase
 
     private void FishingCheck(MN407Catch carried, Drop drop)
     {
-        var pair = new[] { carried, drop.Place!.Node.Get<MN407Catch>() };
+        var pair = new[] { carried, drop.Place?.Node.Get<MN407Catch>() };
         // Where another fish swims by is only water.
         if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
         {
-            GoAside(carried, drop.Place);
+            if (!CountsSlips)
+            {
+                GoAside(carried, drop.Place);
+                return;
+            }
+            SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
+            GoBack(carried, carried as MN407Fish ?? fishList[0], Miss()).Forget();
+            OnBeside(carried, isTaken: false);
             return;
         }
         if (drop.IsRight)
@@ -172,7 +182,7 @@ public abstract class FishingStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
-        GoBack(carried, fish, Miss()).Forget();
+        GoBack(carried, fish, IsAnswer(carried) && Miss()).Forget();
         SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }
 }

@@ -40,13 +40,13 @@ public sealed class MO515Scene : Lecture
                 panel.Area(new(560, 860), new(0, 125));
                 stage.socket = panel.Add<DropPlace>(place => place.Spot = _ => new(empty, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(545, 190), 230, order: 30).Node;
-                stage.socket.BelongsTo(wish);
                 stage.number = wish.Words($"{round.Whole}", new(0, 4), 130, Color.Rgb(0x3D6BD0), order: 31);
                 stage.Node.Picture(Rack(round.Batteries.Length), new(BatteriesX, RackY), order: 8);
                 stage.batteries = [.. round.Batteries.Zip(Shelves(round.Batteries.Length).ExShuffle(), (number, at) => Battery(stage.Node, number, new(BatteriesX, at.Y + Middle)))];
                 stage.right = stage.batteries[Array.IndexOf(round.Batteries, stage.missing)];
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
+        scene.CountsOpening();
     }
 
     /// <summary>What both batteries make, and what the number is made of.</summary>

@@ -26,6 +26,8 @@ public sealed class MO515_Stage : StageBase
     /// <summary>What the second battery must say.</summary>
     public int missing;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         socket.Takes = piece => piece == right;
@@ -34,7 +36,6 @@ public sealed class MO515_Stage : StageBase
             battery.KeepHome();
             battery.StaysWhenWrong = true;
             battery.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO515_SoundKey.dragStart);
-            battery.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO515_SoundKey.mo523_02_back_02_01);
             battery.Dropped += drop => Judge(battery, drop.IsRight);
             battery.Tapped += _ =>
             {

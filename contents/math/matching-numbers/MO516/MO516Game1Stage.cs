@@ -15,6 +15,8 @@ public sealed class MO516Game1Stage : FishingStage
     /// <summary>The keys of what is said of the card, and of what is asked when the hook comes.</summary>
     public string story = "", task = "";
 
+    protected override bool CountsSlips => true;
+
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => WrongPair.Tell(hook.number, fish.number, answerNumber);
 
@@ -24,10 +26,6 @@ public sealed class MO516Game1Stage : FishingStage
         base.OnBeside(carried, isTaken);
         SoundLoader.PlayFromKeyIfNonePlaying(MO516_SoundKey.OntoHook);
     }
-
-    /// <summary>The hook can be pulled: whoever waits sees that first, and not yet which fish is right.</summary>
-    protected override Task ShowWay(CancellationToken token) =>
-        HandGuideUtils.Drag(shareData?.HandGuide, ropeList[0].Node.Position, Vector3.Zero, 1)?.SequenceToUniTask(token) ?? Task.CompletedTask;
 
     protected override void OnCreate()
     {

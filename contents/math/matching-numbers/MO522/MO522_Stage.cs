@@ -20,6 +20,8 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The pictures on the boxes tell where all belongs: the hand gives nothing away.</summary>
     protected override bool RepeatsExample => true;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var thing in things)
@@ -29,7 +31,6 @@ public sealed class MO522_Stage : StageBase
                 thing.ChangesInHand(HeapInHand);
             else
                 thing.OnBeginDragEvent += (_, _) => thing.things.Untie();
-            thing.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
             // Whoever only touches it, or brings it back, has untied it, too.
             thing.CameHome += () => thing.things.Tie();
             thing.Dropped += drop => Judge(thing, drop);
@@ -60,7 +61,7 @@ public sealed class MO522_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.wrong);
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
         other.character.State.PlayOnce("wrong");
-        MissAndReply(WhyNot(other)).Forget();
+        MissAndReply(drop, _ => WhyNot(other)).Forget();
     }
 
     /// <summary>The key of what is said when something doesn't belong there. A side is full when its last box has left.</summary>

@@ -44,7 +44,6 @@ public sealed class MO523Scene : Lecture
                 var bubble = Things.SpeechBubble(240, 200);
                 stage.numberTotal10 = stage.Node.Picture(bubble, new(440, 190), order: 30).Node;
                 stage.numberTotal10.Words($"{Ten}", new(0, 4), 120, Color.Rgb(0xE8503A), order: 31);
-                stage.vesselQuiz.BelongsTo(stage.numberTotal10);
                 stage.dragUnits = [.. toy.Keys.Zip(Arrange.Row(toy.Keys.Length, KeysApart).ExShuffle(), (number, at) => Key(stage.Node, number, at + new Vector2(0, KeysY)))];
                 stage.right = stage.dragUnits[Array.IndexOf(toy.Keys, Ten - toy.Has)];
                 stage.successParticle = stage.Node.Effect(Particles.Notes, order: 60);

@@ -27,13 +27,14 @@ public sealed class MO523_Stage : StageBase
     /// <summary>Whether the toy flies away in the end.</summary>
     public bool flies;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         vesselQuiz.Takes = key => key == right;
         foreach (var key in dragUnits)
         {
             key.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_03_dragtouch);
-            key.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_02_back_02_01);
             key.Dropped += drop => Judge(key, drop.IsRight);
             key.Tapped += _ =>
             {

@@ -40,17 +40,13 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     /// <summary>Whoever hesitates sees each time how two pieces make ten.</summary>
     protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo404_01_pickup);
-            piece.Slipped += static _ =>
-            {
-                SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
-                // The board looks as if it took single pieces, too.
-                SoundLoader.PlayFromKeyIfNonePlaying(MO525_SoundKey.OntoPiece);
-            };
             piece.Dropped += drop => Judge(piece, drop);
         }
         if (!IsLastStage)
@@ -71,7 +67,13 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
             return;
         }
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
-        var other = drop.Place!.Node;
+        if (drop.Place is not { Node: var other })
+        {
+            // The board looks as if it took single pieces, too.
+            SoundLoader.PlayFromKey(MO525_SoundKey.OntoPiece);
+            MissAndHelp();
+            return;
+        }
         other.PunchTurn(8);
         SoundLoader.PlayFromKey(Explain(piece.dots, other.Get<MO525_Piece>()!.dots));
         MissAndHelp();

@@ -78,6 +78,7 @@ public sealed class MO528Scene : Lecture
                 });
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
+        scene.CountsOpening();
     }
 
     /// <summary>Its nose is at the top, as a rocket's is.</summary>

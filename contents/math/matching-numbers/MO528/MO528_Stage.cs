@@ -21,7 +21,7 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
     /// <summary>The dots over which the child has pulled the traveller, or a finger between two others.</summary>
     private readonly List<MO528_ClickItem> _passed = [];
 
-    /// <summary>The dot that was touched while the traveller was still on its way to the first: it goes there next.</summary>
+    /// <summary>The dot to which a finger has drawn a way from the first one: the traveller goes there next.</summary>
     private MO528_ClickItem? _next;
 
     /// <summary>The dots; the first two make the number.</summary>
@@ -57,7 +57,7 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteract: true } ? []
-        : _selectItemList is [var only] && !quizItemObjList.Take(2).Contains(only) ? [new Move.Tap(only.Node)]
+        : _selectItemList is [var only] && !quizItemObjList.Take(2).Contains(only) ? []
         : quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node));
 
     protected override void OnCreate()
@@ -72,8 +72,7 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
         _firstPos = _beforePos = dragItem.Node.Position;
         foreach (var dot in quizItemObjList)
         {
-            WhenTouched(dot.Node, _ => Remember(dot));
-            WhenTapped(dot.Node, () => Touch(dot));
+            WhenTapped(dot.Node, () => Choose(dot));
             dot.Slid += way => Connect(dot, way);
         }
         dragItem.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
@@ -97,7 +96,7 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
             var isAtGoal = Vector3.Distance(dragItem.Node.Position, (resultObj.Position + resultNumObj.Position) / 2) < NearGoal;
             if (dragItem.Below is null && !isAtGoal)
                 _passed.Clear();
-            if (_passed is [.., { selectOn: false } dot])
+            if (dragItem.Below is { selectOn: false } dot)
                 Choose(dot);
             // Whoever has come there too early hears what is still missing on the way.
             else if (isAtGoal && Interact.CanInteract && !IsBegun)
@@ -227,11 +226,7 @@ public sealed partial class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCa
             dot.Node.SayNo();
         LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
-        // Whoever pulls it over three dots may have added them all.
-        var met = _selectItemList.Union(_passed).ToArray();
-        SoundLoader.PlayFromKey(HasPassedAll ? MO528_SoundKey.NotAll
-            : met.Length == 2 ? Sum(_selectItemList[0], _selectItemList[1])
-            : met.Sum(static dot => dot.number) == number ? MO528_SoundKey.OnlyTwo.Of(number) : MO528_SoundKey.TooMany);
+        SoundLoader.PlayFromKey(Sum(_selectItemList[0], _selectItemList[1]));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
         await FlyBack();
         foreach (var dot in _selectItemList)

@@ -24,6 +24,9 @@ public sealed class MM501FishStage : FishingStage
 
     protected override float ShakeSeconds => 0;
 
+    /// <summary>Whoever pulls the hook to a fish only looks how long it is.</summary>
+    protected override bool IsAnswer(MN407Catch carried) => carried is MN407Fish;
+
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => example is not null && hook == First ? MM501_SoundKey.Shorter : "";
 
     protected override async Task Begin()

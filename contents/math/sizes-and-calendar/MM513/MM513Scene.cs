@@ -49,12 +49,11 @@ public sealed class MM513Scene : Lecture
     /// <summary>A friend's bed with ten plots in two rows; the front one fills first.</summary>
     private static (DropPlace Place, ComparedSide Side, MM513GameItem[] Plants) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
     {
-        var owner = stage.Node.Figure(friend, new(x, FriendY), 0.8f);
+        stage.Node.Figure(friend, new(x, FriendY), 0.8f);
         stage.Node.Picture(Things.GardenBed(s_bed.X, s_bed.Y, frame.Lighter(0.25f)), new(x, BedY), s_bed.Y, order: 5);
         var node = new Node($"bed of {friend.Name}", stage.Node) { LocalPosition = new(x, BedY, 0) };
         node.Area(s_bed + new Vector2(0, 120), new(0, 60));
         var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots, stage.main is not null, Plot));
-        place.BelongsTo(owner.Node);
         return (place, new(() => place.Pieces.Count, () => place.Pieces.Select(static piece => piece.Node)), [.. plants.Select((kind, i) => Stand(kind, new Vector2(x, BedY) + Plot(i)))]);
 
         MM513GameItem Stand(PlantKind kind, Vector2 foot) => MM513GameItem.AddGrown(stage.Node, kind, place, foot, MM513Stage.OrderAt(foot.Y, BedY));

@@ -71,13 +71,15 @@ public sealed class MM513Stage : CompareStage
             await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, emptier.Node.Position, 0.75f)!.SequenceToUniTask(token);
     }
 
-    /// <summary>In the second game one bed has enough: there a seed can be wrong.</summary>
+    protected override bool CountsSlips => true;
+
+    /// <summary>Beside the beds a seed is wrong, but not where they lie.</summary>
     protected override void OnDropped(Drop drop)
     {
         base.OnDropped(drop);
         if (drop.IsRight)
             SoundLoader.PlaySfxFromKey(MM513_SoundKey.DragTouch);
-        else if (main is null)
+        else if (!Board.Holds(drop.Piece.Node.Position))
         {
             SoundLoader.PlaySfxFromKey(MM513_SoundKey.ResetPosition);
             MissAndHelp();

@@ -30,18 +30,15 @@ public sealed class MM516_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => hangObjs.Select(static item => item.Node);
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         wardrobe.Takes = static item => item is MM516_Item { isCorrect: true };
         foreach (var item in hangObjs)
         {
             item.Tapped += _ => _touchedAt = item.isCorrect ? item.Node.ExGetSeenMiddle() : null;
-            AnswerWith(item, wardrobe, Judge);
-            item.Slipped += _ =>
-            {
-                player.State.PlayOnce("curious");
-                SoundLoader.PlayFromKey(item.isCorrect ? MM516_SoundKey.HereIAm : "");
-            };
+            AnswerWith(item, wardrobe, isRight => Judge(item, isRight));
             item.Settled += () => PlayCorrect().Forget();
         }
         if (IsFirstStage)
@@ -85,7 +82,7 @@ public sealed class MM516_Stage : AskingStage
         await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_03), Pause(LookSeconds));
     }
 
-    private void Judge(bool isRight)
+    private void Judge(MM516_Item item, bool isRight)
     {
         if (isRight)
         {
@@ -93,7 +90,7 @@ public sealed class MM516_Stage : AskingStage
             Hit();
         }
         else
-            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, why);
+            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, item.isCorrect ? MM516_SoundKey.HereIAm : why);
     }
 
     private async Task PlayCorrect()

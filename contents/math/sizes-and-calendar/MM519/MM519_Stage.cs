@@ -32,20 +32,15 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
 
     protected override bool IsAllRight => answer is null;
 
-    protected override bool CountsSlips => answer is null;
+    protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
         foreach (var chair in chairs)
         {
             chair.Takes = _ => answer is null || answer == chair.friend;
-            // Whoever puts the fox on somebody's lap wants him to sit beside them.
-            chair.BelongsTo(friends[chair.friend].Node);
             WhenTapped(chair.Node, () => OnClick(chair));
         }
-        // Whoever touches the friend has found the place, too.
-        if (answer is { } near)
-            WhenTapped(friends[near].Node, () => OnClick(Array.Find(chairs, chair => chair.friend == near)!));
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
         fox.Dropped += drop => Judge((MM519_Chair?)drop.Place, drop.IsRight);
         if (IsFirstStage)

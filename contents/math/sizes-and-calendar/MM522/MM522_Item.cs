@@ -25,12 +25,4 @@ public sealed class MM522_Item : LoosePiece
     }
 
     protected override Tween Enter(DropPlace place, Vector3 spot) => base.Enter(place, ((MM522_Pool)place).Take(Node.Position));
-
-    /// <summary>It was let go where there is no water.</summary>
-    public void LandBeside()
-    {
-        SoundLoader.PlaySfxFromKey(MM522_SoundKey.c0462_14_boing);
-        figure.State.PlayOnce("curious");
-        SoundLoader.PlayFromKeyIfNonePlaying(MM522_SoundKey.NoWater);
-    }
 }

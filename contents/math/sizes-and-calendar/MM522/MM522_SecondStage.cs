@@ -13,6 +13,8 @@ public sealed class MM522_SecondStage : AskingStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var pool in new[] { low, deep })
@@ -21,7 +23,6 @@ public sealed class MM522_SecondStage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
             friend.Dropped += drop => Judge(friend, drop);
-            friend.Slipped += _ => StayDry(friend);
         }
         await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)
@@ -46,19 +47,11 @@ public sealed class MM522_SecondStage : AskingStage
             CloseTurn();
             Hit();
         }
-        else if (drop.Place is not MM522_Pool)
-            StayDry(friend);
         else
         {
-            MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, friend.wrong);
+            MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, drop.Place is null ? MM522_SoundKey.NoWater : friend.wrong);
             WaveOn(friend);
         }
-    }
-
-    private static void StayDry(MM522_Item friend)
-    {
-        friend.LandBeside();
-        WaveOn(friend);
     }
 
     /// <summary>Whoever goes next is known by the waving, so it comes again after whatever else was played.</summary>

@@ -16,13 +16,14 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var pool in new[] { low, deep })
             pool.Takes = _ => !_tried.Contains(pool);
         character.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
         character.Dropped += Judge;
-        character.Slipped += _ => character.LandBeside();
         character.Settled += () => Try((MM522_Pool)character.Place!).Forget();
         (task, character.isCalled) = (character.call, true);
         TellAndAsk(() => Explain(MM522_SoundKey.kr_mm522_na2_01, low.wave, deep.wave), task);
@@ -35,10 +36,8 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
             CloseTurn();
             Hit();
         }
-        else if (drop.Place is not MM522_Pool)
-            character.LandBeside();
         else
-            MissAndHelp(MM522_SoundKey.c0462_14_boing, character.figure, MM522_SoundKey.BeenThere);
+            MissAndHelp(MM522_SoundKey.c0462_14_boing, character.figure, drop.Place is null ? MM522_SoundKey.NoWater : MM522_SoundKey.BeenThere);
     }
 
     private async Task Try(MM522_Pool pool)

@@ -1,10 +1,8 @@
 namespace Tovana.Contents.Math.MM527.Scripts;
 
-/// <summary>The child leafs through a new calendar, from January to December.</summary>
+/// <summary>A new calendar turns its pages, from January to December.</summary>
 public sealed class MM527_Intro : MM527_Stage
 {
-    protected override void OnCreate() => calendar.Node.Area(new(MonthCard.Width, MonthCard.Height));
-
     protected override async Task Run()
     {
         await Say(MM527_SoundKey.narr_1);
@@ -13,11 +11,8 @@ public sealed class MM527_Intro : MM527_Stage
         vezez.State.PlayOnce("correct");
         await Say(MM527_SoundKey.narr_3);
         await CalenderZoomIn(true);
-        task = MM527_SoundKey.TurnPages;
-        BeginTask(task);
         foreach (var month in Month.All)
         {
-            await Touch(calendar.Node, task);
             await Turn(month);
             await Say(MM527_SoundKey.Name(month));
         }

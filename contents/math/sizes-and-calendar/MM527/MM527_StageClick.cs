@@ -47,6 +47,7 @@ public sealed class MM527_StageClick : MM527_Stage
             _isExample = month.Number == 1;
             (task, _clue) = (MM527_SoundKey.Task.Of(month.Number), MM527_SoundKey.Clue.Of(month.Number));
             shareData?.MindSet?.Reset();
+            PopUp(picture);
             TellAndAsk(() => Tell(month, bubble), task, calendar.Node);
             await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => ReasonOf(of[other]), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
@@ -63,6 +64,9 @@ public sealed class MM527_StageClick : MM527_Stage
     {
         foreach (var bubble in speechBubbleNumberObjList)
             bubble.IsSwitchedOn = false;
+        // Each picture comes with its month; only the one that belongs to none is there from the beginning.
+        foreach (var picture in quizItemObjList[..^1])
+            picture.IsSwitchedOn = false;
         guest?.Node.IsSwitchedOn = false;
     }
 

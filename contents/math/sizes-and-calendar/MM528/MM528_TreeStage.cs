@@ -14,6 +14,8 @@ public sealed class MM528_TreeStage : MM528_Stage
     /// <summary>What hangs on the tree, and its place there.</summary>
     public (LoosePiece Thing, Node Place)[] ornaments = [];
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Speaking;
 using Tovana.Stock;

@@ -2,7 +2,7 @@ using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
-/// <content>A turn in which pieces are brought to their places. What the child lets go beside them glides home, and nobody says a word.</content>
+/// <content>A turn in which pieces are brought to their places. What the child lets go beside them glides home.</content>
 internal sealed partial class Turn
 {
     private CancellationTokenSource _untilNext = new();
@@ -27,6 +27,20 @@ internal sealed partial class Turn
             place.Received += Judge;
             _listening.Add(Disposable.Create(() => place.Received -= Judge));
         }
+        if (places.Count == 0)
+            return;
+        foreach (var piece in _stage.Node.FindAll<LoosePiece>())
+        {
+            piece.Dropped += JudgeBeside;
+            _listening.Add(Disposable.Create(() => piece.Dropped -= JudgeBeside));
+        }
+    }
+
+    /// <summary>Where a stage counts it, it is a mistake, too, to let go of something beside all places.</summary>
+    private void JudgeBeside(Drop drop)
+    {
+        if (drop.Place is null && _stage.Interact!.CountsSlips)
+            Judge(drop);
     }
 
     private void Judge(Drop drop)
@@ -38,7 +52,7 @@ internal sealed partial class Turn
             if (drop.IsRight)
                 Take(drop);
             else
-                Refuse(drop.Piece.Node, () => whyNotThere(drop));
+                Refuse(drop.Piece.Node, () => drop.Place is null ? "" : whyNotThere(drop));
         });
     }
 

@@ -29,7 +29,7 @@ public sealed class MO576Scene : RoutesScene
             scene.Stage<AddStage>(stage => Grow(stage, garden.Where, garden.Kinds, garden.Counts, garden.Grow, narr_1));
             scene.Stage<KindStage>(stage =>
             {
-                (stage.reasons, stage.countsSlips, stage.showsHow) = (garden.Reasons, true, true);
+                (stage.reasons, stage.showsHow) = (garden.Reasons, true);
                 Sort(stage, garden.Where, garden.Kinds, garden.Counts, garden.Gardener, garden.Sort);
             });
         }

@@ -49,6 +49,7 @@ public sealed class MO577Scene : RoutesScene
             (stage.story, stage.cut, stage.task) = (kr_mo577_na7_10, kr_mo577_na7_12, kr_mo577_na7_13);
             var tree = Pictures.Get("deciduous-tree");
             Route(stage, 3, Color.Rgb(0xB9C96A), tree, [tree.Tint(Colors.Yellow), tree.Tint(Colors.Orange), tree.Tint(Colors.Purple)], (3, 2), TrainFromAbove.Draw, mm501_trainwhistle_2, "house", "hut", "house-with-garden");
+            stage.crossings.goesOnce = true;
         });
         scene.Stage<MO577_TotalStage>(static stage =>
         {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO577.Scripts;
 
 /// <summary>A group is in the sleigh already. The child finds the two others that are missing to the whole, and one stays behind.</summary>
-public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
+public sealed class MO577_TotalStage : MO577_Stage
 {
     private const float LookSeconds = 0.6f;
 
@@ -11,23 +11,15 @@ public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
     /// <summary>The key of what is said when the groups make another number.</summary>
     public string again = "";
 
-    /// <summary>Whoever takes a group out again has made no mistake.</summary>
-    protected override bool CountsSlips => false;
-
     /// <summary>Whoever has found one group is asked for the other.</summary>
     protected override bool IsBegun => place.Pieces.Count == 1 && Array.Exists(loads, load => load.IsLoose && Fits(load));
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (place.Wants, place.LetsGo) = (Fits, true);
-        foreach (var load in loads)
-            load.OnBeginDragEvent += (_, _) => ReindeerSleigh.Unload(load.Node, Node);
+        // Where none fits any more, the second one shows that.
+        place.Wants = load => Fits(load) || (place.Pieces.Count == 1 && !Array.Exists(loads, other => other.IsLoose && Fits(other)));
     }
-
-    /// <summary>What was brought by mistake goes back.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        place.Pieces is [var wrong] && !loads.Any(load => load.IsLoose && Fits(load)) ? [new Move.Drag(wrong.Node, () => Node.ToWorld(wrong.Home))] : [];
 
     protected override void Load(LoosePiece load)
     {
@@ -60,7 +52,9 @@ public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
             return;
         }
         CloseTurn();
-        var needsHelp = Miss();
+        // Nothing was wrong with either of them alone, so the record keeps no mistake.
+        shareData!.MindSet!.Fail();
+        var needsHelp = MindSet.NeedsHelp(shareData.MindSet.FailCnt);
         sleigh.Driver.State.PlayOnce("wrong");
         await Pause(LookSeconds);
         await Tell(groups);

@@ -7,12 +7,17 @@ public sealed class MO577_TrainStage : AddStage
 
     public GoodsTrain train = null!;
 
+    private double _flies;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         train.WaitOutside();
         foreach (var button in buttons)
+        {
             button.Node.IsSwitchedOn = false;
+            button.ClickPredicate += (_, _) => Game.Clock.Time >= _flies;
+        }
     }
 
     protected override async Task Begin()
@@ -30,6 +35,7 @@ public sealed class MO577_TrainStage : AddStage
         thing.Position = button.Node.Position;
         thing.IsSwitchedOn = true;
         thing.MoveLocalTo(place, FlySeconds);
+        _flies = Game.Clock.Time + FlySeconds;
         thing.SpinBy(360, FlySeconds);
     }
 

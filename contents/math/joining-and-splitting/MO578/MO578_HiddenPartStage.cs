@@ -20,6 +20,8 @@ public sealed class MO578_HiddenPartStage : StageBase
     /// <summary>The keys: what the baker says, what is in the first and the last box, what is asked, and what all of it makes.</summary>
     public string opening = "", first = "", last = "", question = "", result = "";
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         baker.State.PlayOnce("greeting");

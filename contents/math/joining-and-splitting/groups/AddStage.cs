@@ -46,12 +46,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         foreach (var (group, button) in buttons.Index())
         {
             button.ClickPredicate += (_, _) => CanPress && !IsFull(group);
-            var finger = button.Node.Add<HoldToRepeat>(hold => (hold.isOpen, hold.repeat) = (() => CanPress && IsOpen(group), () => Press(group)));
-            button.OnClick += (_, _) =>
-            {
-                if (!finger.WasHeld)
-                    Press(group);
-            };
+            button.OnClick += (_, _) => Press(group);
         }
         ShowOpen();
     }

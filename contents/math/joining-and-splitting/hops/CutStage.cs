@@ -62,7 +62,7 @@ public sealed class CutStage : GroupsStage
                 SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
                 ShowBeginning();
             });
-            place.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) => DrawBack(place, pointer.WorldPosition.AsVector2());
+            StaysHere(place.Node, ShowBeginning);
         }
     }
 
@@ -92,20 +92,6 @@ public sealed class CutStage : GroupsStage
             return;
         }
         Cut(drop.Place!);
-    }
-
-    /// <summary>A line from a circle down to whoever hops is the same line.</summary>
-    private void DrawBack(DropPlace from, Vector2 finger)
-    {
-        if (Interact is not { CanInteract: true })
-            return;
-        if (hero.ExGetSeenArea() is not { } seen || !seen.Grow(Near).Contains(finger))
-        {
-            ShowBeginning();
-            return;
-        }
-        end.Settle(from);
-        Cut(from);
     }
 
     private void Cut(DropPlace place)

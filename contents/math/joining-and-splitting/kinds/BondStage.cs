@@ -96,10 +96,10 @@ public sealed class BondStage : ToldStage
         SwellForHelp(tray.Cards.Where(tray.IsRight));
     }
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
-        foreach (var card in tray.Cards)
-            card.Get<NumberCard>()!.Slipped += static _ => SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
         foreach (var (i, tag) in tags.Index())
             if (i == asked)
                 tag.Ask();

@@ -62,16 +62,13 @@ public sealed class KindStage : ToldStage
     /// <summary>Whether a touch is enough, and a piece goes where it belongs by itself.</summary>
     public bool goesByTouch;
 
-    /// <summary>Whether it is a mistake, too, to let go of something beside several places; beside a single one it always is.</summary>
-    public bool countsSlips;
-
     /// <summary>Whether the hand shows at once what to do; in the first two stages it always does.</summary>
     public bool showsHow;
 
     private int[] _counts = [];
     private Task _coming = Task.CompletedTask;
 
-    protected override bool CountsSlips => countsSlips || places.Length == 1;
+    protected override bool CountsSlips => true;
 
     public override void OpenTurn(string task)
     {
@@ -153,7 +150,6 @@ public sealed class KindStage : ToldStage
                 Count(piece);
             };
             piece.Dropped += drop => Judge(piece, drop.IsRight);
-            piece.Slipped += static _ => SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
             piece.Tapped += _ => Answer(piece);
         }
     }

@@ -13,9 +13,6 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
 
     private readonly HashSet<(int X, int Y)> _passed = [(0, -1)];
 
-    /// <summary>Where the finger went, which may be faster than the traveller.</summary>
-    private readonly List<Vector2> _drawn = [];
-
     private (int X, int Y) _at = (0, -1);
     private Vector3 _swipeStart;
     private bool _isOnWay, _hasGone;
@@ -27,6 +24,9 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
 
     /// <summary>The upper left crossing, and how far it is from there to the next ones.</summary>
     public Vector2 first, apart;
+
+    /// <summary>Whether each swipe sends it only to the next crossing; else a finger that stays down leads it on.</summary>
+    public bool goesOnce;
 
     /// <summary>Told whenever the child sends it on.</summary>
     public event Action? Sent;
@@ -62,7 +62,6 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
             arrow.OnClick += (_, _) =>
             {
                 Gate!.ClickInteraction();
-                _drawn.Clear();
                 Go(way).Forget();
             };
         }
@@ -71,13 +70,13 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         (_swipeStart, _hasGone) = (pointer.PressWorldPosition, false);
-        _drawn.Clear();
         Gate!.AddInteractionCount();
     }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
-        _drawn.Add(pointer.WorldPosition.AsVector2());
+        if (_hasGone && goesOnce)
+            return;
         // A finger that stays down leads it on from crossing to crossing.
         if (_isOnWay || _at.Y == Side - 1)
             _swipeStart = pointer.WorldPosition;
@@ -108,14 +107,6 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
         }
     }
 
-    /// <summary>Where the finger went on from this crossing, if it has passed it.</summary>
-    private Vector2 DrawnFromHere()
-    {
-        var here = Node.Position.AsVector2();
-        var passed = _drawn.FindLastIndex(place => Vector2.Distance(place, here) < Swipe);
-        return passed < 0 ? default : _drawn.Skip(passed).Select(place => place - here).FirstOrDefault(static way => way.Length() > 2 * Swipe);
-    }
-
     /// <summary>The ways that it may take: not out of the field, and not back.</summary>
     private IEnumerable<(int X, int Y)> Open() => s_ways.Where(way =>
     {
@@ -138,10 +129,6 @@ public sealed class Crossings : DragEventObject, IKnowsNextMoves
         if (_at.Y == Side - 1)
             Arrived?.Invoke();
         else
-        {
             ShowWays();
-            if (DrawnFromHere() is var swipe && swipe != default)
-                Follow(swipe);
-        }
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>The child draws a line right through a field of things, to wherever it likes. Somebody hops along it, and it splits them in two.</summary>
 public sealed class CutStage : GroupsStage
 {
-    private const float Apart = 70, MoveSeconds = 1, HopSeconds = 1.5f, HopHeight = 90, LookSeconds = 0.5f, Near = 60;
+    private const float Apart = 70, MoveSeconds = 1, HopSeconds = 1.5f, HopHeight = 90, LookSeconds = 0.5f;
     private const int Hops = 3;
 
     /// <summary>Who hops. It stands at the beginning of the line.</summary>

@@ -44,7 +44,8 @@ internal sealed class HelpForTheIdle : Onlooker
             return;
         Conclude();
         // Who is asked to speak may stay silent, and is heard out like everybody.
-        (_stage, _asked, _isHelped, _isWaiting) = (Stage, Now, false, !MicrophoneWrapper.IsRecording(""));
+        // The hand may show it already.
+        (_stage, _asked, _isHelped, _isWaiting) = (Stage, Now, Game.Scenes.FindAll<NoReactionGuide>().Any(static guide => guide.IsPlaying), !MicrophoneWrapper.IsRecording(""));
         _hand.Forget();
     }
 }

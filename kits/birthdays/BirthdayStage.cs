@@ -33,6 +33,11 @@ public sealed class BirthdayStage : StageBase
             foreach (var candle in box.Candles)
             {
                 candle.Dropped += drop => Judge(box, drop);
+                candle.OnEndDragEvent += (_, _) =>
+                {
+                    if (candle is Candle { IsInBox: true })
+                        SoundLoader.PlayFromKeyIfNonePlaying(BirthdaySounds.Pull);
+                };
                 candle.WatchedBy(main);
             }
         age.Pulse(1.2f, 0.8f);

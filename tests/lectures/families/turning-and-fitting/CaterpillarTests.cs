@@ -15,11 +15,10 @@ public sealed class CaterpillarTests : RunningApp
     [Theory]
     [InlineData("01230", 0, true)]
     [InlineData("03 32 21 10", 0, true)]
-    // The first line decides which way round, and a dot that is done doesn't answer any more.
-    [InlineData("01 03 10 32", 1, false)]
+    // The first line decides which way round, and whoever goes back along it has made a mistake.
+    [InlineData("01 03 10 32", 2, false)]
     [InlineData("02 12 01230", 2, true)]
-    // Whoever goes back along a line has done nothing wrong.
-    [InlineData("012 21 230", 0, true)]
+    [InlineData("012 21 230", 1, true)]
     public void TheCaterpillarGoesRoundOneWayOrTheOther(string strokes, int mistakes, bool isDone)
     {
         var stage = Start();

@@ -32,6 +32,8 @@ public sealed class C1265_Entry : TickEntry
         }
         _nextRecord = stageData.StartIndex + 1;
         base.OnStageStart(stageData);
+        if (!CanLeave)
+            TakeBack();
         if (stageData is C1265_Stage1)
             _stageStateView?.ActiveItemUpToIndex(0);
         // Nobody has to say goodbye and look back to the end.

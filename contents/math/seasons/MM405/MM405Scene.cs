@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM405;
 /// <summary>A farm with four flower beds. Grey flowers tell what grows in each.</summary>
 public sealed class MM405Scene : OpenWorldScene
 {
-    private const float Width = 2600, Horizon = -140, FlowerHeight = 160, FlowerWidth = 130, BedPlace = -240;
+    private const float Width = 2600, Horizon = -140, FlowerHeight = 160, FlowerWidth = 130, BedPlace = -215;
 
     private static readonly Vector2 s_bed = new(420, 150);
 

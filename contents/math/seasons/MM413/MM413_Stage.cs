@@ -210,8 +210,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         if (_canGoOutside)
         {
             // Whoever has just touched a friend sees first what comes of it.
-            await Wait.While(() => Array.Exists(quizzes, static quiz => quiz.IsMessingUp), Visit);
-            if (IsMyTurn)
+            if (IsMyTurn && !Array.Exists(quizzes, static quiz => quiz.IsMessingUp))
                 await Walk(outside: true);
             return;
         }

@@ -83,7 +83,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     protected sealed override IEnumerable<PlavoPlacementObject> LiesWrong() =>
         // Of those that lie on each other the last one is on top.
         Game.Scenes.FindAll<PabboOpenWorldPlatformItem>().Reverse().Where(item => item is { IsLoose: true, Enabled: true } && BedFor(item.platformCorrectIndex) is not null)
-            .OrderBy(static item => item.Node.Position.Y);
+            .OrderBy(static item => (int)item.Node.Position.Y);
 
     protected sealed override Vector3? BestPlaceFor(int objectType) => BedFor(objectType)?.NextSpot;
 
@@ -97,8 +97,6 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
         await Pause(SecondsBeforeEnd);
         if (!IsOver)
             await Say(AllPlanted);
-        if (Tray.IsEmpty)
-            Tray.Node.IsSwitchedOn = false;
         if (!IsOver)
             await Task.WhenAll(Say(PlavoOpenWorldSoundKey.kr_mn452_na_01_b), ShowNextMove(Visit));
     }

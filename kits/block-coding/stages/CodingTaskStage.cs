@@ -107,8 +107,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         return playButton.Interactable && NextMoves().FirstOrDefault() is { } next && next != play ? [play] : [];
     }
 
-    /// <summary>The last of all right scripts, with its repeats written out.</summary>
-    IEnumerable<Move> IKnowsNextMoves.OwnMoves() => Interact is { CanInteractAndNotInteracting: true } && HelpWith([[.. RightScripts.Last().SelectMany(static step => step.Unroll())]]).Next is { } next ? [next] : [];
+    /// <summary>The last of all right scripts, with its repeats written out, where there is room for that.</summary>
+    IEnumerable<Move> IKnowsNextMoves.OwnMoves()
+    {
+        ScriptStep[] own = [.. RightScripts.Last().SelectMany(static step => step.Unroll())];
+        return own.Length <= codingController.RootBlock.Room && Interact is { CanInteractAndNotInteracting: true } && HelpWith([own]).Next is { } next ? [next] : [];
+    }
 
     protected override void OnCreate()
     {

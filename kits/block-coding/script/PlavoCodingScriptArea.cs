@@ -9,6 +9,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>So near to a block's middle, as a share of its width, a frame is meant for it.</summary>
     private const float Near = 1 / 3f;
 
+    /// <summary>In a full line it can't come beside one, and is meant for the block that it is held over.</summary>
+    private const float Over = 2 / 3f;
+
     /// <summary>The tray.</summary>
     public Vector2 size;
 
@@ -80,7 +83,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
         if (block is not PlavoCommandBlockContainer { Blocks.Count: 0 } frame)
             return null;
         float Apart(PlavoCommandBlock other) => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x - frame.OffCenter) / other.Width;
-        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < Near ? new(this, IndexOf(below), frame, IsAround: true) : null;
+        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < (Blocks.Count < room ? Near : Over) ? new(this, IndexOf(below), frame, IsAround: true) : null;
     }
 
     private bool Fits(Gap? gap) => gap is not null && (gap.Into != this || gap.IsAround || Blocks.Count < room) && WidthWith(gap) <= size.X;

@@ -32,8 +32,6 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
     {
         foreach (var term in numberFormula.Questions)
             term.Show(TileLook.Empty);
-        foreach (var box in visualFormula.Questions)
-            HearCarried(box);
     }
 
     private async Task InteractNumbers()

@@ -31,8 +31,6 @@ public class TrovikMathOperationSubstractionStageA : TrovikStageBase
         await Explain(outroNarration, numberFormula.Parts);
     }
 
-    protected override void OnCreate() => HearCarried(Box);
-
     /// <summary>Asks to take away what a further term says.</summary>
     protected virtual string NextNarration => "";
 

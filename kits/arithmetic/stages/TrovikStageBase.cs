@@ -49,21 +49,6 @@ public abstract class TrovikStageBase : StageBase
     /// <param name="task">Its key; empty where the task stays the same.</param>
     protected Task<T> AskNext<T>(string task, params IReadOnlyList<T> things) where T : Askable => AskFor(things, task, isShown: false, isRight: true, [], goesOn: true);
 
-    /// <summary>Whoever carries a box over, or something in it, means the same as whoever touches it. If it isn't its turn, the child hears what is.</summary>
-    protected void HearCarried(TrovikVisualQuestionBox box) => box.Node.Add<DragEventObject>().OnEndDragEvent += (pointer, _) =>
-    {
-        if (Interact is not { CanInteract: true })
-            return;
-        if (!box.IsAsked && !box.ToTake.Any(static item => item.IsAsked))
-        {
-            AskShortly();
-            return;
-        }
-        var press = pointer.Copy();
-        press.Position = press.PressPosition;
-        box.OnPointerClick(press);
-    };
-
     /// <summary>
     /// Many think that a number which stands there already, such as the whole, belongs where another one is missing. Whoever carries it there hears what it
     /// would make, until the missing one is found.

@@ -47,11 +47,8 @@ public sealed class MN509_Stage : ChoiceRound
     {
         Game.Screen.MainCamera!.Node.Position = Vector3.Zero;
         slide.Node.IsSwitchedOn = false;
-        foreach (var line in (MN509_Line[])[up, down])
-        {
-            line.Hide();
-            line.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) => Lead(line, finger);
-        }
+        up.Hide();
+        down.Hide();
     }
 
     protected override async Task Ask()
@@ -103,16 +100,6 @@ public sealed class MN509_Stage : ChoiceRound
         foreach (var monster in Winner.monsters)
             monster.Node.Pulse(1.15f, 0.5f, 3);
         await ride.Go();
-    }
-
-    /// <summary>Whoever leads somebody away from a line means that line, unless the way ends at the other one.</summary>
-    private void Lead(MN509_Line line, PointerEvent finger)
-    {
-        var end = finger.Hit?.FindAbove<MN509_Line>();
-        if (end is null)
-            line.Node.Get<ClickableObject>()!.OnPointerClick(finger);
-        else if (end != line && Interact is { CanInteract: true })
-            AskAgainIfQuiet();
     }
 
     /// <summary>They run to the ride, and the camera goes along. For the upper line a slide pops up on the way.</summary>

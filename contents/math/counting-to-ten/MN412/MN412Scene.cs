@@ -35,6 +35,7 @@ public sealed class MN412Scene : Lecture
                 var box = stage.Node.Picture(tray, new(140, 5), order: 20).Node;
                 box.Add<BoxCollider>(area => (area.Size, area.IsTrigger) = (tray.Size + new Vector2(60), true));
                 stage.box = box.Add<DropPlace>(place => (place.Room, place.LetsGo, place.Spot) = (round.Count, true, i => CountingBox.Cells(round.Count)[i]));
+                stage.lid = stage.Node.Picture(CountingBox.Lid(round.Count, Color.Rgb(round.Color)), new(140, 5), order: 60).Node;
                 if (round.Where == Backdrops.IceFloes)
                     stage.Node.Picture(Things.IceFloe(1350), new(140, -492), 130, order: 5);
                 stage.items = [.. Arrange.Row(round.Count, 165).Select((at, i) => Item(stage.Node, round.Thing, at + new Vector2(140, -420), i))];

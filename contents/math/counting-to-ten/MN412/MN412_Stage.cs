@@ -6,6 +6,8 @@ public sealed class MN412_Stage : StageBase
     /// <summary>After so many things in a row that were let go beside the box, the hand shows the way, sooner than elsewhere.</summary>
     private const int SlipsBeforeHand = 3;
 
+    private const float LidFalls = 950, LidSeconds = 0.6f;
+
     private static readonly string[] s_counts =
     [
         MN412_SoundKey.kr_m_na_84_10_01, MN412_SoundKey.kr_m_na_85_11_02, MN412_SoundKey.kr_m_na_86_12_02, MN412_SoundKey.kr_m_na_87_13_03,
@@ -15,6 +17,9 @@ public sealed class MN412_Stage : StageBase
     public SkeletonRenderer hero = null!;
     public LoosePiece[] items = [];
     public DropPlace box = null!;
+
+    /// <summary>Closes the box when it is full.</summary>
+    public Node lid = null!;
 
     /// <summary>The number of all things; it lights up when the box is full.</summary>
     public TextRenderer number = null!;
@@ -31,6 +36,8 @@ public sealed class MN412_Stage : StageBase
     private bool _isTakenOut;
 
     protected override bool CountsSlips => true;
+
+    protected override void OnCreate() => lid.LocalPosition += new Vector3(0, LidFalls, 0);
 
     protected override Task Run()
     {
@@ -97,11 +104,13 @@ public sealed class MN412_Stage : StageBase
     private async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_step_clear_22_4);
+        SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn413_boxclose_03);
+        await lid.MoveBy(new(0, -LidFalls), LidSeconds).Ease(Ease.OutBounce).Finished(Visit);
         clearParticle.PlayOnce();
         hero.State.Set(0, "smile", loop: true);
         number.Style = number.Style with { Color = numberColor };
         number.Node.Parent!.Pulse(1.25f, 0.5f);
-        await Explain(items.Length == 6 ? MN412_SoundKey.kr_m_na_91_17_01 : MN412_SoundKey.kr_m_na_17_01_02, [.. items.Select(static item => item.Node)]);
+        await Say(items.Length == 6 ? MN412_SoundKey.kr_m_na_91_17_01 : MN412_SoundKey.kr_m_na_17_01_02);
         SoundLoader.PlaySfxFromKey(joy);
         hero.State.Set(0, "clear", loop: true);
         await Pause(IsLastStage ? 0 : 2);

@@ -72,7 +72,8 @@ public sealed class BlockCodingTests : CodingTests
     /// <summary>Its middle is at 585.</summary>
     [Theory]
     [InlineData("A515 R551", "(A)")]
-    [InlineData("A515 R655", "A")]
+    [InlineData("A515 R617", "(A)")]
+    [InlineData("A515 R700", "A")]
     [InlineData("R585 A585 A655", "(A)")]
     [InlineData("R585 A730", "()")]
     [InlineData("A515 A655 R585", "AA")]
@@ -177,6 +178,27 @@ public sealed class BlockCodingTests : CodingTests
             stage.Node.Parent!.Destroy();
             Step(0.1f);
         }
+    }
+
+    /// <summary>There is room for one block, or for a frame around it.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("A515")]
+    [InlineData("A515 A655")]
+    [InlineData("R585")]
+    [InlineData("R585 A585")]
+    public void HelpLeadsToTheAnswerWhereOnlyAFrameFitsIn(string drops)
+    {
+        var stage = Begin(static stage =>
+        {
+            stage.AddProgram(2, Kinds[..3]);
+            stage.answer = [ScriptStep.Repeat(4, Letter.A)];
+        });
+        if (drops.Length > 0)
+            LayAll(stage, drops);
+        FollowHelp(stage);
+        Step(9);
+        Assert.Equal("AAAA", string.Concat(stage.Done));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>So near to a block's middle, as a share of its width, a frame is meant for it.</summary>
     private const float Near = 1 / 3f;
 
-    /// <summary>In a full line it can't come beside one, and is meant for the block that it is held over.</summary>
+    /// <summary>Where there is no room for it beside one, it is meant for the block that it is held over, be it at its edge.</summary>
     private const float Over = 2 / 3f;
 
     /// <summary>The tray.</summary>
@@ -33,8 +33,8 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     {
         if (PlaceOver(block) is not { } x || (exchanges && FullFrameBelow(block, x) is not null))
             return null;
-        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x) ?? FindGap(block, x);
-        return Fits(gap) ? gap : null;
+        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x, Near) ?? FindGap(block, x);
+        return Fits(gap) ? gap : GapAround(block, x, Over) is { } around && Fits(around) ? around : null;
     }
 
     /// <summary>The key of why a block that the child lets go over the tray finds no place there; null beside it.</summary>
@@ -78,12 +78,12 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     }
 
     /// <summary>An empty frame comes around the block that it is held over. What was given stays as it is.</summary>
-    private Gap? GapAround(PlavoCommandBlock block, float x)
+    private Gap? GapAround(PlavoCommandBlock block, float x, float reach)
     {
         if (block is not PlavoCommandBlockContainer { Blocks.Count: 0 } frame)
             return null;
         float Apart(PlavoCommandBlock other) => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x - frame.OffCenter) / other.Width;
-        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < (Blocks.Count < room ? Near : Over) ? new(this, IndexOf(below), frame, IsAround: true) : null;
+        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < reach ? new(this, IndexOf(below), frame, IsAround: true) : null;
     }
 
     private bool Fits(Gap? gap) => gap is not null && (gap.Into != this || gap.IsAround || Blocks.Count < room) && WidthWith(gap) <= size.X;

@@ -248,8 +248,8 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
             _answer?.TrySetResult(phrase);
             return;
         }
-        Show(true);
         Missed?.Invoke(heard);
+        Show(true);
         // The cards are there, and can be touched already.
         _tellsOfCards = true;
         await Tell(whatKey);

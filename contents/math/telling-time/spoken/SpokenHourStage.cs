@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A clock shows a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
 public abstract class SpokenHourStage : StageBase
 {
-    private const float ShakeSeconds = 0.6f;
+    private const float ShakeSeconds = 0.6f, SecondsToAnswer = 1.4f;
     private const string Past = "past", To = "to";
 
     /// <summary>In the first stages the child is told how it can answer.</summary>
@@ -59,7 +59,16 @@ public abstract class SpokenHourStage : StageBase
         else
             BeginTask(question);
         while (await Listen() is var said && !IsRight(said))
+        {
+            var isByTouch = choice.IsByTouch;
             await Regret(said);
+            // Whoever has said wrong hours again and again hears the right one, and goes on.
+            if (isByTouch || !NeedsHelp)
+                continue;
+            CloseTurn();
+            await Pause(SecondsToAnswer);
+            break;
+        }
         Hit();
         SoundLoader.PlaySfxFromKey(Bell);
         sign.Show(time);
@@ -89,8 +98,11 @@ public abstract class SpokenHourStage : StageBase
         {
             // Who has kept quiet has said nothing wrong.
             SoundLoader.PlaySfxFromKey(said.Length > 0 ? SpokenHour_SoundKey.c0163_01_negative_02 : SpokenHour_SoundKey.c0163_02_renotification_02);
-            if (said.Length > 0)
-                friend.State.PlayOnce("wrong");
+            if (said.Length == 0)
+                return;
+            friend.State.PlayOnce("wrong");
+            if (!choice.IsByTouch)
+                CountMiss();
         };
         (choice.isRight, choice.closesCards) = (IsRight, true);
         // Whoever shows the hour on the clock itself, or touches the gap for it, only has to know where it counts.

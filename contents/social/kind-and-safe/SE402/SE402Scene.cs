@@ -43,6 +43,7 @@ public sealed class SE402Scene : FriendQuizScene
                 stage.Offer(s_cards, Apart, [.. feeling.Faces.Select(static face => (Card(face), face.Told, face.Reply))]);
                 stage.quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
             });
+        scene.CountsOpening();
     }
 
     private static async Task OpenPresent(SE402_Stage stage)

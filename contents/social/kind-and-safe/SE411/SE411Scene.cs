@@ -94,6 +94,7 @@ public sealed class SE411Scene : FriendQuizScene
                 dark.FadeTo(Gloom * Evening * Evening, BrightenSeconds);
             }
         });
+        scene.CountsOpening();
     }
 
     private static void Meet(SE411_Stage stage, Backdrop place, SkeletonData who, string story, string question, string cry, string suffers)

@@ -39,6 +39,7 @@ public sealed class SE412Scene : FriendQuizScene
                 (stage.quiz_1_answerIndex, (stage.comes, stage.friendsQuestion), stage.friendsAnswer, stage.surprise) = (1, surprise.Friends, surprise.Thinks, surprise.LooksIn);
                 stage.friendsReplies = new() { [0] = surprise.WhyNotHe.Inside, [2] = surprise.WhyNotHe.Neither };
             });
+        scene.CountsOpening();
     }
 
     private static Picture Card(string thing) => new StoryPicture(Colors.Yellow, PictureWidth, PictureHeight).Thing(Look(thing), 0, ThingHeight).ToPicture();

@@ -65,6 +65,7 @@ public sealed class SE415Scene : Lecture
             stage.place = Place(stage.boat.Node, new(60, 0), (-400, 340), 460, i => stage.boat.Seats[i + 1].LocalPosition.AsVector2());
             (stage.question, stage.stays) = (SE415_SoundKey.narr_19, SE415_SoundKey.BoatStays);
         });
+        scene.CountsOpening();
     }
 
     private static SkeletonRenderer Stand(SE415_Stage stage, SkeletonData who, Vector2 feet, float size = Size)

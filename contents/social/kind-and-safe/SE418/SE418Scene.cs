@@ -59,6 +59,7 @@ public sealed class SE418Scene : FriendQuizScene
             var end = new StoryPicture(Colors.Yellow, 760, 690).Friend(Guests.Get("father"), -150, Mood.Glad, "hug", size: HugSize).Friend(s_boy, 130, Mood.Glad, "hug", looksLeft: true, size: HugSize).ToPicture();
             stage.resultObjList = [stage.Node.Picture(end, new(0, -20), EndHeight, order: 70).Node];
         });
+        scene.CountsOpening();
     }
 
     /// <summary>The inside of the car, with the boy on one of its seats, and doors that don't open. Gives the wheel.</summary>

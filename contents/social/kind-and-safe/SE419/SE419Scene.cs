@@ -60,6 +60,7 @@ public sealed class SE419Scene : TalkScene
                     stage.speaker.Hold(car, ThingSize);
                 };
             });
+        scene.CountsOpening();
     }
 
     private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend,

@@ -48,6 +48,7 @@ public sealed class SE606Scene : TalkScene
         scene.Stage<ApplauseStage>(static stage =>
             Meet(stage, Backdrops.Stage, Cast.Ziri, Mood.Proud, SE606_SoundKey.task_4, SE606_SoundKey.narr_6,
                 new(SE606_SoundKey.narr_16, new(Colors.Orange, Mood.Proud, "hands_on_hips", 0, "trophy")), new(SE606_SoundKey.narr_17, new(Colors.Blue, Mood.Afraid, "shiver", 0.2f, "bed"), SE606_SoundKey.no_17), new(SE606_SoundKey.narr_18, new(Colors.Green, Mood.Crying, "idle", 0, "droplet"), SE606_SoundKey.no_18)));
+        scene.CountsOpening();
     }
 
     /// <summary>Boards of a stage begin lower than a lawn.</summary>

@@ -55,6 +55,7 @@ public sealed class SE607Scene : Lecture
                 (stage.question, stage.thanks) = (round.Question, round.Thanks);
                 (stage.otherSide, stage.higher, stage.lower) = (round.Hints.Side, round.Hints.Up, round.Hints.Down);
             });
+        scene.CountsOpening();
     }
 
     /// <summary>Two are up and two are down; which of them is at the left changes from play to play.</summary>

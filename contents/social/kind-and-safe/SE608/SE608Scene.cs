@@ -61,5 +61,6 @@ public class SE608Scene : FriendQuizScene
                     ? (SE608_SoundKey.narr_0, SE608_SoundKey.give_0, SE608_SoundKey.cha_success_0)
                     : (SE608_SoundKey.narr_8_1, SE608_SoundKey.give_1, SE608_SoundKey.cha_success_1);
             });
+        scene.CountsOpening();
     }
 }

@@ -70,6 +70,7 @@ public class SE618Scene : FriendQuizScene
                 (StoryPicture.Card(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp, dress: PutOnApron).ToPicture(), SE618_SoundKey.narr_18, ""),
                 (StoryPicture.Card(Colors.Blue).Friend(passerBy, 75, doing: "walk", size: Old).Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
         });
+        scene.CountsOpening();
     }
 
     /// <summary>The child, and who works there.</summary>

@@ -118,6 +118,7 @@ public sealed class SE620Scene : FriendQuizScene
                 (WithTeacher(Colors.Blue, girl), SE620_SoundKey.narr_25, ""),
                 (StoryPicture.Card(Colors.Yellow).Thing(s_pieces, 60, 80).Friend(girl, -70, doing: "dig").ToPicture(), SE620_SoundKey.narr_26, SE620_SoundKey.narr_27));
         });
+        scene.CountsOpening();
     }
 
     private static void Meet(SE620_Stage stage, Backdrop place, SkeletonData who, (string Story, string Question, string Request, string Thanks) lines)

@@ -73,6 +73,7 @@ public sealed class SE625Scene : TalkScene
                     return stage.friend.Give(stage.speaker, Drawing(isFinished: true), ToySize, stage.Now);
                 };
             });
+        scene.CountsOpening();
     }
 
     private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend,

@@ -7,6 +7,8 @@ public sealed class SE605_Intro : StageBase
 
     public SkeletonRenderer hero = null!;
 
+    public SE605_Intro() => records = 0;
+
     protected override async Task Run()
     {
         hero.State.PlayOnce("curious");

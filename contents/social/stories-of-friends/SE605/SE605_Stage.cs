@@ -13,7 +13,8 @@ public abstract class SE605_Stage : DeedQuiz
 
     private static readonly Color s_dark = Color.Rgb(0xA8A8B8);
 
-    protected SE605_Stage() => targetScale = 1.2f;
+    /// <summary>It keeps no record of how each sound went.</summary>
+    protected SE605_Stage() => (targetScale, records) = (1.2f, 0);
 
     protected override bool KeepsMistakes => false;
 

@@ -26,8 +26,10 @@ public sealed class SpokenHourTests
         {
             var left = answers.Count;
             Assert.True(run.Game.StepUntil(static () => Microphone is not null, 60));
+            // It still grows.
+            run.Game.StepUntil(static () => false, 1);
             run.Game.Input.Tap(run.Game.Screen.MainCamera!.WorldToScreen(Microphone!.Position)).Forget();
-            Assert.True(run.Game.StepUntil(() => answers.Count < left, 10));
+            Assert.True(run.Game.StepUntil(() => answers.Count < left, 40));
         }
         Assert.True(run.Game.StepUntil(static () => StageNow == 3, 60));
         Assert.Empty(run.Failures);

@@ -26,9 +26,10 @@ public sealed class C0961_Stage : GuidedPlayStage
         var edge = chart.Node.Get<SpriteRenderer>()!.Bounds.Right;
         foreach (var bar in chart.Bars)
         {
-            var at = new Vector2(edge + (size * 0.3f), bar.Node.Position.Y);
-            Node.Picture(s_badge, at, size * 1.5f, order: 41);
-            _counters[bar] = Node.Numeral(0, at, size * 1.05f, Colors.Ink, order: 42);
+            // They come and go with the board.
+            var at = chart.Node.ToLocal(new(edge + (size * 0.3f), bar.Node.Position.Y, 0)).AsVector2();
+            chart.Node.Picture(s_badge, at, size * 1.5f, order: 41);
+            _counters[bar] = chart.Node.Numeral(0, at, size * 1.05f, Colors.Ink, order: 42);
         }
     }
 

@@ -19,9 +19,6 @@ public abstract class MO668_Stage : TrovikStageBase
     /// <summary>Asks for the biggest number.</summary>
     protected virtual string BiggestTask => MO668_SoundKey.kr_mo668_na7_05;
 
-    /// <summary>Asks for the number that is missing.</summary>
-    protected virtual string MissingTask => MO668_SoundKey.kr_mo668_na7_06;
-
     protected override string ClearedKey => MO668_SoundKey.mn616_stageclear_4;
 
     protected override float SecondsToCover => 0;
@@ -64,7 +61,7 @@ public abstract class MO668_Stage : TrovikStageBase
         await cloud.Show();
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         HearBrought(part.Question, [cloud.Question], [whole, known, cloud.Whole, cloud.Known]);
-        await Ask(MissingTask, isShown: true, cloud.Question);
+        await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question);
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
         await cloud.Question.Complete();

@@ -13,8 +13,6 @@ public class MO668_StageB : MO668_Stage
     /// <summary>Bigger ones may stand there pale.</summary>
     protected override string BiggestTask => MO668_SoundKey.BiggestBright;
 
-    protected override string MissingTask => MO668_SoundKey.MissingBright;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -57,7 +55,7 @@ public class MO668_StageB : MO668_Stage
     protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
         HearBrought(part.Question, [ones[sum.Unknown]], [ones[sum.KnownAt], ones[sum.WholeAt]]);
-        await Find(MissingTask, ones[sum.Unknown]);
+        await Find(MO668_SoundKey.MissingBright, ones[sum.Unknown]);
         Mark(One, TileLook.Plain);
         await Tell(part.Text, ones);
     }

@@ -85,7 +85,7 @@ public abstract class SpokenHourStage : StageBase
     {
         await Remind(question, token);
         if (Index < StagesWithHint)
-            await Remind(SpokenHour_SoundKey.SayIt, token);
+            await Remind(choice.IsByTouch ? SpokenHour_SoundKey.WhichOne : SpokenHour_SoundKey.SayIt, token);
     }
 
     protected override void OnCreate()

@@ -17,6 +17,10 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 
     public MM601_Stage() => isOnlyCarried = true;
 
+    protected override bool CountsSlips => true;
+
+    protected override bool KeepsMistakes => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -25,7 +29,6 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             var piece = part.Get<LoosePiece>()!;
             piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
-            piece.Slipped += drop => LookAfter(part, drop);
             piece.Dropped += drop => TellWhereItGoes(part, drop);
         }
     }
@@ -54,15 +57,6 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     protected override Task ShowWay(CancellationToken token) =>
         Missing.ToArray() is { Length: > 1 } parts ? new ScaleGuide(parts, Calling).Start(token) : base.ShowWay(token);
 
-    /// <summary>A part has missed its place, and flies back. Whoever gives a hand to the clock's paws hears where it belongs.</summary>
-    private void LookAfter(Node part, Drop drop)
-    {
-        if (SneezedPart.IsHand(part.Name) && (drop.Place is not null || clock.Bounds.Contains(part.ExGetSeenMiddle().AsVector2())))
-            SoundLoader.PlayFromKey(MM601_SoundKey.WrongHand);
-        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
-        clock.State.PlayOnce("curious");
-    }
-
     /// <summary>The whole clock takes its first hands; whoever gives one to its belly, or to a number, hears why it glides on.</summary>
     private void TellWhereItGoes(Node part, Drop drop)
     {
@@ -76,7 +70,8 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
         clock.State.PlayOnce("wrong");
-        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : IsInMiddle(choice.Position) ? MM601_SoundKey.InTheMiddle : MM601_SoundKey.WrongNumber);
+        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : IsInMiddle(choice.Position) ? MM601_SoundKey.InTheMiddle
+            : places.Exists(place => place.Covers(choice.ExGetSeenMiddle())) ? MM601_SoundKey.WrongNumber : task);
     }
 
     protected override async Task Correct(Node choice)

@@ -17,6 +17,8 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
 
     public MM607_Stage() => isOnlyCarried = true;
 
+    protected override bool CountsSlips => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -29,11 +31,6 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
             {
                 SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
                 choice.Pulse(0.8f, 0.5f);
-            };
-            piece.Slipped += _ =>
-            {
-                GetDizzy(choice);
-                SoundLoader.PlayFromKeyIfNonePlaying(answers.Contains(choice) ? MM607_SoundKey.Beside : MM607_SoundKey.Stranger);
             };
         }
     }
@@ -56,7 +53,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     protected override async Task Wrong(Node choice)
     {
         GetDizzy(choice);
-        await Say(answers.Contains(choice) ? misplaced : MM607_SoundKey.Stranger);
+        await Say(!answers.Contains(choice) ? MM607_SoundKey.Stranger : IsOnCircle(choice) ? misplaced : MM607_SoundKey.Beside);
     }
 
     protected override async Task Correct(Node choice)
@@ -80,6 +77,8 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
             SoundLoader.PlaySfxFromKey(MM607_SoundKey.MO406_success_01);
         await Pause(FireworkSeconds - LeaveSeconds);
     }
+
+    private bool IsOnCircle(Node number) => places.Exists(place => place.Covers(number.ExGetSeenMiddle()));
 
     private static int NumberOf(Node jumper) => int.Parse(jumper.Name, System.Globalization.CultureInfo.InvariantCulture);
 

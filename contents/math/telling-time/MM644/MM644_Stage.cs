@@ -15,7 +15,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private readonly Dictionary<ClockPart, DropPlace> _places = [];
     private OwnClock _own = new();
     private MM644_Object? _lost;
-    private int _laid, _astray;
+    private int _laid;
     private bool _hasBegun, _mayEnd;
 
     Node IShowsOnCard.OnCard => tabs.Node;
@@ -31,6 +31,8 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         return tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose).OrderBy(piece => piece != _lost).ThenBy(piece => _own.Find(piece.part) is not null)
             .Select(piece => new Move.Drag(piece.Node, clock.PartOf(piece.part)));
     }
+
+    protected override bool CountsSlips => true;
 
     protected override Task Run()
     {
@@ -71,7 +73,6 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             };
             piece.CameHome += () => piece.Node.Pulse(1.2f, 0.2f);
             piece.Dropped += Judge;
-            piece.Slipped += Judge;
             if (_own.Find(piece.part) != piece.animal)
                 continue;
             piece.Settle(_places[piece.part]);
@@ -147,20 +148,15 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (drop.IsRight)
         {
             Hit();
-            (_lost, _astray) = (null, 0);
+            _lost = null;
             Lay((MM644_Object)drop.Piece).Forget();
             return;
         }
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo523_02_back);
         // Whoever needs help sees where just this part belongs.
         _lost = (MM644_Object)drop.Piece;
-        // Only a number can be brought to the place of another one. All else was let go somewhere.
-        if (drop is { Place: { } place, Piece: MM644_Object { part: >= ClockPart.One } } && _places.Any(other => other.Key >= ClockPart.One && other.Value == place))
-            MissAndReply(MM644_SoundKey.LookThere).Forget();
-        else if (drop.Place is not null && MindSet.NeedsHelp(++_astray))
-            ShowStep();
-        else if (drop is { Place: not null, Piece: MM644_Object { part: >= ClockPart.One } })
-            SoundLoader.PlayFromKey(MM644_SoundKey.AtEdge);
+        // Only a number can be brought to the place of another one.
+        MissAndReply(drop, place => _lost.part < ClockPart.One ? "" : _places.Any(other => other.Key >= ClockPart.One && other.Value == place) ? MM644_SoundKey.LookThere : MM644_SoundKey.AtEdge).Forget();
     }
 
     /// <summary>The part grows into its place, and from now on the clock has it.</summary>

@@ -53,17 +53,6 @@ public sealed class ClockHand : DragEventObject
     public override bool CanBeginDrag(PointerEvent pointer) =>
         clock.CanTurn && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
 
-    /// <summary>Whoever has taken it a moment too early needn't let go: as soon as it can be turned, it comes to the finger.</summary>
-    public override void OnDrag(PointerEvent pointer)
-    {
-        if (!IsDragging && CanBeginDrag(pointer))
-        {
-            OnBeginDrag(pointer);
-            _angle = Angle;
-        }
-        base.OnDrag(pointer);
-    }
-
     /// <summary>The way of a finger that leads it on by so many minutes, or back.</summary>
     public IReadOnlyList<Vector3> WayTo(float minutes)
     {

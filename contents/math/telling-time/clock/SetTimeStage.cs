@@ -40,11 +40,9 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     {
         clock.Turned += (hand, before, now) =>
         {
-            var isLong = hand == clock.MinuteHand;
-            if (hand.WasTurned && now == before)
-                ExplainSpringingBack(now, isLong);
-            else
-                Judge(before, now, isLong && hand.WasTurned);
+            // A hand that was only touched is no answer.
+            if (hand.WasTurned)
+                Judge(before, now, hand == clock.MinuteHand);
         };
         // "Turn the clock to four o'clock" sounds as if one could touch the four. Whoever does so again sees how it is done.
         WhenTapped(clock.PartOf(ClockPart.Frame), () =>
@@ -83,22 +81,11 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>
-    /// "Ten o'clock" sounds as if any hand could be turned to the ten; the long one has sprung back. Among minutes the short one does so, too, for whoever
-    /// leads it to the four for "twenty" again. Whoever knows that for "half past" it stands between two numbers has led it there, and hears what is missing.
+    /// Why the time is wrong when a hand has sprung back. "Ten o'clock" sounds as if any hand could be turned to the ten; among minutes the short one is led to the
+    /// four for "twenty" again. Whoever knows that for "half past" it stands between two numbers has led it there, and hears what is missing.
     /// </summary>
-    private void ExplainSpringingBack(int now, bool isLong)
-    {
-        var isPlaced = isLong ? IsLongRight(now) : IsShortRight(now);
-        if (Interact is not { CanInteract: true } || _isRight || (!HasMinutes && !isLong && !isPlaced))
-            return;
-        _answers++;
-        if (!HasMinutes && isLong)
-            SoundLoader.PlayFromKey(AboutLongHand);
-        else if (isPlaced)
-            SoundLoader.PlayFromKey(isLong ? Clock_SoundKey.LongIsRight : Clock_SoundKey.ShortIsRight);
-        else
-            TellPlace(isLong).Forget();
-    }
+    private string AboutSpringingBack(int now, bool isLong) =>
+        !HasMinutes && isLong ? AboutLongHand : !(isLong ? IsLongRight(now) : IsShortRight(now)) ? "" : isLong ? Clock_SoundKey.LongIsRight : Clock_SoundKey.ShortIsRight;
 
     /// <summary>The long hand has gone on by itself. Unless the child has turned on meanwhile, it hears which hand comes next, too.</summary>
     private async Task TellOfLongHand(string next)
@@ -108,8 +95,6 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         if (answer == _answers && !_isRight && !clock.IsHeld)
             SoundLoader.PlayFromKey(next);
     }
-
-    private async Task TellPlace(bool isLong) => SoundLoader.PlayFromKey(await LearnPlace(isLong));
 
     /// <summary>Learns where a hand belongs, for whoever leads the long one to the five for "fifty", or the short one to the minutes.</summary>
     private async Task<string> LearnPlace(bool isLong)
@@ -132,8 +117,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     private void Judge(int before, int now, bool isLong)
     {
-        // A hand that was only touched is no answer.
-        if (Interact is not { CanInteract: true } || _isRight || now == before)
+        if (Interact is not { CanInteract: true } || _isRight)
             return;
         _answers++;
         var isAstray = isLong && IsAstray(before, now);
@@ -152,7 +136,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
                 SoundLoader.PlayFromKey(next);
         }
         else
-            Err(now, isAstray, HasMinutes && (isLong ? shown.Minute != wanted.Minute : shown.Hour != wanted.Hour) ? isLong : null).Forget();
+            Err(now, isAstray, HasMinutes && (isLong ? shown.Minute != wanted.Minute : shown.Hour != wanted.Hour) ? isLong : null, now == before ? AboutSpringingBack(now, isLong) : "").Forget();
     }
 
     private async Task Finish(bool isAstray)
@@ -172,12 +156,13 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     }
 
     /// <param name="isLong">Whether the long hand or the short one is wrong, where the minutes stand around the dial.</param>
-    private async Task Err(int shown, bool isAstray, bool? isLong)
+    /// <param name="why">The key of the reason, where it isn't the time that is seen.</param>
+    private async Task Err(int shown, bool isAstray, bool? isLong, string why)
     {
         var (answer, error) = (_answers, ++_errors);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
         clock.Node.SayNo();
-        var reason = isLong is { } hand ? await LearnPlace(hand) : await SoundLoader.Join($"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.");
+        var reason = why.Length > 0 ? why : isLong is { } hand ? await LearnPlace(hand) : await SoundLoader.Join($"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.");
         // Whoever needs help is shown the way from where the hands come to rest.
         await Wait.While(() => clock.IsTurning, Visit);
         // Meanwhile the clock was set right: the mistake counts, and nobody speaks of it any more.

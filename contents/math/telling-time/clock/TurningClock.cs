@@ -54,7 +54,9 @@ public sealed class TurningClock : Component, IShowsOnCard
             }
             field = value;
             _hourHand.Show();
-            _minuteHand.Show();
+            // Whoever leads the short hand sees the long one rest.
+            if (!_hourHand.IsDragging)
+                _minuteHand.Show();
         }
     }
 

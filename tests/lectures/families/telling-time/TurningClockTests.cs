@@ -72,19 +72,6 @@ public sealed class TurningClockTests : RunningApp
         Assert.Equal("five o'clock", TimeWords.Of((int)_clock.Minutes));
     }
 
-    [Fact]
-    public void AHandThatWasTakenTooEarlyComesToTheFinger()
-    {
-        _clock.CanTurn = false;
-        var done = Game.Input.Draw([.. _clock.HourHand.WayTo(240).Select(Game.Screen.MainCamera!.WorldToScreen)]);
-        Step(0.05f);
-        Assert.False(done.IsCompleted);
-        _clock.CanTurn = true;
-        Assert.True(Game.StepUntil(() => done.IsCompleted));
-        Step(1);
-        Assert.Equal(17 * 60, _clock.Minutes, 0.01f);
-    }
-
     [Theory]
     [InlineData(12 * 60, (12 * 60) + 30)]
     [InlineData((12 * 60) + 30, 13 * 60)]

@@ -12,7 +12,7 @@ public partial class StageBase
     private const float Calling = 1.1f, CallingTheBusy = 1.25f, Helping = 1.34f, Growth = 45;
 
     /// <summary>Whatever is slower than so many units a second can be pointed at, and nothing takes longer to come.</summary>
-    private const float Rush = 150, LongestWay = 1.5f, Rest = 0.1f;
+    private const float Rush = 150, LongestWay = 1.5f, LongestWait = 5, Rest = 0.1f;
 
     /// <summary>Whether the child has done nothing at all for so long that it is shown which answer is right.</summary>
     public bool NeedsAnswer => NoReactionGuide is { Hints: > HintsBeforeAnswer };
@@ -96,6 +96,12 @@ public partial class StageBase
         // What was just dropped in a wrong place glides home first: the way begins there.
         await Wait.While(() => (shareData?.Node ?? Node).FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
         var next = NextMoves.FirstOrDefault();
+        // What is right may only come by in a moment.
+        for (var waited = 0f; next is Move.Wait && waited < LongestWait; waited += Game.Clock.Step)
+        {
+            await Wait.NextFrame(token);
+            next = NextMoves.FirstOrDefault();
+        }
         if (next switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null } is { } thing)
         {
             await ComeToRest(thing, token);

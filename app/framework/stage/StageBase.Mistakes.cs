@@ -8,11 +8,18 @@ public partial class StageBase
 
     private async Task Explain(Func<Task> reason, bool needsHelp)
     {
-        await Reply(async () =>
+        try
         {
-            await SoundLoader.Quiet(Ending);
-            await reason();
-        });
+            await Reply(async () =>
+            {
+                await SoundLoader.Quiet(Ending);
+                await reason();
+            });
+        }
+        catch (OperationCanceledException) when (needsHelp && Mistakes > 0 && !Visit.IsCancellationRequested)
+        {
+            // Whoever errs on and on, and listens to nobody, needs the hand all the more.
+        }
         if (needsHelp)
             await ShowNextMove(Visit);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0961;
 /// <summary>Car parks and ferries full of vehicles: each one honks when it is touched, and is counted.</summary>
 public sealed class C0961Scene : ChartScene
 {
-    private const float ChartX = 498, ChartY = 70, ChartWidth = 368, LargestCell = 80, Icon = 1.5f, Feet = -528, FriendSize = 0.62f, WheelX = -270, WheelSize = 540, Tyre = 120;
+    private const float ChartX = 482, ChartY = 70, ChartWidth = 402, LargestCell = 80, Icon = 1.5f, Feet = -528, FriendSize = 0.62f, WheelX = -270, WheelSize = 540, Tyre = 120;
 
     private static readonly Picture s_tyre = Picture.Draw("tyre", WheelSize + Tyre, WheelSize + Tyre, static p =>
     {

@@ -72,9 +72,9 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         speech.IsSwitchedOn = false;
         WhenTapped(behind, () =>
         {
+            SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             if (_isHooking)
                 return;
-            SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             Trip.boat.Player.State.PlayOnce("curious");
             ShowWish();
             SoundLoader.PlayFromKeyIfNonePlaying(LD413_SoundKey.beside);

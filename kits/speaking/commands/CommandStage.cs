@@ -97,7 +97,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         choice.saysCards = true;
         choice.Missed += _ =>
         {
-            choice.whatKey = choice.HasHeard ? Whats[_misses++ % Whats.Count] : Silence;
+            choice.whatKey = choice.IsByTouch ? TouchCard : choice.HasHeard ? Whats[_misses++ % Whats.Count] : Silence;
             Wonder();
         };
     }

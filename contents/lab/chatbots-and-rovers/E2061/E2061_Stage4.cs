@@ -55,6 +55,9 @@ public sealed class E2061_Stage4 : FennikExpStage
         record.Missed += _ => record.whatKey = ++_misses < Patience ? E2061_SoundKey.kr_E2061_po_01 : E2061_SoundKey.kr_e2061_po_02;
     }
 
+    /// <summary>The microphone may be lost after the question.</summary>
+    protected override Task RepeatTask(CancellationToken token) => record.IsByTouch ? Remind(E2061_SoundKey.TouchCake, token) : base.RepeatTask(token);
+
     private Task Accept(string answer)
     {
         Hit();

@@ -25,8 +25,12 @@ public abstract class C1265_SpokenGame : C1265_Game
 
     protected override void OnCreate()
     {
-        (choice.whatKey, choice.sentences, choice.saysCards, choice.signal) = (Lines.What, Sentences, true, C1265_SoundKey.c0262_01_waterpop);
-        choice.Missed += static _ => SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0163_01_notification);
+        (choice.sentences, choice.saysCards, choice.signal) = (Sentences, true, C1265_SoundKey.c0262_01_waterpop);
+        choice.Missed += _ =>
+        {
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0163_01_notification);
+            choice.whatKey = choice.IsByTouch ? Lines.Touch : Lines.What;
+        };
         choice.isRight = word => !HasPlayed && !_said.Contains(word);
     }
 

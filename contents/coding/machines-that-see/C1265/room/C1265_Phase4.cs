@@ -46,7 +46,7 @@ public sealed class C1265_Phase4 : C1265_Phase
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         Show([], [checkButton, retryButton]);
         await Pause(RestSeconds);
-        await Say(isOver ? C1265_SoundKey.kr_c1265_na3_57 : C1265_SoundKey.kr_c1265_na3_58);
+        await Say(!isOver ? C1265_SoundKey.kr_c1265_na3_58 : jobs.Games > 0 ? C1265_SoundKey.kr_c1265_na3_57 : "");
         if (isOver)
         {
             End();

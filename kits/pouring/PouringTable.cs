@@ -82,9 +82,16 @@ public sealed class PouringTable : Component
                 _stage.CloseTurn();
             _stage.Hit();
         }
-        else if (drop.Place?.Node.Get<MeasuringGlass>() is { } glass && IsFilled(glass))
+        else if (drop.Place is null)
         {
-            glass.Node.ShakePlace(new(12, 0));
+            // Where that counts, the task tells where to pour.
+            SoundLoader.PlaySfxFromKey(wrongSound);
+            friend?.State.PlayOnce("wrong");
+            _stage.MissAndHelp();
+        }
+        else
+        {
+            drop.Place.Node.ShakePlace(new(12, 0));
             SoundLoader.PlaySfxFromKey(placeSound);
             SoundLoader.PlaySfxFromKey(wrongSound);
             // What is still to be said of the pour before would cut it off.

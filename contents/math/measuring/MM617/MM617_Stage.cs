@@ -36,15 +36,14 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>The keys of a first line, if there is one, and of the result.</summary>
     public string opening = "", closing = "";
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
         blank.Changed += () => (spot.LocalPosition, spot.IsSwitchedOn) = (new(blank.Spot!(blank.Pieces.Count), 0), blank.Pieces.Count < count);
         foreach (var eraser in erases)
-        {
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
-            eraser.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing);
-        }
         erases.ComeInTurn([blank], UntilNext);
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)

@@ -20,6 +20,8 @@ public sealed class MM622_PlantStage : AskingStage
     /// <summary>The child has laid the ruler beside its place: it hears where the zero belongs.</summary>
     private bool _wasAside;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var (plant, other) in new[] { (first, second), (second, first) })
@@ -36,7 +38,6 @@ public sealed class MM622_PlantStage : AskingStage
         }
         basket.ruler.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
         basket.ruler.Dropped += Judge;
-        basket.ruler.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
         basket.ruler.Settled += () => Measure().Forget();
         await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), Rain());
         cloud.Go().Forget();
@@ -66,7 +67,11 @@ public sealed class MM622_PlantStage : AskingStage
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
+            MissAndHelp();
             return;
+        }
         CloseTurn();
         Hit();
         _wasAside = !basket.IsZeroAtStart;

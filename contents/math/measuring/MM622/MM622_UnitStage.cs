@@ -28,14 +28,14 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => lines[0].thing;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var item in items)
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
             item.Dropped += Judge;
-            item.SaysWhenTaken(full);
-            item.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
             item.Settled += () =>
             {
                 item.Node.PopUp(1, 0.7f).Ease(Ease.OutElastic);
@@ -84,7 +84,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         else
         {
             SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
-            SoundLoader.PlayFromKey(full);
+            SoundLoader.PlayFromKey(drop.Place is null ? "" : full);
             MissAndHelp();
         }
     }

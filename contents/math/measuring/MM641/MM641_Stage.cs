@@ -48,6 +48,8 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         witch.State.PlayOnce(isRight ? "clear" : "wrong");
     }
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         if (IsFirstStage)

@@ -23,6 +23,8 @@ public sealed class MM643_Stage : AskingStage
     /// <summary>The key of the last line.</summary>
     public string closing = "";
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var scale in scales)
@@ -62,12 +64,16 @@ public sealed class MM643_Stage : AskingStage
         thing.Dropped += drop =>
         {
             if (!drop.IsRight)
+            {
+                SoundLoader.PlaySfxFromKey(MM643_SoundKey.Wrong);
+                MissAndHelp();
+                SoundLoader.PlayFromKey(drop.Place is null ? "" : MM643_SoundKey.BothAtOnce);
                 return;
+            }
             SoundLoader.PlaySfxFromKey(MM643_SoundKey.MM413_cleaned_up_4);
             CloseTurn();
             Hit();
         };
-        thing.SaysWhenTaken(MM643_SoundKey.BothAtOnce);
         thing.Settled += () => isWeighed = true;
         OpenTurn();
         ShowStep();

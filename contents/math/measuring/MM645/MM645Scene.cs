@@ -59,7 +59,6 @@ public sealed class MM645Scene : Lecture
             var place = new Node("place for the unit", sign.Node) { LocalPosition = new(95, 30, 0) };
             place.Area(new(300, 330));
             stage.dropArea = place.Add<DropPlace>();
-            stage.dropArea.BelongsTo(sign.Node, bottle.Node);
             float[] places = [.. new[] { -260f, 60, 380 }.ExShuffle()];
             stage.drags =
             [

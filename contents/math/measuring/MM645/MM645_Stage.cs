@@ -31,6 +31,8 @@ public sealed class MM645_Stage : AskingStage
     /// <summary>The keys of what is said before the marks are counted, if anything, of both amounts once more, and of how they compare.</summary>
     public string counting = "", amountsOfBoth = "", comparison = "";
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         var isPoured = Node.Add<PouringTable>(table =>

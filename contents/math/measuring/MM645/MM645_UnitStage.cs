@@ -11,6 +11,8 @@ public sealed class MM645_UnitStage : AskingStage
     public DropPlace dropArea = null!;
     public ParticleSystem correct = null!;
 
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         dropArea.Takes = piece => Array.Exists(drags, drag => drag.Card == piece && drag.Reason.Length == 0);
@@ -19,7 +21,6 @@ public sealed class MM645_UnitStage : AskingStage
             card.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(name));
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM645_SoundKey.mo503_03_touch);
             card.Dropped += drop => Judge(drop, reason);
-            card.Slipped += _ => LandBeside(reason);
         }
         GiveTask(task);
         return Task.CompletedTask;
@@ -32,18 +33,11 @@ public sealed class MM645_UnitStage : AskingStage
         else
         {
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0462_14_boing);
-            SoundLoader.PlayFromKey(reason);
+            // Whoever misses the board with the right sign hears again where it belongs.
+            SoundLoader.PlayFromKey(reason.Length > 0 ? reason : task);
             character.State.PlayOnce("wrong");
             MissAndHelp();
         }
-    }
-
-    /// <summary>Whoever misses the board with the right sign hears again where it belongs.</summary>
-    private void LandBeside(string reason)
-    {
-        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0462_14_boing);
-        character.State.PlayOnce("curious");
-        SoundLoader.PlayFromKey(reason.Length > 0 ? reason : task);
     }
 
     private async Task Finish()

@@ -20,7 +20,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     public float crown;
 
     private int _misses;
-    private double _arrivesAt;
+
+    protected override bool CountsSlips => true;
 
     Node? IShowsOnCard.OnCard => NextGap?.Node;
 
@@ -42,10 +43,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         foreach (var part in parts)
-        {
             part.Dropped += drop => Judge(part, drop);
-            part.Slipped += _ => ShowGap(part).Forget();
-        }
         // Whoever touches a part and then a gap wants it there.
         foreach (var number in numbers)
             WhenTapped(number.Node, () => Touch(number)).ClickPredicate += (_, _) => !number.IsLost || Interact?.Stirring is null;
@@ -135,10 +133,6 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         SpokenNumber.Say(number.number);
     }
 
-    /// <summary>Whoever lets go beside all gaps hears where it goes, also while the task is still said. A gap that can't be seen yet is none to be sent to.</summary>
-    private async Task ShowGap(LostPart part) =>
-        SoundLoader.PlayFromKeyIfNotSaying(IsInReach(Array.Find(numbers, own => own.number == part.number)!) ? LostRow_SoundKey.gap : await ReasonOf(part, isLater: true));
-
     private void Judge(LostPart part, Drop drop)
     {
         if (drop.IsRight)
@@ -148,17 +142,22 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             PutBack(part, drop.Place!.Node.Get<LostNumber>()!).Forget();
             return;
         }
-        // The gap has come under the finger, and wasn't chosen.
-        if (Game.Clock.Time < _arrivesAt)
-            return;
         SoundLoader.PlaySfxFromKey(LostNumberSounds.Refused);
         if (sounds.Wrong != LostNumberSounds.Refused)
             SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        var place = drop.Place!.Node.Get<LostNumber>()!;
-        Refuse(place);
-        Explain(part, place).Forget();
+        if (drop.Place?.Node.Get<LostNumber>() is { IsLost: true } place)
+        {
+            Refuse(place);
+            Explain(part, place).Forget();
+        }
+        else
+            ShowGap(part).Forget();
         MissAndHelp();
     }
+
+    /// <summary>Whoever lets go beside all gaps hears where it goes. A gap that can't be seen yet is none to be sent to.</summary>
+    private async Task ShowGap(LostPart part) =>
+        await Say(IsInReach(Array.Find(numbers, own => own.number == part.number)!) ? LostRow_SoundKey.gap : await ReasonOf(part, isLater: true));
 
     /// <summary>Whoever is wrong again hears from which number to count on, where that one is there.</summary>
     private async Task Explain(LostPart part, LostNumber place)
@@ -194,13 +193,12 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             if (!IsInReach(next))
             {
                 SoundLoader.PlaySfxFromKey(sounds.Travel);
-                _arrivesAt = Game.Clock.Time + TravelSeconds;
                 // It may still be on its way to the place before.
                 Game.Tweens.Kill(Camera.Node);
                 Go(ViewOf(Place(next)), TravelSeconds).Forget();
             }
-            // The next one can be taken at once, while the view still travels to its place: that cuts off what is said.
-            await GoOn(() => Pause(SpokenNumber.Say(number.number)), 0.25f);
+            // The next one can be taken as soon as the view has arrived: that cuts off what is said.
+            await GoOn(() => Pause(SpokenNumber.Say(number.number)), TravelSeconds);
             return;
         }
         await Pause(SpokenNumber.Say(number.number));

@@ -20,6 +20,9 @@ public sealed class MN442_Stage : StageBase
 
     private int _hints;
 
+    /// <summary>The machine belongs over a cup.</summary>
+    protected override bool CountsSlips => true;
+
     private MN442_Cup Right => cups[answer - 1];
 
     /// <summary>The key of the reason for whoever pours once more where the machine is.</summary>
@@ -29,22 +32,18 @@ public sealed class MN442_Stage : StageBase
     {
         machine.Dropped += drop =>
         {
-            // Whoever lets go on the way hears again where it shall go.
-            if (drop.Place?.Node.Get<MN442_Cup>() is not { } cup)
-            {
-                AskAgainIfQuiet();
-                return;
-            }
-            if (cup.number == start)
-            {
-                SoundLoader.PlayFromKeyIfNonePlaying(AlreadyThere);
-                return;
-            }
             if (drop.IsRight)
                 SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
             else
                 machine.Node.ShakeTurn(12, 0.8f);
-            Judge(cup);
+            if (drop.Place?.Node.Get<MN442_Cup>() is { } cup)
+            {
+                Judge(cup);
+                return;
+            }
+            SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
+            MissAndReply("").Forget();
+            SwellForHelp(Right.Node);
         };
         machine.OnBeginDragEvent += (_, _) => Wait.While(() => machine.IsDragging, Visit).Heard(MN442_SoundKey.machineMove).Forget();
         foreach (var cup in cups)

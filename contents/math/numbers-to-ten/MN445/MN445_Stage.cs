@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN445;
 /// <summary>One more car comes, and parks when the child touches it.</summary>
 public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>, IKnowsNextMoves
 {
-    private static readonly Vector2 s_gate = new(-420, -420), s_space = new(250, 170);
+    private static readonly Vector2 s_gate = new(-420, -420);
 
     /// <summary>How many cars stand here in the end.</summary>
     public int answer;
@@ -27,13 +27,6 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>, IKnowsN
                 Car.Node.Pulse(1.3f, 0.8f, 2);
             });
         WhenTapped(Car.Node, () => Park().Forget());
-        // Whoever touches a free space means the same.
-        foreach (var place in customShareData.places.Skip(answer - 1))
-        {
-            var space = new Node("free space", Node) { LocalPosition = new(place, 0) };
-            space.Area(s_space);
-            WhenTapped(space, () => Park().Forget());
-        }
         if (answer == 8)
             await Explain(MN445_SoundKey.Narration1, [.. customShareData.cars.Take(7).Select(static car => car.Node)]);
         Car.Node.IsSwitchedOn = true;

@@ -26,6 +26,19 @@ public sealed class LostNumberTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>A number that is let go beside all gaps goes back into the tray, and that is a mistake, too.</summary>
+    [Fact]
+    public void ANumberBesideAllGapsIsAMistake()
+    {
+        using var run = LectureRun.Begin("MN428");
+        var stage = run.PlayTo<LostNumbersStage>();
+
+        run.Game.Carry(stage.parts[0].Node, run.Game.Screen.MainCamera!.ViewportToWorld(new(0.5f, 0.9f)));
+        run.Game.Pass(1);
+        Assert.Equal(1, stage.StageResult!.wrongCount.Value);
+        Assert.Empty(run.Failures);
+    }
+
     /// <summary>Whoever puts one back after the other at once finds each gap where it was: none of them goes away under the finger.</summary>
     [Fact]
     public void NumbersInSightCanBePutBackQuickly()
@@ -38,7 +51,7 @@ public sealed class LostNumberTests
         foreach (var (gap, at) in gaps)
         {
             run.Game.Carry(stage.parts.First(part => part.number == gap.number).Node, camera.ScreenToWorld(at));
-            run.Game.Pass(0.5f);
+            run.Game.Pass(1.3f);
         }
         Assert.DoesNotContain(gaps, static gap => gap.Gap.IsLost);
         Assert.Empty(run.Failures);

@@ -9,6 +9,8 @@ public sealed class MN630_Stage : StageBase
     public MN630_Selection[] selections = [];
     public ParticleSystem correctParticle = null!, stageClearParticle = null!;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         SoundLoader.LearnReasons(selections.SelectMany(one => new[] { Compare(one), CompareAgain(one) }, (one, reason) => (reason, CompareOrder(one)))).Forget();

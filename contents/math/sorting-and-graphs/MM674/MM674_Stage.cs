@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM674;
 /// <summary>The clothes of a witch go into their wardrobes. Then one hears where there are most, and where there are fewest.</summary>
 public sealed class MM674_Stage : StageBase
 {
-    private const float FlightSeconds = 1.2f, Outside = 500, HighAbove = 150;
+    private const float FlightSeconds = 1.2f, Outside = 500;
 
     public SkeletonRenderer witch = null!;
     public IReadOnlyList<MM674_Chiffonier> chiffoniers = [];
@@ -18,12 +18,13 @@ public sealed class MM674_Stage : StageBase
         (MM674_SoundKey.kr_mm674_na2_09, MM674_SoundKey.kr_mm674_na2_10),
     ];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var item in items)
         {
             item.Dropped += OnEndDrag;
-            item.Slipped += OnSlip;
             item.Tapped += _ => OnTouchItem(item);
         }
         if (IsFirst)
@@ -118,14 +119,7 @@ public sealed class MM674_Stage : StageBase
         if (drop.IsRight)
             OnCorrect((MM674_Item)drop.Piece);
         else
-            MissAndHelp(MM674_SoundKey.c0462_14_boing, witch, MM674_SoundKey.Wrong);
-    }
-
-    /// <summary>Rail, shelf and witch look as if clothes belonged there. Whoever lets go on the floor only has lost something.</summary>
-    private static void OnSlip(Drop drop)
-    {
-        if (drop.Piece.Node.LocalPosition.Y > drop.Piece.Home.Y + HighAbove)
-            SoundLoader.PlayFromKeyIfNonePlaying(MM674_SoundKey.Beside);
+            MissAndHelp(MM674_SoundKey.c0462_14_boing, witch, drop.Place is null ? MM674_SoundKey.Beside : MM674_SoundKey.Wrong);
     }
 
     private void OnCorrect(MM674_Item item)

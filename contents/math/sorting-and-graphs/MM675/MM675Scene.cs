@@ -115,7 +115,6 @@ public class MM675Scene : Lecture
             card.animal = (herd with { Height = herd.Height * 1.1f }).AddTo(node, new(0, -30), order: 20);
             card.bar = stage.graph.Bars[index];
             card.sign = node.Add<DropPlace>(sign => (sign.Spot, sign.Takes) = (static _ => new(0, SignY), piece => piece.Node.Name == $"{herd.Count}"));
-            card.sign.BelongsTo(card.bar.Node);
         });
     }
 

@@ -17,6 +17,8 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
 
     private (string Task, string Question, string Wrong, string Answer) Lines => s_narrations[Index - 4];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var card in numberCards)
@@ -39,19 +41,18 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
 
     private void OnEndDragNumberCard(Drop drop)
     {
-        var sign = drop.Place!;
-        var card = objectCards.First(card => card.sign == sign);
-        if (!drop.IsRight)
+        var card = objectCards.FirstOrDefault(card => card.sign == drop.Place);
+        if (card is null || !drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
-            card.bar.Node.Pulse(1.06f, 0.5f, 2);
+            card?.bar.Node.Pulse(1.06f, 0.5f, 2);
             MissAndHelp();
-            SoundLoader.PlayFromKeyIfNonePlaying(MM675_SoundKey.ReadBar);
+            SoundLoader.PlayFromKeyIfNonePlaying(card is null ? Lines.Task : MM675_SoundKey.ReadBar);
             return;
         }
         Hit();
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
-        customShareData.largeCorrectParticle.PlayOnce(sign.Node.Position);
+        customShareData.largeCorrectParticle.PlayOnce(card.Node.Position);
         card.animal.State.Set(0, "correct", loop: true);
         if (objectCards.All(static card => !card.sign.IsFree))
             Ask().Forget();

@@ -9,6 +9,8 @@ public sealed class MN605_Stage : StageBase
     public MN605_Pair[] pairs = [];
     public ParticleSystem correctParticle = null!, clearParticle = null!;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         line.StartsAt = thing => Of(thing) is { IsCompleted: false };
@@ -77,9 +79,14 @@ public sealed class MN605_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.c0261_09_vibration_02);
-        to!.SayNo();
         from.SayNo();
-        var (one, other) = (Of(from), Of(to!));
+        if (to is null)
+        {
+            MissAndReply("").Forget();
+            return;
+        }
+        to.SayNo();
+        var (one, other) = (Of(from), Of(to));
         foreach (var pair in new[] { one, other }.Where(pair => pair.Goal == from || pair.Goal == to))
             pair.Friend.State.PlayOnce("wrong");
         MissAndReply(Reason()).Forget();

@@ -10,6 +10,8 @@ internal sealed class RobotHands
 
     private const float DegreesBetweenTaps = 100;
 
+    private static readonly float[] s_heights = [0.5f, 0.3f, 0.15f, 0.7f, 0.85f];
+
     private readonly Game _game;
     private readonly RobotVoice _voice;
     private int _taps;
@@ -30,7 +32,7 @@ internal sealed class RobotHands
         Move.Tap(var thing) => On(Find(thing, PointerTargetKind.Tap), target => Tap(target.Point)),
         Move.Type(_, var keys) => new(() => Type(keys)),
         Move.Drag(var thing, var to) => On(Find(thing, PointerTargetKind.Drag), target => _game.Input.Drag(target.Point, OnScreen(to()))),
-        Move.Hold(var thing, var seconds) => On(Find(thing, PointerTargetKind.Tap) ?? Find(thing, PointerTargetKind.Drag), target => _game.Input.Hold(target.Point, seconds)),
+        Move.Hold(var thing, var seconds) => On(Find(thing, PointerTargetKind.Tap) ?? Find(thing, PointerTargetKind.Drag), target => _game.Input.Hold(PlaceOn(target, thing), seconds)),
         Move.Scrub(var thing) => On(Find(thing), target => _game.Input.Draw(Rows(Rect.Around(target.Area.Center, target.Area.Size * ShareOfThing)))),
         Move.Trace(var way) => new(() => _game.Input.Draw([.. way.Select(OnScreen)], PenStep)),
         Move.Write(var text, var pad) => On(Find(pad), target => Write(text, target.Area)),
@@ -85,6 +87,16 @@ internal sealed class RobotHands
 
     private static RobotTouch? On(PointerTarget? thing, Func<PointerTarget, Task> gesture) =>
         thing is { } target ? new(() => gesture(target), target) : null;
+
+    /// <summary>A place on a wide ground is held there, above or below whatever else can be touched: behind a car, say, one would brake.</summary>
+    private Vector2 PlaceOn(PointerTarget ground, Node thing)
+    {
+        if (thing == ground.Node || !thing.IsBelow(ground.Node))
+            return ground.Point;
+        var (place, others) = (OnScreen(thing.Position), _game.Input.FindTargets().Where(other => other.Node != ground.Node).ToArray());
+        return s_heights.Select(height => place with { Y = height * _game.Screen.Size.Y }).Prepend(place)
+            .FirstOrDefault(point => ground.Area.Contains(point) && !Array.Exists(others, other => other.Area.Contains(point)), ground.Point);
+    }
 
     /// <summary>The part of a thing that hears of this, or of anything.</summary>
     private PointerTarget? Find(Node thing, PointerTargetKind? kind = null)

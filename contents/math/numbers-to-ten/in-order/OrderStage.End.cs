@@ -15,6 +15,8 @@ public partial class OrderStage
         // It lies in the middle by now.
         piece.MoveOn();
         stop.Finish();
+        if (index < stops.Length - 1 && !darts)
+            ReopenTurn();
         if (sparklesAtEach)
             _sparkle.PlayOnce(stop.Node.Position);
         sign[index].Style = sign[index].Style with { Color = Color.Rgb(0xE8503A) };

@@ -50,6 +50,11 @@ public partial class OrderStage : StageBase
     /// <summary>Where the friend and all numbers stand at the end.</summary>
     public static Vector2[] LastRow(int count) => [.. Arrange.Row(count + 1, MathF.Min(230, 1250f / (count + 1))).Select(static at => at + new Vector2(0, LineY))];
 
+    /// <summary>Whoever darts needs no time. Else the child waits until the friend has shaken its head, and is where it was before.</summary>
+    protected override float SecondsAfterMistake => darts ? 0 : WrongSeconds + SecondsHome;
+
+    private float SecondsHome => Vector3.Distance(eater.Node.LocalPosition, piece.Home) / FlightSpeed;
+
     protected override void OnCreate()
     {
         foreach (var hidden in lastHolders.Concat(Shown))
@@ -134,7 +139,13 @@ public partial class OrderStage : StageBase
             return;
         SoundLoader.PlaySfxFromKey(InOrderSounds.Back);
         LookFrom(eater.Node.LocalPosition.X, piece.Home.X);
-        await piece.GoHome(Vector3.Distance(eater.Node.LocalPosition, piece.Home) / FlightSpeed);
+        // After a mistake nothing can be touched anyway.
+        var isClosed = wait == 0 && !darts;
+        if (isClosed)
+            Interact!.CanInteract = false;
+        await piece.GoHome(SecondsHome);
+        if (isClosed)
+            Interact!.CanInteract = true;
     }
 
     /// <summary>Flies to what the child has tapped. Whoever taps the next number meanwhile needn't wait: it goes on there.</summary>
@@ -180,12 +191,12 @@ public partial class OrderStage : StageBase
         await Eat(stop, index, isNamed: true);
     }
 
-    /// <summary>The child has found the next number; after the last one there is nothing left to touch.</summary>
+    /// <summary>The child has found the next number. It waits until a friend that flies has landed there; after the last one there is nothing left to touch.</summary>
     private void Find()
     {
         Hit();
         _next++;
-        if (_next == stops.Length)
+        if (_next == stops.Length || !darts)
             CloseTurn();
     }
 
@@ -201,21 +212,12 @@ public partial class OrderStage : StageBase
         SoundLoader.PlaySfxFromKey(wrong);
         stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
-        Explain(stop).Forget();
+        MissAndReply(() => TellOrder(stop)).Forget();
         if (!NeedsHelp)
             return;
         SoundLoader.PlaySfxFromKey(help);
         stops[_next].halo.IsSwitchedOn = true;
         stops[_next].Node.Pulse(1.3f, 1);
-    }
-
-    /// <summary>The next number counts at once, also while this one still shakes.</summary>
-    private async Task Explain(OrderStop touched)
-    {
-        var needsHelp = Miss();
-        await GoOn(() => TellOrder(touched));
-        if (needsHelp)
-            await ShowNextMove(Visit);
     }
 
     /// <summary>No number is too big or too small here: only its turn hasn't come. The one that is named then swells on the sign.</summary>

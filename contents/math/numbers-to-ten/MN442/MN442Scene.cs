@@ -32,8 +32,8 @@ public sealed class MN442Scene : Lecture
                 stage.Node.Picture(s_rail, new(0, 272), 26, order: 25);
                 stage.machine = stage.Node.Picture(Vessels.Machine, places[round.Start - 1] + new Vector2(0, CupsY + MN442_Stage.MachineAbove), 300, order: 30).Node.Add<LoosePiece>();
                 stage.machine.Node.Name = "machine";
-                // It hangs on its rail.
-                stage.machine.Within = new(places[0].X, CupsY + MN442_Stage.MachineAbove, places[^1].X - places[0].X, 0);
+                // It hangs on its rail, which goes on beyond the outermost cups.
+                stage.machine.Within = new(places[0].X - MN442_Stage.Aside, CupsY + MN442_Stage.MachineAbove, places[^1].X - places[0].X + (2 * MN442_Stage.Aside), 0);
                 var isMore = round.Answer > round.Start;
                 stage.arrow = stage.Node.Picture(Pictures.Get(isMore ? "right-arrow" : "left-arrow"), places[round.Start - 1] + new Vector2(isMore ? 190 : -190, 130), 120, order: 26).Node;
             });

@@ -5,6 +5,9 @@ public sealed class MN442_Stage : StageBase
 {
     public const float MachineAbove = 330;
 
+    /// <summary>So far the machine can be pulled to the side on which the answer doesn't lie.</summary>
+    public const float Aside = 100;
+
     private const float FadeSeconds = 0.4f, Called = 1.15f, ComeSeconds = 0.7f;
     private const int StagesWithArrow = 4;
 
@@ -28,6 +31,9 @@ public sealed class MN442_Stage : StageBase
     /// <summary>The key of the reason for whoever pours once more where the machine is.</summary>
     private string AlreadyThere => start < answer ? MN442_SoundKey.ThereMore : MN442_SoundKey.ThereLess;
 
+    /// <summary>Whether the machine was pulled away from the answer.</summary>
+    private bool IsAside => (machine.Node.LocalPosition.X - machine.Home.X) * (start < answer ? -1 : 1) >= Aside;
+
     protected override async Task Run()
     {
         machine.Dropped += drop =>
@@ -36,14 +42,19 @@ public sealed class MN442_Stage : StageBase
                 SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
             else
                 machine.Node.ShakeTurn(12, 0.8f);
-            if (drop.Place?.Node.Get<MN442_Cup>() is { } cup)
+            if (!IsAside && drop.Place?.Node.Get<MN442_Cup>() is { } cup)
             {
                 Judge(cup);
                 return;
             }
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
-            MissAndReply("").Forget();
+            MissAndReply(!IsAside ? "" : start < answer ? MN442_SoundKey.AsideMore : MN442_SoundKey.AsideLess).Forget();
             SwellForHelp(Right.Node);
+        };
+        machine.OnDragEvent += (pointer, _) =>
+        {
+            if (IsAside)
+                machine.OnEndDrag(pointer);
         };
         machine.OnBeginDragEvent += (_, _) => Wait.While(() => machine.IsDragging, Visit).Heard(MN442_SoundKey.machineMove).Forget();
         foreach (var cup in cups)

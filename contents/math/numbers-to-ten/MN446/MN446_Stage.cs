@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN446;
 /// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down, and pushes the box below it.</summary>
 public sealed class MN446_Stage : StageBase
 {
-    private const float Ground = -430, FallSeconds = 5, ComeSeconds = 2, Outside = 1400, MostAside = 330;
+    private const float Ground = -430, FallSeconds = 5, ComeSeconds = 2, Outside = 1400, MostAside = 330, HalfBox = 330, Rim = 130;
 
     private static readonly string[]
         s_tasks = [MN446_SoundKey.Stage1Nar, MN446_SoundKey.Stage2Nar, MN446_SoundKey.Stage3Nar, MN446_SoundKey.Stage4Nar],
@@ -142,27 +142,20 @@ public sealed class MN446_Stage : StageBase
         fruit.Enabled = false;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
         await fruit.Node.SayNo().Finished(Visit);
-        fruit.Node.MoveYTo(box.Node.Position.Y, FallSeconds).Ease(Ease.Linear);
-        await Pause(FallSeconds);
-        // What falls down where the box stands then is caught.
-        var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
-        if (!isCaught)
-            fruit.Node.MoveYTo(Ground, 0.1f);
-        fruit.Enabled = true;
-        if (isCaught && box.IsFree)
+        var fall = fruit.Node.MoveYTo(Ground, FallSeconds).Ease(Ease.Linear);
+        await Wait.Until(() => IsInBox(fruit.Node.Position) || fruit.Node.Position.Y <= Ground, Visit);
+        if (IsInBox(fruit.Node.Position))
         {
+            fall.Kill();
+            fruit.Enabled = true;
             fruit.Settle(box);
             Collect();
             return;
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrop);
-        if (!isCaught)
-            SoundLoader.PlayFromKeyIfNonePlaying(MN446_SoundKey.FellBeside);
+        SoundLoader.PlayFromKeyIfNonePlaying(MN446_SoundKey.FellBeside);
         await Pause(0.8f);
-        // It was taken meanwhile, or it fades away and grows again.
-        if (!fruit.IsLoose)
-            return;
-        fruit.Enabled = false;
+        // It fades away, and grows again.
         await fruit.Node.ExFadeTo(0, 0.5f).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitNew);
         fruit.Node.LocalPosition = fruit.Home;
@@ -170,6 +163,10 @@ public sealed class MN446_Stage : StageBase
         fruit.Node.PopUp();
         fruit.Enabled = true;
     }
+
+    /// <summary>Whether something that falls has met the box, wherever that is pushed meanwhile.</summary>
+    private bool IsInBox(Vector3 fruit) =>
+        box.IsFree && MathF.Abs(fruit.X - box.Node.Position.X) < HalfBox && fruit.Y < box.Node.Position.Y + Rim;
 
     private async Task Finish(float seconds)
     {

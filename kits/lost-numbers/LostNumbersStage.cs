@@ -23,6 +23,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsAfterMistake => 0.5f;
+
     Node? IShowsOnCard.OnCard => NextGap?.Node;
 
     /// <summary>The numbers before and after it.</summary>
@@ -145,14 +147,10 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LostNumberSounds.Refused);
         if (sounds.Wrong != LostNumberSounds.Refused)
             SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        if (drop.Place?.Node.Get<LostNumber>() is { IsLost: true } place)
-        {
+        var place = drop.Place?.Node.Get<LostNumber>();
+        if (place is { IsLost: true })
             Refuse(place);
-            Explain(part, place).Forget();
-        }
-        else
-            ShowGap(part).Forget();
-        MissAndHelp();
+        MissAndReply(() => place is { IsLost: true } ? Explain(part, place) : ShowGap(part)).Forget();
     }
 
     /// <summary>Whoever lets go beside all gaps hears where it goes. A gap that can't be seen yet is none to be sent to.</summary>

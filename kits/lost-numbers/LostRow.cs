@@ -6,6 +6,10 @@ namespace Tovana.Modules.LostNumbers;
 public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] Lost, Func<int, Picture> Look, LostNumberSounds Sounds)
 {
     private const float TrayHeight = 900, MostInTray = 180;
+
+    /// <summary>A number that touches its gap has found it, also where it lies on the one beside it, too.</summary>
+    private const float Touching = 48;
+
     private const int TrayOrder = 50, PartOrder = 60;
 
     /// <summary>Round a tile, a finger reaches it, too.</summary>
@@ -60,7 +64,7 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         var part = Tile(tray, number, at, PartOrder);
         part.Name = $"part {number}";
         part.Area(new(180, room - 8));
-        return part.Add<LostPart>(own => own.number = number);
+        return part.Add<LostPart>(own => (own.number, own.Touching) = (number, Touching));
     }
 
     /// <summary>Its shape asks for the number, by day and by night.</summary>

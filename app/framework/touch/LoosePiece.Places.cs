@@ -11,6 +11,9 @@ public partial class LoosePiece
     /// <summary>So much nearer to the middle of a wrong place than to that of the right one, it was meant for the wrong one, and no finger has slipped.</summary>
     internal const float ClearlyNearer = 50;
 
+    /// <summary>So far around its middle it already touches the place to which it belongs: that takes it then, also where it lies on another one, too.</summary>
+    public float Touching { get; set; }
+
     private List<DropPlace> _inviting = [], _fitting = [];
     private Vector3? _sizeAtHome;
     private Tween? _growth;
@@ -148,7 +151,7 @@ public partial class LoosePiece
     private (DropPlace? Place, bool IsRight) Find(Held held, bool alsoMissed)
     {
         DropPlace[] places = [.. Game.Scenes.FindAll<DropPlace>().Where(CanTake)];
-        DropPlace[] below = [.. places.Where(place => held.IsOver(place) || (alsoMissed && Hides(place, held)))];
+        DropPlace[] below = [.. places.Where(place => held.IsOver(place) || (alsoMissed && (Hides(place, held) || Touches(place, held))))];
         var found = Choose(below.Where(place => !IsMeantForAnother(place, below, held)), held);
         // On somebody who has two places, the one that is taken doesn't refuse what belongs to the other one.
         if (found.Place is not { IsOpen: true } && Choose(places.Where(place => held.IsOwned(place, this)), held) is { Place: { } owned } another && (owned.IsOpen || found.Place is null))
@@ -179,6 +182,8 @@ public partial class LoosePiece
     /// </summary>
     private bool Hides(DropPlace place, Held held) => GoesHome && place.Spot is not null && place.Accepts(this) && place.Wants(this) && place.DistanceTo(held.Middle) <= FarthestMiss
         && Node.ExGetSeenArea() is { } seen && Rect.Around(held.Middle.AsVector2(), seen.Size).Contains(place.Middle.AsVector2());
+
+    private bool Touches(DropPlace place, Held held) => Touching > 0 && place.Accepts(this) && place.DistanceTo(held.Middle) <= Touching;
 
     /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>
     private DropPlace? FindMissed(DropPlace[] places, Held held)

@@ -43,6 +43,8 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>Behind the last island there is nothing that fog could hide.</summary>
     protected bool IsInFog => asked[_found] < islands.Last && IsFoggy(asked[_found]);
 
+    protected override bool CountsSlips => true;
+
     /// <summary>Whether the number is heard first, and somebody floats down then.</summary>
     protected virtual bool NamesFirst => false;
 
@@ -78,7 +80,6 @@ public abstract class LostIslandsStage : StageBase
         hero.Node.IsSwitchedOn = false;
         foreach (var number in asked)
             islands[number].Number.Show("");
-        tray.TellOfLater(() => islands.Islands.Where(static island => island.IsCovered || island.Number.Text.Length == 0).Select(static island => island.Node), LaterKey);
         var camera = Game.Screen.MainCamera!.Node;
         // First one sees how long the row is.
         camera.Position = camera.Position with { X = IsFirstStage ? Beginning + SeenFirst : Current.Node.Position.X };
@@ -136,8 +137,8 @@ public abstract class LostIslandsStage : StageBase
 
     private async Task Find(string task)
     {
-        var misses = 0;
-        tray.Take(await Find(tray.Cards, tray.IsRight, _ => ++misses % 2 == 0 ? HintKey : "", react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: task));
+        var later = islands.Islands.Where(static island => island.IsCovered || island.Number.Text.Length == 0).Select(static island => island.Node);
+        tray.Take(await Find(tray.Cards, tray.IsRight, tray.Reasons(later, LaterKey, HintKey), react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: task));
         SoundLoader.PlaySfxFromKey(Sounds.Place);
         await Pause(0.3f);
         tray.Node.IsSwitchedOn = false;

@@ -27,6 +27,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     /// <summary>What helps whoever was wrong again: to count on from the number beside it, or back; where that is missing, too, from the one behind it.</summary>
     private string HowToCount => IsSeen(missing[_found] - 1) ? Map_SoundKey.CountOn : IsSeen(missing[_found] + 1) ? Map_SoundKey.CountBack : Map_SoundKey.CountBackTwo;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         if (_way > 0)
@@ -54,7 +56,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     protected override void OnCreate()
     {
-        tray.TellOfLater(() => missing.Skip(_found + 1).Select(place => map[_middle + place].Node), Map_SoundKey.QuestionMarkFirst);
         // The view flies on from where the last house was missing.
         var last = customShareData.Last;
         _middle = customShareData.Choose(middles);
@@ -87,8 +88,8 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         Asked.Node.Pulse(1.15f, 0.5f, 2);
         BeginTask(line);
-        var misses = 0;
-        tray.Take(await Find(tray.Cards, tray.IsRight, _ => ++misses % 2 == 0 ? HowToCount : "", static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), line));
+        var later = missing.Skip(_found + 1).Select(place => map[_middle + place].Node);
+        tray.Take(await Find(tray.Cards, tray.IsRight, tray.Reasons(later, Map_SoundKey.QuestionMarkFirst, HowToCount), static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), line));
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(right)));
         tray.Node.IsSwitchedOn = false;
         Asked.Build(isBuilt: true);

@@ -53,15 +53,19 @@ public sealed class NumberTray : Component
 
     public bool IsRight(Node card) => card.Get<NumberCard>()?.num == _right;
 
-    /// <summary>Says a line where a number is brought to one of the places that aren't asked for yet.</summary>
-    public void TellOfLater(Func<IEnumerable<Node>> places, string key)
+    /// <summary>
+    /// Tells why a number is wrong: it was let go at a place that isn't asked for yet, or the child was wrong again, and needs a hint. Else it hears what it has
+    /// chosen; and whoever has only missed the place with the right number hears the task.
+    /// </summary>
+    /// <param name="later">The places that aren't asked for yet.</param>
+    /// <param name="laterKey">The key of what is said there.</param>
+    public Func<Node, string> Reasons(IEnumerable<Node> later, string laterKey, string hintKey)
     {
-        foreach (var card in Node.FindAll<NumberCard>())
-            card.Slipped += drop =>
-            {
-                if (places().Any(place => place.ExGetSeenArea()?.Contains(drop.Piece.Node.Position.AsVector2()) == true))
-                    SoundLoader.PlayFromKey(key);
-            };
+        var misses = 0;
+        return card =>
+            card.LocalPosition != card.Get<NumberCard>()!.Home && later.Any(place => place.ExGetSeenArea()?.Contains(card.Position.AsVector2()) == true) ? laterKey
+            : !IsRight(card) && ++misses % 2 == 0 ? hintKey
+            : "";
     }
 
     /// <summary>The right number lies where it belongs, also when it was only tapped.</summary>

@@ -16,6 +16,6 @@ public sealed class AnotherWayTests
         var asked = stage.map.Numbers.All.First(number => stage.map[number].Plate.Text == "?");
         run.Game.Carry(stage.tray.Cards[0], stage.map[asked + 1].Node.Position);
         run.Game.Pass(2);
-        Assert.Contains("Which number is missing? Bring it to the question mark!", heard);
+        Assert.Contains("Bring it to the question mark!", heard);
     }
 }

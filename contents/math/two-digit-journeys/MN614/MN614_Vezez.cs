@@ -51,13 +51,13 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         OnDragStart?.Invoke();
     }
 
-    /// <summary>He walks on to where he was led: little fingers are quicker than he is.</summary>
+    /// <summary>He only walks as long as he is led.</summary>
     public void OnPointerUp(PointerEvent pointer)
     {
         if (!_isDragging)
             return;
-        EndDrag();
-        if (MathF.Abs(_target - _taken) < Slack)
+        Stop();
+        if (MathF.Abs(Way - _taken) < Slack)
             Gate?.Stray();
         if (Vector3.Distance(road.At(_led).Place, _finger) > OffRoad)
             OnLeaveRoad?.Invoke();

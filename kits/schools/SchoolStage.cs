@@ -85,11 +85,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         button.Node.SayNo();
-        MissAndHelp();
-        if (button.number == bubbles.Length)
-            SoundLoader.PlayFromKey(sounds.OnlyBubbles);
-        else if (sounds.Needs is { } needs)
-            SoundLoader.PlayFromKey(needs.Of(button.number));
+        MissAndReply(button.number == bubbles.Length ? sounds.OnlyBubbles : sounds.Needs?.Of(button.number) ?? "").Forget();
         SwellForHelp(Right.Node);
         if (NeedsHelp)
             Right.Shine(1.6f);

@@ -75,8 +75,7 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     private void MissAnimal()
     {
         SoundLoader.PlaySfxFromKey(MN443_SoundKey.dropFail);
-        MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(MN443_SoundKey.beside[Index]);
+        MissAndReply(MN443_SoundKey.beside[Index]).Forget();
     }
 
     private async Task Touch()

@@ -8,6 +8,8 @@ public sealed class MN527_Stage : ForkStage
 
     public MN527_Jewel[] jewels = [];
 
+    protected override float SecondsAfterMistake => 0.8f;
+
     protected override IReadOnlyList<Gate> Gates => jewels;
 
     protected override Task Begin()
@@ -27,10 +29,10 @@ public sealed class MN527_Stage : ForkStage
     protected override Task Fail(Gate gate)
     {
         gate.Node.SayNo();
-        // The second time it is told by the tens.
-        MissAndHelp(MN527_SoundKey.c0361_12_blockfail, hero, Misses > 0 ? MN527_SoundKey.Smaller.Of(gate.Number) : "");
+        SoundLoader.PlaySfxFromKey(MN527_SoundKey.c0361_12_blockfail);
         hero.State.PlayOnce(Game.Random.Pick(s_regrets));
-        return Task.CompletedTask;
+        // The second time it is told by the tens.
+        return MissAndReply(Misses > 0 ? MN527_SoundKey.Smaller.Of(gate.Number) : "");
     }
 
     protected override async Task Pass(Gate gate)

@@ -42,6 +42,7 @@ public sealed partial class MN452_Stage
         // An empty jar has nobody to show, and nobody to let go.
         if (Count > 0)
             main.TakePicture();
+        AllDone();
         await ShowPicture(main.Picture!);
         number.Node.Pulse(1.5f, 1);
         if (Count > 0)

@@ -45,6 +45,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     /// <summary>Told when the child has said something that nobody understands, or nothing, before it is asked again.</summary>
     public event Action<string>? Missed;
 
+    /// <summary>Told whenever the child has touched the microphone, be it allowed to listen or not.</summary>
+    public event Action? Called;
+
     /// <summary>Whether the child is heard now.</summary>
     public bool IsListening => _microphone.IsListening;
 
@@ -171,6 +174,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         {
             _microphone.Ripple();
             _isCalled = true;
+            Called?.Invoke();
             // Whoever wants to speak now is heard as soon as nobody else speaks.
             SoundLoader.StopNarration();
             if (_listening is null)

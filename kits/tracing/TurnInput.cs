@@ -35,7 +35,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     public bool isOneWay;
 
     private Vector3 _last;
-    private float _heard, _behind;
+    private float _heard, _behind, _shift;
     private double _heardAt;
 
     /// <summary>Told how far it is turned, whenever that changes.</summary>
@@ -54,7 +54,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
         set
         {
             field = value;
-            Node.LocalAngles = new(0, 0, value);
+            Node.LocalAngles = new(0, 0, value + _shift);
             OnTurn?.Invoke(value);
         }
     }
@@ -65,6 +65,13 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     public bool IsAgainstWay => _behind < -Trembles;
 
     private Interact? Gate => Interact.Above(Node);
+
+    /// <summary>From now on it is turned as far as this. What one sees stays as it is.</summary>
+    public void CountFrom(float angle)
+    {
+        _shift += Angle - angle;
+        Angle = angle;
+    }
 
     public override bool CanBeginDrag(PointerEvent pointer) => Enabled && !IsFinished && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
 
@@ -129,7 +136,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
 
     protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
 
-    private Vector3 At(float degrees) => Node.Position + new Vector3(Angles.Towards(90 + Angle + degrees) * radius, 0);
+    private Vector3 At(float degrees) => Node.Position + new Vector3(Angles.Towards(90 + Angle + _shift + degrees) * radius, 0);
 
     private void Finish()
     {

@@ -26,9 +26,15 @@ public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build
     public int Room { get; init; } = int.MaxValue;
 
     /// <summary>A frame that repeats what the child lays into it. The child chooses how often, from two times on.</summary>
-    public static BlockKind Repeat() => new(Loop.Repeat, static node => Rounds(node, Colors.Orange))
+    /// <param name="rounds">How often it always does so; at 0 the child chooses.</param>
+    public static BlockKind Repeat(int rounds = 0) => new(Loop.Repeat, node =>
     {
-        Choices = [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, MostRounds - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))],
+        var block = Rounds(node, Colors.Orange);
+        block.SetNumber(Math.Max(0, rounds - PlavoRepeatCommandBlock.FewestRounds));
+        return block;
+    })
+    {
+        Choices = rounds > 0 ? [] : [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, MostRounds - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))],
     };
 
     /// <summary>A frame whose blocks run until the stage ends the run.</summary>

@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Speaking;
 
 /// <summary>
-/// Somebody does what the child says for as long as it likes. The cards tell what can be said. After the first command it may end that with the button that
-/// has a tick. A lecture says what there is to ask for, and what comes of it.
+/// Somebody does what the child says for as long as it likes. The cards tell what can be said. After the first command at the latest it may end that with the
+/// button that has a tick. A lecture says what there is to ask for, and what comes of it.
 /// </summary>
 public abstract class CommandStage : StageBase, IKnowsNextMoves
 {
@@ -85,8 +85,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
             Hit();
             await Obey(command.Name);
             _done.Add(command.Name);
-            if (_done.Count == 1)
-                Offer();
+            Offer();
             await RemindOfTick();
         }
     }
@@ -132,9 +131,10 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
             await hand.SequenceToUniTask(token);
     }
 
-    private void Offer()
+    /// <summary>The child may end it from now on: after the first command, or sooner.</summary>
+    protected void Offer()
     {
-        if (_isOver)
+        if (_isOver || double.IsFinite(_nextReminder))
             return;
         main.OfferEnd(End);
         _nextReminder = Game.Clock.Time + FirstReminder;

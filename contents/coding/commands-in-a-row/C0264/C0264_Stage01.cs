@@ -12,6 +12,8 @@ public sealed class C0264_Stage01 : BakerStage
     /// <summary>The rows, in the order in which they are counted: the shortest first.</summary>
     public IReadOnlyList<DropPlace> rows = [];
 
+    protected override bool CountsSlips => true;
+
     protected override bool KeepsMistakes => false;
 
     protected override bool RepeatsExample => true;
@@ -21,10 +23,7 @@ public sealed class C0264_Stage01 : BakerStage
     protected override void OnCreate()
     {
         foreach (var item in items)
-        {
             item.Dropped += drop => Judge(item, drop);
-            item.Slipped += _ => mini.State.PlayOnce("curious");
-        }
     }
 
     protected override Task Run()

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
 public sealed class C0264_Stage02 : BakerStage
 {
-    private const float Round = 360, LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
+    /// <summary>How far a finger goes round for one round; so much may be missing. So far back it doesn't just tremble.</summary>
+    private const float Round = 360, Missing = 90, Trembles = 30;
+
+    private const float LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
 
     /// <summary>The bowl.</summary>
     public DropPlace bawl = null!;
@@ -27,6 +30,9 @@ public sealed class C0264_Stage02 : BakerStage
 
     private int _rounds;
 
+    /// <summary>How far the whisk has gone, where it is now, and how far the bowl has turned with it.</summary>
+    private float _farthest, _angle, _swirl;
+
     protected override Picture? Missing => stage02DragItems.FirstOrDefault(static item => item.IsLoose)?.look.Sprite?.Picture;
 
     /// <summary>Whoever has stirred a little needs to hear only how to go on.</summary>
@@ -37,7 +43,17 @@ public sealed class C0264_Stage02 : BakerStage
         stirring.Node.IsSwitchedOn = arrow.Node.IsSwitchedOn = false;
         arrow.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
         stirring.OnBeginDragEvent += (_, _) => arrow.Node.IsSwitchedOn = false;
-        stirring.OnLetGo += () => arrow.Node.IsSwitchedOn = !stirring.IsFinished;
+        stirring.slack = Missing;
+        stirring.OnDragEvent += (pointer, _) =>
+        {
+            if (Vector3.Distance(pointer.WorldPosition, stirring.Node.Position) > Bakeware.BowlRadius)
+                BeginRound(stirring.Angle);
+        };
+        stirring.OnLetGo += () =>
+        {
+            arrow.Node.IsSwitchedOn = !stirring.IsFinished;
+            BeginRound(stirring.Angle);
+        };
         stirring.OnTurn += Mix;
         stirring.OnFinish += () => Finish().Forget();
         foreach (var item in stage02DragItems)
@@ -100,21 +116,34 @@ public sealed class C0264_Stage02 : BakerStage
     /// <summary>With each round there is less to be seen of the pieces, and more of the cream.</summary>
     private void Mix(float angle)
     {
-        // Whoever turns back keeps the rounds that are done: they count on the other way.
-        if (MathF.Abs(angle) < _rounds * Round)
+        var way = MathF.Abs(angle);
+        if (way < _farthest - Trembles)
         {
-            stirring.Angle = angle - MathF.CopySign(2 * _rounds * Round, angle);
+            BeginRound(-angle);
             return;
         }
-        var mixed = MathF.Min(1, MathF.Abs(angle) / stirring.goal);
-        bawl.Node.LocalAngles = batter.Node.LocalAngles = new(0, 0, angle / 2);
+        _farthest = MathF.Max(_farthest, way);
+        _swirl += (angle - _angle) / 2;
+        _angle = angle;
+        var mixed = MathF.Min(1, way / stirring.goal);
+        bawl.Node.LocalAngles = batter.Node.LocalAngles = new(0, 0, _swirl);
         batter.Color = Color.White.WithAlpha(mixed);
         foreach (var item in stage02DragItems)
             item.look.Color = Color.White.WithAlpha(1 - mixed);
-        if (MathF.Abs(angle) < (_rounds + 1) * Round)
+        if (way < ((_rounds + 1) * Round) - Missing)
             return;
         SoundLoader.PlaySfxFromKey(RisingNotes.Scale[_rounds++]);
         mini.State.PlayOnce("correct");
+    }
+
+    /// <summary>Each round is stirred in one go, and inside the bowl. Whoever lifts the finger, leaves the bowl or turns back keeps those that are done.</summary>
+    /// <param name="way">Below 0 it goes on with the clock.</param>
+    private void BeginRound(float way)
+    {
+        if (stirring.IsFinished)
+            return;
+        _farthest = _rounds * Round;
+        stirring.CountFrom(_angle = MathF.CopySign(_farthest, way));
     }
 
     private async Task Finish()

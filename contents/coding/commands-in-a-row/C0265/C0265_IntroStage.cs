@@ -15,14 +15,10 @@ public sealed class C0265_IntroStage : StageBase
         introAni.State.Add(0, "idle", loop: true);
         phone.ShakePlace(new Vector2(14), 1);
         await Pause(SoundLoader.PlayFromKey(C0265_SoundKey.e0263_12_dingdong) - 0.5f);
-        GiveTask(C0265_SoundKey.Phone);
-        await Touch(phone);
         phone.Pulse(1.15f);
         await Say(C0265_SoundKey.IntroAlram);
         introAni.State.Set(0, "talk", loop: true);
         await Say(C0265_SoundKey.NarIntro);
         CompleteStage();
     }
-
-    protected override void OnCreate() => phone.Area(new(260));
 }

@@ -53,6 +53,7 @@ public sealed class C0266Scene : CodingScene
             stage.guests = [.. guests.Zip(places, (guest, x) => stage.Node.Figure(guest, new(x, -400), 0.88f, order: 10))];
             stage.mini = stage.Node.Figure(Guests.Get("baker"), new(0, -430), 1.2f, order: 20);
         });
+        scene.CountsOpening();
     }
 
     /// <summary>Slots first, then an empty line, then frames.</summary>

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C0266;
 
-/// <summary>Somebody is hungry, and the child starts the machines for the first bun: dough, beans, and dough again.</summary>
+/// <summary>Somebody is hungry, and the baker shows how the machines make a bun: dough, beans, and dough again.</summary>
 public sealed class C0266_Tutorial : StageBase
 {
     private const float LookSeconds = 1, RecipeSeconds = 4, FadeSeconds = 0.3f, Breath = 0.5f, BeyondEdge = 800, ComeSeconds = 1;
@@ -67,11 +67,10 @@ public sealed class C0266_Tutorial : StageBase
             step.IsSwitchedOn = true;
             step.PopUp();
             mini.State.PlayOnce("talk");
-            GiveTask(line);
-            await Find([machines.Dough.Node, machines.Redbean.Node], right: machines[ingredient].Node, why: ingredient == EIngredient.Dough ? C0266_SoundKey.NotBeans : C0266_SoundKey.NotDough, react: Refuse);
             if (step == recipeSteps[^1])
                 HideRecipe().Quietly().Forget();
-            await machines.AddIngredient(ingredient, Visit);
+            await Task.WhenAll(Say(line), machines.AddIngredient(ingredient, Visit));
+            await Pause(Breath);
         }
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.Success);
         madeBunParticle.PlayOnce(machines.Conveyor.GetCurrentMold()!.bun.Position);
@@ -86,14 +85,5 @@ public sealed class C0266_Tutorial : StageBase
     {
         await Pause(RecipeSeconds);
         recipe.ExFadeActive(false, FadeSeconds);
-    }
-
-    private void Refuse(Node machine)
-    {
-        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0362_11_fail_02);
-        mini.State.PlayOnce("wrong");
-        var (wrong, right) = machine == machines.Dough.Node ? (machines.Dough, machines.Redbean) : (machines.Redbean, machines.Dough);
-        wrong.figure.State.PlayOnce("wrong");
-        right.Node.Pulse();
     }
 }

@@ -44,6 +44,7 @@ public sealed class C0364Scene : Lecture
             stage.animalDict = C0364_AnimalData.All.Zip(places).ToDictionary(static pair => pair.First.AnimalType, pair =>
                 stage.Node.Figure(pair.First.Figure, pair.Second, order: pair.Second.Y < -380 ? 40 : 10, height: pair.First.Home == Backdrops.UnderWater ? 160 : 230));
         });
+        scene.CountsOpening();
     }
 
     private static void AddQuiz(QuizStep quiz, Node parent)

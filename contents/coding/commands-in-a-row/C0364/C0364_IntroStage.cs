@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C0364;
 
-/// <summary>Vezez shows his rover, and the child tries out its two buttons.</summary>
+/// <summary>Vezez shows his rover, and what its two buttons mean.</summary>
 public sealed class C0364_IntroStage : StageBase
 {
     private const float LookSeconds = 1, GoneSeconds = 1.4f, OutOfSight = 1300;
@@ -15,8 +15,8 @@ public sealed class C0364_IntroStage : StageBase
         await Pause(LookSeconds);
         vezez.State.PlayOnce("greeting");
         await Say(C0364_SoundKey.kr_c0364_po_01);
-        await Try(yes, C0364_SoundKey.kr_c0364_po_02);
-        await Try(no, C0364_SoundKey.kr_c0364_po_03);
+        await Show(yes, C0364_SoundKey.kr_c0364_po_02);
+        await Show(no, C0364_SoundKey.kr_c0364_po_03);
         rover.State.PlayOnce("clear");
         await Say(C0364_SoundKey.kr_c0364_po_04);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_03_shipmove04);
@@ -25,13 +25,15 @@ public sealed class C0364_IntroStage : StageBase
         CompleteStage();
     }
 
-    private async Task Try(Node button, string line)
+    /// <summary>The hand presses it.</summary>
+    private async Task Show(Node button, string line)
     {
         button.IsSwitchedOn = true;
         button.PopUp();
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
-        GiveTask(line);
-        await Touch(button);
+        await Say(line);
+        if (HandGuideUtils.Click(shareData!.HandGuide, button.Position) is { } hand)
+            await hand.SequenceToUniTask(Visit);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);
         button.Pulse(1.25f);
         rover.State.PlayOnce(button == yes ? "correct" : "wrong");

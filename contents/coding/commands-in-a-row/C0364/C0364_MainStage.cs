@@ -29,6 +29,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _right is null || Interact is not { CanInteractAndNotInteracting: true } ? [] : MayEnd ? [new Move.Confirm()] : [new Move.Tap(_right)];
 
+    protected override float SecondsAfterMistake => float.PositiveInfinity;
+
     protected override void OnCreate()
     {
         completeStep.Node.IsSwitchedOn = false;

@@ -54,6 +54,7 @@ public sealed class C1063Scene : CodingScene
             stage.Node.Picture(Pictures.Get("rock"), new(320, -310), 240, order: 19);
             stage.jewels = [.. Arrange.Row(12, 130).Select((at, i) => stage.Node.Picture(Pictures.Get("gem stone").Tint(Colors.Eight[i % 7]), new(at.X, -420 - (i % 3 * 34)), 90, order: 30 + (i % 3)).Node)];
         });
+        scene.CountsOpening();
     }
 
     private static BlockKind[] Blocks =>

@@ -12,8 +12,6 @@ public sealed class C1063_Robot : Component
     private SkeletonRenderer _figure = null!;
     private ParticleSystem _sparks = null!;
 
-    public Node Smith => _figure.Node;
-
     /// <summary>Where what it works on stands.</summary>
     public Vector3 Anvil => Node.Position + (new Vector3(AnvilX, SmithPictures.AnvilHeight, 0) * Node.Scale.Y);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1163;
 /// <summary>The child writes a dance. While the friends dance it, the child plays with the lights.</summary>
 public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 {
-    private const float ZoomSeconds = 0.5f, MusicSeconds = 2, CameraSize_Zoom = 400, CameraSize_Default = 540;
+    private const float ZoomSeconds = 0.5f, MusicSeconds = 2, CameraSize_Zoom = 300, CameraSize_Default = 540;
 
     public IReadOnlyList<C1163_Dancer> dancers = [];
     public C1163_Light lightMotion = null!;
@@ -77,13 +77,6 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     {
         base.StopCommandRoutine();
         _show.Allow(false);
-    }
-
-    /// <summary>The photo shows everybody dancing.</summary>
-    protected override Task BeforePhoto()
-    {
-        Dance(C1163_CommandType.Swing);
-        return Task.CompletedTask;
     }
 
     protected override void OnRetryButtonClick()

@@ -125,7 +125,7 @@ public sealed class C1261Scene : Lecture
         var mat = stage.Node.Picture(Things.Slot(CardSize + 60, CardSize + 60), new(x, -330), order: 30).Node;
         mat.Area(new(460, 420));
         var sign = stage.Node.Picture(Pictures.Get(face).OnCard(color, 190, 190), new(x, 30), order: 15).OnPosts().Node;
-        stage.AddPile(mat, kind, 5, static i => new((i - 2) * 12, (i - 2) * 8)).BelongsTo(sign);
+        stage.AddPile(mat, kind, 5, static i => new((i - 2) * 12, (i - 2) * 8));
         return sign;
     }
 }

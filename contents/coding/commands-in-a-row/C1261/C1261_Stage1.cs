@@ -17,6 +17,11 @@ public sealed class C1261_Stage1 : StageBase
     private int _heard;
     private Vector3 _place;
 
+    /// <summary>Nobody has to know yet what a dog looks like.</summary>
+    protected override bool KeepsMistakes => false;
+
+    protected override float SecondsAfterMistake => 0;
+
     protected override void OnCreate()
     {
         park.IsSwitchedOn = photo.IsSwitchedOn = false;

@@ -31,6 +31,6 @@ public sealed class C0163Scene : Lecture
                 stage.Node.Picture(big.ToPicture(command.Pose, command.Share).OnCard(command.Color, CardSize, CardSize), new(-200 + (i * 205), CardsY), order: CardOrder).Node, command.Others))]);
             stage.ear = ListeningEar.Add(stage.Node, stage.choice, new(250, 250), tail: -0.7f, DinosaurOrder + 10).Node;
         });
-        scene.Stage<C0163_Farewell>(stage => (stage.dinosaur, stage.little, stage.bimo) = (dinosaur, little, bimo));
+        scene.Stage<C0163_Farewell>(stage => (stage.dinosaur, stage.little, stage.bimo, stage.records) = (dinosaur, little, bimo, 0));
     }
 }

@@ -46,6 +46,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        choice.Called += Offer;
         choice.isRight = command => _idea.Length > 0 ? command == _idea : !HasDone(command);
         _earFromHead = ear.Position - dinosaur.Head.Position;
     }

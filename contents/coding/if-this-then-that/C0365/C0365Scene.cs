@@ -26,8 +26,7 @@ public sealed class C0365Scene : CodingScene
         scene.Stage<C0365_Intro>(static stage =>
         {
             Backdrops.Waterline.AddTo(stage.Node);
-            stage.boat = stage.Node.Figure(Vehicles.Get("ship"), new(-380, 92), order: 10, height: 300);
-            stage.vezez = stage.boat.Seat(Cast.Vezez);
+            stage.vezez = stage.Node.Figure(Vehicles.Get("ship"), new(-380, 92), order: 10, height: 300).Seat(Cast.Vezez);
             stage.submarine = Submarine.Add(stage.Node, new(180, 40));
         });
         var dives = Dives;
@@ -64,8 +63,9 @@ public sealed class C0365Scene : CodingScene
                 stage.Node.Picture(look, at + new Vector2(250, -220), 130, order: 6);
             stage.Node.Picture(Things.Cart(Colors.Green, Depth.Front), new(260, -320), 260, order: 7);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-230, -400), 1.3f, order: 10);
-            stage.line = C0365_SoundKey.kr_c0365_po_22;
+            (stage.line, stage.records) = (C0365_SoundKey.kr_c0365_po_22, 0);
         });
+        scene.CountsOpening();
     }
 
     private static BlockKind Arrow => new(C0365CommandType.Move, Things.Button(Symbol.Right, Colors.Green), Colors.Green);

@@ -55,7 +55,7 @@ public sealed class C0664Scene : CodingScene
             scene.Stage<C0664_Stage>(stage =>
             {
                 stage.order = order;
-                stage.showsHand = stage.showsAll = order == 0;
+                stage.showsHand = stage.showsAll = stage.isLesson = order == 0;
                 stage.praisesFrame = level.Answer is [_];
                 level.Place.AddTo(stage.Node);
                 var isTop = order == levels.Length - 1;
@@ -69,7 +69,7 @@ public sealed class C0664Scene : CodingScene
                     new(C0664_CommandType.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
                     new(C0664_CommandType.Cleaner, Things.WindowWiper(), Colors.Yellow),
                     new(C0664_CommandType.Spray, Things.SprayBottle(), Colors.Green),
-                    BlockKind.Repeat());
+                    BlockKind.Repeat(rounds: isTop ? level.Windows.Length : 0));
                 stage.AddHint(AnswerX);
             });
         scene.Stage<C0664_Outro>(static stage =>
@@ -81,6 +81,7 @@ public sealed class C0664Scene : CodingScene
             stage.firework = stage.Node.Effect(Particles.Firework);
             stage.top = Tower.Floor(AllFloors).Y;
         });
+        scene.CountsOpening();
     }
 
     /// <summary>Gives its windows, from below.</summary>

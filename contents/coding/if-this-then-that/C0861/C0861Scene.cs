@@ -32,7 +32,7 @@ public sealed class C0861Scene : Lecture
                 panel.Picture(command.Picture.On(Things.Card("", command.Color, CardSize, CardSize), new(CardSize * 0.84f)), new(-70 + (i * 205), CardsY), order: CardOrder).Node, command.Others))]);
             ListeningEar.Add(panel, stage.choice, new(-170, 50), tail: -0.7f, CardOrder);
         });
-        scene.Stage<C0861_Farewell>(stage => (stage.run, stage.bimo) = (run, bimo));
+        scene.Stage<C0861_Farewell>(stage => (stage.run, stage.bimo, stage.records) = (run, bimo, 0));
     }
 
     /// <summary>What hangs below it goes along with the camera.</summary>

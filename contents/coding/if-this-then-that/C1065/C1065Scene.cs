@@ -51,6 +51,7 @@ public sealed class C1065Scene : CodingScene
             stage.dwarf = stage.Node.Figure(Guests.Get("dwarf"), new(0, -400), 1.3f, order: 10);
             stage.visitors = [.. new[] { (Cast.Veziz, -540f), (Cast.Vovev, -340), (Cast.Rudov, 350), (Cast.Ziri, 560) }.Select(one => stage.Node.Figure(one.Item1, new(one.Item2, -370), order: 8))];
         });
+        scene.CountsOpening();
     }
 
     private static BlockKind Arrow => new(C1065CommandType.Move, Things.Button(Symbol.Right, Colors.Green), Colors.Green);

@@ -1,19 +1,17 @@
 namespace Tovana.Contents.Coding.C1065;
 
-/// <summary>The dwarf dreams of treasures. The child wakes his digger, and off they go.</summary>
-public sealed class C1065_Intro : OpeningStage
+/// <summary>The dwarf dreams of treasures. He wakes his digger, and off they go.</summary>
+public sealed class C1065_Intro : StageBase
 {
     private const float OutOfSight = 1500, DriveSeconds = 2.5f, JumpSeconds = 0.7f;
 
     public SkeletonRenderer dwarf = null!;
     public Digger digger = null!;
 
-    protected override Node Starter => digger.Node;
-
     protected override async Task Run()
     {
         dwarf.State.Set(0, "talk", loop: true);
-        await Ask(C1065_SoundKey.kr_c1065_mch_01);
+        await Say(C1065_SoundKey.kr_c1065_mch_01);
         SoundLoader.PlaySfxFromKey(C1065_SoundKey.WakeUp);
         digger.figure.State.PlayOnce("work");
         dwarf.State.Set(0, "cheer", loop: true);
@@ -24,12 +22,5 @@ public sealed class C1065_Intro : OpeningStage
         digger.figure.Seat(Guests.Get("dwarf"));
         await digger.Go(new(OutOfSight, 0), DriveSeconds).Finished(Visit);
         CompleteStage();
-    }
-
-    protected override void OnCreate()
-    {
-        // With the whole shovel.
-        digger.Node.Area(new(600, 380), new(15, 190));
-        base.OnCreate();
     }
 }

@@ -63,6 +63,7 @@ public sealed class C1262Scene : Lecture
         });
         scene.Stage<C1262_Farewell>(static stage =>
         {
+            stage.records = 0;
             AddSky(stage.Node);
             stage.ray = Ray.Add(stage.Node, new(-230, 60), RayOrder);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(330, -1100), order: RayOrder, height: 620);

@@ -23,7 +23,6 @@ public sealed class C1264Scene : CodingScene
         {
             stage.depot = Depot.Add(stage.Node, Daytime.Day, s_rounds[0].Trucks, [Red, Yellow, Blue]);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-490, -470), 1.2f, order: 60);
-            stage.button = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Green), new(-190, -360), 190, order: 60).Node;
         });
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<C1264_Stage>(stage =>

@@ -30,6 +30,8 @@ public sealed class WindowDroneTests
     {
         using var run = LectureRun.Begin("C0664");
         var (stage, said) = (run.PlayTo<C0664_Stage>(), new List<string>());
+        // The first tower is a lesson, in which only the whole answer can run.
+        stage.isLesson = false;
         run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         stage.windows[0].initState = lower;
         stage.windows[0].InitState();

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0264;
 public sealed class C0264_Stage02 : BakerStage
 {
     /// <summary>How far a finger goes round for one round; so much may be missing. So far back it doesn't just tremble.</summary>
-    private const float Round = 360, Missing = 90, Trembles = 30;
+    private const float Round = 360, Lacking = 90, Trembles = 30;
 
     private const float LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
 
@@ -43,7 +43,7 @@ public sealed class C0264_Stage02 : BakerStage
         stirring.Node.IsSwitchedOn = arrow.Node.IsSwitchedOn = false;
         arrow.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
         stirring.OnBeginDragEvent += (_, _) => arrow.Node.IsSwitchedOn = false;
-        stirring.slack = Missing;
+        stirring.slack = Lacking;
         stirring.OnDragEvent += (pointer, _) =>
         {
             if (Vector3.Distance(pointer.WorldPosition, stirring.Node.Position) > Bakeware.BowlRadius)
@@ -130,7 +130,7 @@ public sealed class C0264_Stage02 : BakerStage
         batter.Color = Color.White.WithAlpha(mixed);
         foreach (var item in stage02DragItems)
             item.look.Color = Color.White.WithAlpha(1 - mixed);
-        if (way < ((_rounds + 1) * Round) - Missing)
+        if (way < ((_rounds + 1) * Round) - Lacking)
             return;
         SoundLoader.PlaySfxFromKey(RisingNotes.Scale[_rounds++]);
         mini.State.PlayOnce("correct");

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Coding.C0364;
 public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKnowsNextMoves, IShowsOnCard
 {
     private const int Enough = 3, MissesUntilHint = 3;
-    private const float FadeSeconds = 0.5f, Swelling = 1.2f;
+    private const float FadeSeconds = 0.5f, Swelling = 1.2f, LookAtIt = 1.06f;
 
     public TickEntry main = null!;
     public QuizStep quizStep = null!;
@@ -85,6 +85,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         }
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_12_blockfail);
         quizStep.card.Node.SayNo();
+        // The reason is about what one sees on it.
+        quizStep.card.Node.Pulse(LookAtIt, 1, times: 4);
         quizStep.rover.State.PlayOnce("wrong");
         var (_, yes, no) = QuestionTree.Questions[quizStep.Question];
         var told = MissAndReply(_right == quizStep.yes ? yes : no);

@@ -15,8 +15,6 @@ public sealed class C1261_Stage4 : TeachStage
 
     private int _learned;
 
-    protected override float SecondsAfterMistake => float.PositiveInfinity;
-
     /// <summary>A card on the wrong pile shakes there, and goes back.</summary>
     protected override void OnCreate()
     {

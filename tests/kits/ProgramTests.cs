@@ -71,16 +71,17 @@ public sealed class ProgramTests : RunningApp
     [Theory]
     [InlineData(0, 300, 100)]
     [InlineData(0, 60, -100)]
-    [InlineData(0, -300, -100)]
+    [InlineData(0, -300, 100)]
     [InlineData(200, 60, -100)]
-    [InlineData(400, 300, -100)]
-    public void AFriendComesDownToTheNearestGroundOrGlidesBack(float x, float y, float height)
+    [InlineData(400, 300, 300)]
+    [InlineData(400, -300, -100)]
+    public void AFriendComesDownToTheNearestGroundOrUpToTheHighestOrStaysInTheAir(float x, float y, float height)
     {
         Foothold[] grounds = [new(-900, 900, -100, -100), new(-100, 100, 100, 100) { Level = 1 }, new(300, 500, 250, 250) { Level = 2 }];
         var (friend, other) = (Carried(-400, grounds), Carried(-700, grounds));
         Drag(friend, new(x, y));
-        Assert.Equal(height, friend.Node.Position.Y);
-        Assert.Equal(x == 400 ? -400 : x, friend.Node.Position.X, 1f);
+        Assert.Equal(height, friend.Node.Position.Y, 1f);
+        Assert.Equal(x, friend.Node.Position.X, 1f);
         Drag(friend, new(-400, 0));
         Assert.True(friend.figure.SortingOrder > other.figure.SortingOrder);
     }

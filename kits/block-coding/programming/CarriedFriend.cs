@@ -1,9 +1,9 @@
 namespace Tovana.Modules.Programming;
 
-/// <summary>A friend whom the child may carry about. Let go, it comes down to the nearest ground; where it may not stand it glides back.</summary>
+/// <summary>A friend whom the child may carry about. Let go, it comes down to the nearest ground. Where it may not stand it stays in the air.</summary>
 public class CarriedFriend : DragObject, IWorldObject
 {
-    private const float ShortestFall = 0.12f, BackSeconds = 0.4f;
+    private const float ShortestFall = 0.12f;
     private const int OrderInHand = 400;
 
     /// <summary>The friend's figure.</summary>
@@ -21,7 +21,7 @@ public class CarriedFriend : DragObject, IWorldObject
     /// <summary>How many units it falls in a second.</summary>
     public float fallSpeed = 1300;
 
-    /// <summary>On what is higher it doesn't stay.</summary>
+    /// <summary>On what is higher it may not stand.</summary>
     public int highestLevel = int.MaxValue;
 
     /// <summary>How large it is at the front of its ground, and at the back.</summary>
@@ -30,7 +30,7 @@ public class CarriedFriend : DragObject, IWorldObject
     /// <summary>Told when it was let go where it may not stand: somebody can say why.</summary>
     public event Action? Refused;
 
-    private Vector3 _position, _scale, _taken;
+    private Vector3 _position, _scale;
     private bool _isLocked;
     private Foothold? _ground;
 
@@ -89,7 +89,6 @@ public class CarriedFriend : DragObject, IWorldObject
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
-        _taken = Node.Position;
         _ground?.Leave(this);
         figure.SortingOrder = OrderInHand;
         if (animPicking.Length > 0)
@@ -111,20 +110,20 @@ public class CarriedFriend : DragObject, IWorldObject
         SoundLoader.PlaySfxFromKey(onReleaseSoundKey);
         if (grounds.Count == 0)
             return;
-        if (Foothold.Below(grounds, Node.Position.AsVector2()) is { } below && below.Place.Level <= highestLevel)
-            Fall(below.Place, below.Height);
+        if (Foothold.For(grounds, Node.Position.AsVector2(), highestLevel) is { } ground)
+            Fall(ground.Place, ground.Height);
         else
-            GlideBack();
+            Refused?.Invoke();
     }
 
     /// <summary>Stands where the scene has put it.</summary>
     private void Settle()
     {
         Standing = Node.Position.Y;
-        if (Foothold.Below(grounds, Node.Position.AsVector2()) is not { } below)
+        if (Foothold.For(grounds, Node.Position.AsVector2(), highestLevel) is not { } ground)
             return;
         _ground?.Leave(this);
-        _ground = below.Place;
+        _ground = ground.Place;
         _ground.Land(this);
         ShowSize();
     }
@@ -135,22 +134,12 @@ public class CarriedFriend : DragObject, IWorldObject
         ground.Land(this);
         var way = MathF.Abs(height - Node.Position.Y);
         FallSeconds = MathF.Max(way / fallSpeed, ShortestFall);
-        Glide(Node.Position with { Y = height }, FallSeconds).Ease(Ease.InQuad);
+        Tween.Value(() => Node.Position, place =>
+        {
+            Node.Position = place;
+            ShowSize();
+        }, Node.Position with { Y = height }, FallSeconds).On(Node).Ease(Ease.InQuad).OnComplete(Land);
     }
-
-    private void GlideBack()
-    {
-        _ground?.Land(this);
-        FallSeconds = BackSeconds;
-        Glide(_taken, FallSeconds);
-        Refused?.Invoke();
-    }
-
-    private Tween Glide(Vector3 to, float seconds) => Tween.Value(() => Node.Position, place =>
-    {
-        Node.Position = place;
-        ShowSize();
-    }, to, seconds).On(Node).OnComplete(Land);
 
     private void Land()
     {

@@ -26,11 +26,16 @@ public sealed class Foothold(float left, float right, float lowest, float highes
     /// <summary>How far back feet at this height are: 0 is the front, 1 the back.</summary>
     public float DepthAt(float height) => lowest == highest ? 0 : Math.Clamp((height - lowest) / (highest - lowest), 0, 1);
 
-    /// <summary>Where feet come down that are let go here: on what is nearest below them. Below all land they come up to it.</summary>
-    public static (Foothold Place, float Height)? Below(IEnumerable<Foothold> all, Vector2 feet)
+    /// <summary>
+    /// Where feet come to stand that are let go here: on what is nearest below them. Who may not stand there, or is below all land, comes up to the highest level
+    /// above that is allowed. Null where there is none.
+    /// </summary>
+    public static (Foothold Place, float Height)? For(IEnumerable<Foothold> all, Vector2 feet, int highestLevel)
     {
         Foothold[] here = [.. all.Where(place => place.Spans(feet.X))];
-        var place = here.Where(place => place.Below(feet.Y)).MaxBy(static place => place.Highest) ?? here.MinBy(static place => place.Lowest);
+        var place = here.Where(place => place.Below(feet.Y)).MaxBy(static place => place.Highest);
+        if (place is null || place.Level > highestLevel)
+            place = here.Where(place => !place.Below(feet.Y) && place.Level <= highestLevel).OrderByDescending(static place => place.Level).ThenBy(static place => place.Lowest).FirstOrDefault();
         return place is null ? null : (place, Math.Clamp(feet.Y, place.Lowest, place.Highest));
     }
 

@@ -6,6 +6,9 @@ public sealed class C0264_Stage02 : BakerStage
     /// <summary>How far a finger goes round for one round; so much may be missing. So far back it doesn't just tremble.</summary>
     private const float Round = 360, Lacking = 90, Trembles = 30;
 
+    /// <summary>As far from its middle it is stirred. The arrow lies round the bowl: whoever goes along there stirs, too.</summary>
+    private const float Reach = Bakeware.BowlRadius + 90;
+
     private const float LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;
 
     /// <summary>The bowl.</summary>
@@ -46,7 +49,7 @@ public sealed class C0264_Stage02 : BakerStage
         stirring.slack = Lacking;
         stirring.OnDragEvent += (pointer, _) =>
         {
-            if (Vector3.Distance(pointer.WorldPosition, stirring.Node.Position) > Bakeware.BowlRadius)
+            if (Vector3.Distance(pointer.WorldPosition, stirring.Node.Position) > Reach)
                 BeginRound(stirring.Angle);
         };
         stirring.OnLetGo += () =>
@@ -136,7 +139,7 @@ public sealed class C0264_Stage02 : BakerStage
         mini.State.PlayOnce("correct");
     }
 
-    /// <summary>Each round is stirred in one go, and inside the bowl. Whoever lifts the finger, leaves the bowl or turns back keeps those that are done.</summary>
+    /// <summary>Each round is stirred in one go, and at the bowl. Whoever lifts the finger, leaves the bowl or turns back keeps those that are done.</summary>
     /// <param name="way">Below 0 it goes on with the clock.</param>
     private void BeginRound(float way)
     {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Ten cards, one at a time: dogs to the one side, cats to the other.</summary>
 public sealed class C1261_Stage4 : TeachStage
 {
-    private const float BackSeconds = 0.2f;
+    private const float BackSeconds = 0.2f, LookAtThem = 1.06f;
 
     /// <summary>How many cards the robot knows.</summary>
     public NumberSign counter = null!;
@@ -14,6 +14,8 @@ public sealed class C1261_Stage4 : TeachStage
     public IReadOnlyList<Node> signs = [];
 
     private int _learned;
+
+    protected override float SecondsAfterMistake => float.PositiveInfinity;
 
     /// <summary>A card on the wrong pile shakes there, and goes back.</summary>
     protected override void OnCreate()
@@ -64,5 +66,8 @@ public sealed class C1261_Stage4 : TeachStage
     {
         await CodingTweenUtils.DoShakeBlockPosition(piece.Node).Finished(Visit);
         await piece.GoHome(BackSeconds);
+        // The reason says which of them it belongs to, or asks for that.
+        foreach (var sign in signs)
+            sign.Pulse(LookAtThem, 1, times: 4);
     }
 }

@@ -5,7 +5,8 @@ namespace Tovana.Contents.Coding.C1163;
 /// <summary>A dance show in a theatre: three friends dance what the child has written, in the light that it likes.</summary>
 public sealed class C1163Scene : CodingScene
 {
-    private const float Floor = -150;
+    /// <summary>So near to each other, and so small, all are still seen when the camera comes near, also in the middle of a hop.</summary>
+    private const float Floor = -165, Apart = 290, Size = 0.87f;
 
     private static readonly (Command Command, string Move, float Moment, string Sign, Color Color)[] s_moves =
     [
@@ -32,7 +33,7 @@ public sealed class C1163Scene : CodingScene
         {
             Backdrops.Stage.AddTo(stage.Node);
             stage.Node.Picture(Things.Podium(), new(0, Floor - 60), order: 2);
-            stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * 400, Floor + (i == 1 ? -20 : 0))))];
+            stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * Apart, Floor + (i == 1 ? -20 : 0))))];
             stage.lightMotion = Lights(stage.Node, Floor);
             stage.centerLightToggle = ShowButtons.Add(stage.Node, DancePictures.Lamps(1), -1, 110);
             stage.sideLightToggle = ShowButtons.Add(stage.Node, DancePictures.Lamps(2), -1, -30);
@@ -70,7 +71,7 @@ public sealed class C1163Scene : CodingScene
 
     private static C1163_Dancer Dancer(Node stage, SkeletonData friend, Vector2 at)
     {
-        var figure = stage.Figure(friend, at, 1.15f, order: 10);
+        var figure = stage.Figure(friend, at, Size, order: 10);
         return figure.Node.Add<C1163_Dancer>(dancer => (dancer.figure, dancer.danceAnimationDict) = (figure, s_moves.ToDictionary(static move => move.Command, static move => move.Move)));
     }
 
@@ -78,7 +79,7 @@ public sealed class C1163Scene : CodingScene
     {
         var light = ShowLight.Add<C1163_Light>(stage, new(0, floor), order: 5);
         light.sides = new Node("sides", light.Node);
-        foreach (var (x, color) in new[] { (-430, 0xFF9FD0u), (430, 0x9FD8FFu) })
+        foreach (var (x, color) in new[] { (-Apart, 0xFF9FD0u), (Apart, 0x9FD8FFu) })
             light.sides.Picture(Things.LightBeam(Color.Rgb(color)), new(x, floor + Things.BeamFoot), order: 6);
         return light;
     }

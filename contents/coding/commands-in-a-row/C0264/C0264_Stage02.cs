@@ -6,7 +6,7 @@ public sealed class C0264_Stage02 : BakerStage
     /// <summary>How far a finger goes round for one round; so much may be missing. So far back it doesn't just tremble.</summary>
     private const float Round = 360, Lacking = 90, Trembles = 30;
 
-    /// <summary>As far from its middle it is stirred. The arrow lies round the bowl: whoever goes along there stirs, too.</summary>
+    /// <summary>So far from the middle of the bowl one still stirs. The arrow lies round it: whoever goes along there stirs, too.</summary>
     private const float Reach = Bakeware.BowlRadius + 90;
 
     private const float LookSeconds = 0.5f, BlinkSeconds = 1.5f, MixedSeconds = 1;

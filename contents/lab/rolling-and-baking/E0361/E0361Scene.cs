@@ -32,7 +32,7 @@ public sealed class E0361Scene : MissionScene
         scene.Stage<E0361_2_Manager>(static stage =>
         {
             Bakery.Kitchen.AddTo(stage.Node);
-            stage.selectButton = FilmChoice.Add(stage.Node, Pictures.Get("orange book"), new(Pictures.Get("thinking face"), Detour: BakerStory.GuessesWrong, MayBeTried: true));
+            stage.selectButton = FilmChoice.Add(stage.Node, new(Pictures.Get("thinking face"), Detour: BakerStory.GuessesWrong, MayBeTried: true), Pictures.Get("orange book"));
             stage.selectButton.beginsWithExample = stage.selectButton.keepsTried = true;
             var front = stage.Node.OverFilm();
             stage.recipeButton = FilmButton.Add(front, Pictures.Get("orange book").OnCard(Colors.Orange, 300, 300), new(230, -40), 380, E0361_SoundKey.waterpop);

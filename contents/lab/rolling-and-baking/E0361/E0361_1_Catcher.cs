@@ -3,13 +3,13 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>Flies come from both sides by turns. For a while the child chases them away.</summary>
 public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
 {
-    private const float Seconds = 13, AfterFirst = 6, EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350, RoomX = 900;
+    private const float Seconds = 13, EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350, RoomX = 900;
 
     /// <summary>They come again and again.</summary>
     public IReadOnlyList<E0361_1_Bug> bugs = [];
 
     private bool _isLeft;
-    private double _start, _end = double.MaxValue;
+    private double _end = double.MaxValue;
 
     /// <summary>Told of each fly that is chased away.</summary>
     public event Action? Caught;
@@ -33,10 +33,10 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
         IsOver || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } ? []
         : Nearest is { } nearest ? [new Move.Tap(nearest)] : [new Move.Wait(0.5f)];
 
-    /// <summary>Ends after a while, but goes on for whoever has only just found out how to chase one away.</summary>
+    /// <summary>Ends after a while, however many were chased away.</summary>
     public async Task GameStart(CancellationToken token)
     {
-        _start = Game.Clock.Time;
+        _end = Game.Clock.Time + Seconds;
         var buzzing = SoundLoader.PlaySfxLoopFromKey(E0361_SoundKey.flyflying);
         try
         {
@@ -67,12 +67,7 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var bug in bugs)
-            bug.OnCatch += () =>
-            {
-                if (_end == double.MaxValue)
-                    _end = Math.Max(_start + Seconds, Game.Clock.Time + AfterFirst);
-                Caught?.Invoke();
-            };
+            bug.OnCatch += () => Caught?.Invoke();
     }
 
     /// <summary>In from one side, about the room, and out again.</summary>

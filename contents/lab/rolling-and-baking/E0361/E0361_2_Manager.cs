@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>Nobody knows how cupcakes are made. One can guess, or look for grandmother's recipe.</summary>
 public sealed class E0361_2_Manager : FennikExpStage
 {
-    /// <summary>The recipe first, then the guess.</summary>
+    /// <summary>The guess, which comes back here, and then the recipe: the hand shows them in this order.</summary>
     public FilmChoice selectButton = null!;
     public FilmButton recipeButton = null!;
     public ParticleSystem recipeEffect = null!;

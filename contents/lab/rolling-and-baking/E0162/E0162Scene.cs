@@ -68,7 +68,6 @@ public sealed class E0162Scene : MissionScene
         stage.bearMoveButton = papa.Node.Add<SleepingRider>();
         stage.bearDropButton = new Node("room for papa", wagon.Bed()).Add<DropPlace>();
         stage.bearDropButton.Node.Area(new(700, 460), new(0, 120));
-        stage.bearDropButton.BelongsTo(wagon.Node);
         stage.carMoveButton = new Node("push", wagon.Node);
         stage.carMoveButton.Area(new(760, 520), new(0, 260));
         stage.biAnim = view.Figure(Cast.Bimo, new(540, Ground), 1.1f, Before);

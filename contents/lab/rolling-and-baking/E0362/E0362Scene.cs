@@ -71,8 +71,6 @@ public sealed class E0362Scene : MissionScene
         // A list with a line for each thing that belongs inside.
         var list = stage.Node.Picture(Things.Board(790, 190), new(110, 215), order: 4);
         list.OnPostsFrom(TableEdge - 20);
-        // What was right is seen there, so the next thing may be brought there as well.
-        stage.places[0].BelongsTo(list.Node);
         foreach (var (node, at) in nodes.Where(static (_, i) => s_things[i].Belongs).Zip(Arrange.Row(s_things.Count(static thing => thing.Belongs), 146)))
         {
             list.Node.Picture(Things.Slot(128, 128), at, 128, order: 5);
@@ -99,8 +97,12 @@ public sealed class E0362Scene : MissionScene
         Offer(box, new(0, 110), 14, E0362_SoundKey.po_08);
         (stage.hi, stage.smile) = (E0362_SoundKey.po_01, E0362_SoundKey.po_07);
 
-        void Offer(Picture part, Vector2 at, int order, string question) =>
-            stage.Offer(new(PartPlace.On(stage.hero, "body", part, at, part.Size.Y, order), question, ""), bench + new Vector2(150, 0), 0, (part, null));
+        void Offer(Picture part, Vector2 at, int order, string question)
+        {
+            var place = PartPlace.On(stage.hero, "body", part, at, part.Size.Y, order);
+            place.isOnlyHere = true;
+            stage.Offer(new(place, question, ""), bench + new Vector2(150, 0), 0, (part, null));
+        }
     }
 
     private static void AddBelt(E0362_3_Manager stage)

@@ -42,7 +42,6 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     {
         // Whatever comes is taken, so nothing is wanted more than anything else.
         (uiCol.Room, uiCol.Spot, uiCol.Wants) = (int.MaxValue, null, static _ => false);
-        uiCol.BelongsTo(mixer.Node);
         machine.belt.Arrived += thing => Fall(thing).Forget();
         box.HandedOver += (look, landing, at) => Ride(look, landing, at).Forget();
         biAnim.Node.IsSwitchedOn = false;
@@ -94,7 +93,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.down);
     }
 
-    /// <summary>From now on the belt has it, also what was brought to the mixer itself, and the next thing comes.</summary>
+    /// <summary>From now on the belt has it, also what was let go a little beside it, and the next thing comes.</summary>
     private async Task Ride(Picture look, string landing, Vector3 at)
     {
         Hit();

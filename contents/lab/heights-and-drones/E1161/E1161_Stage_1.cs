@@ -18,14 +18,12 @@ public sealed class E1161_Stage_1 : MessageStage
         await Receive(E1161_SoundKey.Chat1, Pictures.Get("deciduous tree"), Pictures.Get("backhand index pointing left"));
         await Pause(0.5f);
         await Receive(E1161_SoundKey.Chat2, Pictures.Get("eyes"), Pictures.Get("magnifying glass"));
-        var eyesOnPhone = messageManager.Newest;
         await Pause(1.5f);
         bimo.State.PlayOnce("curious");
         ShowThatChildWrites();
         await RaiseButton();
         SoundLoader.PlayFromKey(E1161_SoundKey.kr_E1161_bi_02);
-        // Dozo's message shows the same eyes.
-        await Explore([messageButton.Node, eyesOnPhone], E1161_SoundKey.kr_E1161_bi_02);
+        await Touch(messageButton.Node, E1161_SoundKey.kr_E1161_bi_02);
         messageButton.Go();
         bimo.State.PlayOnce("correct");
         await Send(E1161_SoundKey.kr_E1161_bi_03, Pictures.Get("eyes"), Pictures.Get("thumbs up"));

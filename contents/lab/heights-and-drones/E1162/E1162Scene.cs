@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1162;
 
 /// <summary>A slow sloth would like to visit its friend. The child builds a zip line, finds out that it has to slope, and lets the sloth slide.</summary>
-[SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(TraceInput))]
+[SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(TraceInput)), SoundsOf(typeof(PartStage))]
 public sealed class E1162Scene : MissionScene
 {
     private const float Deck = -60, Bench = -310, Side = 600, PostX = 430, RopeY = Deck + ZipLine.PostHeight - 26;
@@ -52,10 +52,8 @@ public sealed class E1162Scene : MissionScene
         (stage.hero, stage.sloth) = AddBuilders(stage.Node);
         (stage.hi, stage.smile, stage.showHandGuideAtAppear) = (E1162_SoundKey.kr_E1162_po_01, E1162_SoundKey.BothStand, true);
         var bench = new Vector2(130, Bench);
-        stage.Offer(Tray(trees[0], Side - PostX, E1162_SoundKey.kr_E1162_po_02, E1162_SoundKey.Stands), bench, 190,
-            (ZipLine.Post, null), (ZipLine.Stump, E1162_SoundKey.TooShort), (ZipLine.Twig, E1162_SoundKey.TooThin));
-        stage.Offer(Tray(trees[1], PostX - Side, E1162_SoundKey.SecondPost, ""), bench, 190,
-            (ZipLine.Post, null), (Pictures.Get("umbrella"), E1162_SoundKey.NoUmbrella), (ZipLine.Twig, E1162_SoundKey.TooThin));
+        stage.Offer(Tray(trees[0], Side - PostX, E1162_SoundKey.kr_E1162_po_02, E1162_SoundKey.Stands), bench, 0, (ZipLine.Post, null));
+        stage.Offer(Tray(trees[1], PostX - Side, E1162_SoundKey.SecondPost, ""), bench, 0, (ZipLine.Post, null));
 
         static PartTray Tray(SkeletonRenderer tree, float x, string question, string praise) =>
             new(PartPlace.On(tree, "body", ZipLine.Post, new(x, SlothTrees.PlatformHeight + (ZipLine.PostHeight / 2)), ZipLine.PostHeight, order: 12), question, praise);
@@ -82,10 +80,8 @@ public sealed class E1162Scene : MissionScene
         stage.seat = new(SeatX, Rope - ZipLine.SeatDepth + 16);
         stage.smile = E1162_SoundKey.kr_E1162_po_06;
         var bench = new Vector2(370, Bench);
-        stage.Offer(new(PartPlace.On(rope, "body", ZipLine.Pulley, new(SeatX, -4), ZipLine.PulleyHeight * 0.8f, order: 12), E1162_SoundKey.kr_E1162_po_04, E1162_SoundKey.Rolls), bench, 200,
-            (ZipLine.Pulley, null), (Pictures.Get("gear"), E1162_SoundKey.NoGear), (Pictures.Get("doughnut"), E1162_SoundKey.NoDoughnut));
-        stage.Offer(new(PartPlace.On(rope, "body", ZipLine.Seat, new(SeatX, -45 - (ZipLine.SeatHeight / 2)), ZipLine.SeatHeight, order: 13), E1162_SoundKey.kr_E1162_po_05, ""), bench, 200,
-            (ZipLine.Seat, null), (Pictures.Get("pot of food"), E1162_SoundKey.NoPot), (Pictures.Get("cooking"), E1162_SoundKey.NoPan));
+        stage.Offer(new(PartPlace.On(rope, "body", ZipLine.Pulley, new(SeatX, -4), ZipLine.PulleyHeight * 0.8f, order: 12), E1162_SoundKey.kr_E1162_po_04, E1162_SoundKey.Rolls), bench, 0, (ZipLine.Pulley, null));
+        stage.Offer(new(PartPlace.On(rope, "body", ZipLine.Seat, new(SeatX, -45 - (ZipLine.SeatHeight / 2)), ZipLine.SeatHeight, order: 13), E1162_SoundKey.kr_E1162_po_05, ""), bench, 0, (ZipLine.Seat, null));
     }
 
     private static void Slide(E1162_Stage_3 stage)

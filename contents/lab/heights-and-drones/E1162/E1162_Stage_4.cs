@@ -87,8 +87,7 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_02_maptile_02);
         clearButton.Come();
         SoundLoader.PlayFromKey(E1162_SoundKey.GoOn);
-        // The sloth wears a helmet, too. The finger finds it by what it was pulled with.
-        await Explore([clearButton.Node, traceInput.TracePainter.BrushObject], E1162_SoundKey.GoOn);
+        await Touch(clearButton.Node, E1162_SoundKey.GoOn);
         clearButton.Go();
         await Pause(0.4f);
     }

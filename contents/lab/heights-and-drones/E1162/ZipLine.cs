@@ -28,21 +28,6 @@ internal static class ZipLine
             p.Stroke(Shape.Draw(o => o.Move(x, -56).Curve(x + 6, -20, x - 6, 20, x, 56)), s_wood.Darker(0.3f), 4);
     });
 
-    public static Picture Stump { get; } = Picture.Draw("stump", 110, 90, static p =>
-    {
-        p.Solid(Craft.Box(0, -10, 100, 68, 12), s_wood.Darker(0.1f), 8);
-        p.Solid(Shape.Ellipse(Rect.Around(new(0, 24), new(100, 34))), s_wood.Lighter(0.4f), 4);
-        p.Stroke(Shape.Ellipse(Rect.Around(new(0, 24), new(52, 16))), s_wood, 4);
-    });
-
-    public static Picture Twig { get; } = Picture.Draw("twig", 120, PostHeight, static p =>
-    {
-        p.Stroke(Shape.Draw(static o => o.Move(-10, -146).Curve(30, -60, -24, 20, 22, 144)), s_wood.Darker(0.2f), 13);
-        p.Stroke(Shape.Draw(static o => o.Move(2, -10).Line(48, 40).Move(-8, 30).Line(-46, 84)), s_wood.Darker(0.2f), 9);
-        foreach (var (x, y) in new[] { (50, 46), (-48, 90) })
-            p.Solid(Shape.Soft(new(x, y - 14), new(x + 18, y + 4), new(x, y + 24), new(x - 18, y + 4)), Colors.Green, 3);
-    });
-
     /// <summary>A wheel with a groove, and a hook below it.</summary>
     public static Picture Pulley { get; } = Picture.Draw("pulley", 120, PulleyHeight, static p =>
     {

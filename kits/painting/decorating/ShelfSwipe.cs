@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Exp.E0363;
+namespace Tovana.Modules.Painting;
 
 /// <summary>Whoever strokes sideways over a shelf, beside the things on it, comes to the next one, too.</summary>
 public sealed class ShelfSwipe : Component

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1163;
 
 /// <summary>The sloth would like to go up a mountain. The child builds a cable car, makes it beautiful, and tells it what to do on the way.</summary>
-[SoundsOf(typeof(CodingScene)), SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(TraceInput))]
+[SoundsOf(typeof(CodingScene)), SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(TraceInput)), SoundsOf(typeof(PartStage))]
 public sealed class E1163Scene : MissionScene
 {
     private static readonly CarRide[] s_rides =
@@ -86,17 +86,14 @@ public sealed class E1163Scene : MissionScene
         (stage.hero, stage.sloth) = AddBuilders(stage.Node);
         var bench = Bench.Add(stage.Node, new(30, CableSite.Front - 60), new(620, 130), Colors.Wood);
         (stage.hi, stage.smile) = ("", E1163_SoundKey.AllTurns);
-        var lower = Offer(CableParts.Wheel, CableParts.Lower, CableParts.WheelSize, E1163_SoundKey.kr_E1163_po_03, E1163_SoundKey.Turns,
-            (Pictures.Get("package"), E1163_SoundKey.NoBox), (Pictures.Get("snail"), E1163_SoundKey.NoSnail));
-        stage.upper = Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels,
-            (Pictures.Get("basketball"), E1163_SoundKey.NoBall), (Pictures.Get("wrapped gift"), E1163_SoundKey.NoBox));
-        Offer(CableParts.ElectricMotor, CableParts.Motor, CableParts.MotorHeight, E1163_SoundKey.kr_E1163_po_04, "",
-            (Pictures.Get("snail"), E1163_SoundKey.SlowSnail), (Pictures.Get("alarm clock"), E1163_SoundKey.NoClock)).Place.BelongsTo(stage.building.Node, lower.Place.Node, stage.upper.Place.Node);
+        Offer(CableParts.Wheel, CableParts.Lower, CableParts.WheelSize, E1163_SoundKey.kr_E1163_po_03, E1163_SoundKey.Turns);
+        stage.upper = Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels);
+        Offer(CableParts.ElectricMotor, CableParts.Motor, CableParts.MotorHeight, E1163_SoundKey.kr_E1163_po_04, "");
 
-        PartTray Offer(Picture part, Vector2 at, float height, string question, string praise, params (Picture, string?)[] wrong)
+        PartTray Offer(Picture part, Vector2 at, float height, string question, string praise)
         {
             var tray = new PartTray(PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10), question, praise);
-            stage.Offer(tray, bench, 205, [(part, null), .. wrong]);
+            stage.Offer(tray, bench, 0, (part, null));
             return tray;
         }
     }

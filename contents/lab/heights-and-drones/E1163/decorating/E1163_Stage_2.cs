@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1163;
 
-/// <summary>The child paints the car, and sticks things on it. An arrow leads from one to the other, and the child says itself when it is done.</summary>
+/// <summary>The child paints the car, and sticks things on it. An arrow leads from one to the other, or a stroke over what lies there, and the child says itself when it is done.</summary>
 public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
 {
     private const float CarSize = 1.16f, FilmSize = 0.8f;
@@ -20,22 +20,28 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
 
     /// <summary>Lead to the things, and back to the crayons.</summary>
     public Node next = null!, back = null!;
+    public ShelfSwipe swipe = null!;
 
     public Node clearBtn = null!;
     public SkeletonRenderer bimo = null!;
 
     private bool _knowsStickers;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || !car.Paint.IsPainted ? []
-        : draw.IsSwitchedOn ? [new Move.Tap(next)]
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
+        : draw.IsSwitchedOn ? car.Paint.IsPainted ? [new Move.Tap(next)] : []
         : tray.OnThing.Any() ? [new Move.Tap(clearBtn)]
         : [.. tray.Offered.Take(1).Select(piece => new Move.Drag(piece.Node, () => car.Middle))];
 
     protected override void OnCreate()
     {
-        (attach.IsSwitchedOn, clearBtn.IsSwitchedOn, back.IsSwitchedOn, next.IsSwitchedOn) = (false, false, false, false);
+        attach.IsSwitchedOn = clearBtn.IsSwitchedOn = back.IsSwitchedOn = false;
         WhenTapped(next, () => Turn(toStickers: true));
         WhenTapped(back, () => Turn(toStickers: false));
+        swipe.Swiped += way =>
+        {
+            if (way > 0 == draw.IsSwitchedOn)
+                Turn(toStickers: way > 0);
+        };
         WhenTapped(clearBtn, () => End().Forget());
         WhenTapped(window, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.StaysClear));
         car.Paint.Painted += _ => ShowClearButton();
@@ -65,17 +71,14 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         return Task.CompletedTask;
     }
 
-    /// <summary>With the first stroke the child may go on, or be done.</summary>
+    /// <summary>With the first stroke, or the first thing that sticks, the child may be done.</summary>
     private void ShowClearButton()
     {
         if (clearBtn.IsSwitchedOn || !IsAlive)
             return;
         Hit();
-        foreach (var button in new[] { clearBtn, next })
-        {
-            button.IsSwitchedOn = true;
-            button.PopUp();
-        }
+        clearBtn.IsSwitchedOn = true;
+        clearBtn.PopUp();
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0161_10_head_02);
     }
 

@@ -37,6 +37,7 @@ internal static class PaintShop
             (tray.takeKey, tray.stickKey, tray.fallKey) = (E1163_SoundKey.c0262_01_waterpop, E1163_SoundKey.e0363_attached_2, E1163_SoundKey.e0363_scroll_1);
         });
         (stage.next, stage.back) = (Button(Symbol.Right, Colors.Blue, new(ButtonX, 110)), Button(Symbol.Left, Colors.Blue, new(-ButtonX, 110)));
+        stage.swipe = edge.Add<ShelfSwipe>(static swipe => swipe.top = 200);
         stage.clearBtn = Button(Symbol.Check, Colors.Green, new(ButtonX, 280));
 
         Node Button(Symbol symbol, Color color, Vector2 at)

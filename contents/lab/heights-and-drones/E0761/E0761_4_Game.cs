@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>Things over a film that the child rubs away, each with a few strokes. With each stroke they tremble, and get smaller.</summary>
 public sealed class E0761_4_Game : Component
 {
-    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, FloatOffSeconds = 1.5f, SoundSeconds = 0.35f, RestSeconds = 4, DriftSeconds = 1.8f, Margin = 150;
+    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, FloatOffSeconds = 1.5f, SoundSeconds = 0.35f, DriftSeconds = 1.8f, Margin = 150;
 
     private static readonly Vector2 s_drift = new(0, 16);
 
@@ -18,9 +18,6 @@ public sealed class E0761_4_Game : Component
     public bool drifts;
 
     public bool IsClear => _things.TrueForAll(static thing => thing.IsFinished);
-
-    /// <summary>Whether the child is still at it.</summary>
-    public bool IsBusy => Game.Clock.Time < _lastSound + RestSeconds;
 
     /// <param name="layer">Where they lie; hidden until their turn comes.</param>
     /// <param name="strokes">How many each of them needs.</param>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>On the way up snow lies on the road, and then a cloud hides the goat. Behind it one sees that it can't be reached.</summary>
 public sealed class E0761_Stage_4 : FennikExpStage
 {
-    private const float SecondsForSnow = 10, SecondsForCloud = 20, SecondsToTry = 5;
+    private const float SecondsForSnow = 10, SecondsForCloud = 20;
 
     public E0761_4_Game game = null!, game2 = null!;
     public FennikLastTalk lastTalk = null!;
@@ -21,8 +21,8 @@ public sealed class E0761_Stage_4 : FennikExpStage
         CompleteStage();
     }
 
-    /// <summary>The story doesn't wait for whoever doesn't rub.</summary>
-    /// <param name="seconds">From the first word of the task; then the wind takes what is left, unless the child is still at it.</param>
+    /// <summary>The story waits for nobody.</summary>
+    /// <param name="seconds">From the first word of the task; then the wind takes what is left.</param>
     /// <param name="otherwise">Said where the child hasn't rubbed it all away.</param>
     private async Task Rub(Func<Storyboard> film, E0761_4_Game game, float seconds, string task, string praise, string otherwise = "")
     {
@@ -30,7 +30,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
         GiveTask(task);
         ShowNextMove(Visit).Forget();
-        await await Task.WhenAny(Wait.Until(() => game.IsClear, Visit), TimeIsUp(game, seconds));
+        await await Task.WhenAny(Wait.Until(() => game.IsClear, Visit), Wait.Seconds(seconds, Visit));
         CloseTurn();
         var isRubbed = game.IsClear;
         if (isRubbed)
@@ -44,18 +44,5 @@ public sealed class E0761_Stage_4 : FennikExpStage
         }
         await Say(isRubbed ? praise : otherwise);
         game.Node.IsSwitchedOn = false;
-    }
-
-    private async Task TimeIsUp(E0761_4_Game game, float seconds)
-    {
-        await Wait.Seconds(seconds, Visit);
-        // Whoever is asked again has time to do it.
-        var asked = double.MinValue;
-        await Wait.While(() =>
-        {
-            if (SoundManager.Instance.IsPlayingNar)
-                asked = Game.Clock.Time;
-            return game.IsBusy || Game.Clock.Time < asked + SecondsToTry;
-        }, Visit);
     }
 }

@@ -13,6 +13,12 @@ public abstract class BlockController : Component, ICodingController
     /// <summary>Holds the block in the hand.</summary>
     public Node dragParent = null!;
 
+    /// <summary>Whether a block has to be carried: whoever only touches it, and then the script, has done nothing.</summary>
+    public bool isOnlyCarried;
+
+    /// <summary>Whether a frame that is taken out leaves its blocks where they lie.</summary>
+    public bool leavesInside;
+
     /// <summary>What the lecture has laid, and what was chosen for it then.</summary>
     private readonly Dictionary<PlavoCommandBlock, int> _given = [];
 
@@ -150,9 +156,9 @@ public abstract class BlockController : Component, ICodingController
 
     private void KeepInMind(Enum? touched)
     {
-        _touched = touched;
+        _touched = isOnlyCarried ? null : touched;
         foreach (var line in _lines)
-            line.Enabled = touched is not null;
+            line.Enabled = _touched is not null;
     }
 
     /// <summary>A frame is touched to lay something into it, and so is what lies in a frame or in one of a few places. A choice opens instead.</summary>
@@ -184,12 +190,27 @@ public abstract class BlockController : Component, ICodingController
         KeepInMind(null);
         var wasInScript = block.IsTakenOut = block.ParentBlock is not null;
         Take(block);
+        if (leavesInside && block is PlavoCommandBlockContainer { ParentBlock: { } script } frame)
+            Unwrap(frame, script);
         block.ParentBlock?.Remove(block);
         block.Node.SetParent(dragParent);
         Game.Tweens.Kill(block.Node);
         block.Node.LocalScale = Vector3.One;
         if (wasInScript)
             OnBlockRemoveFromScript?.Invoke(block);
+    }
+
+    private static void Unwrap(PlavoCommandBlockContainer frame, PlavoCommandBlockContainer script)
+    {
+        var place = script.IndexOf(frame);
+        foreach (var inner in frame.Blocks.ToArray())
+        {
+            frame.Remove(inner);
+            script.Insert(++place, inner);
+        }
+        script.Remove(frame);
+        script.Arrange(null, null, PlavoCommandBlock.GlideSeconds);
+        frame.Arrange(null, null, 0);
     }
 
     private void End(PlavoCommandBlock block, PointerEvent pointer)

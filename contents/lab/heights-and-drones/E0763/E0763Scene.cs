@@ -80,7 +80,6 @@ public sealed class E0763Scene : MissionScene
         var hook = new Node("hook", stage.dron.Node) { LocalPosition = new(0, -110, 0) };
         hook.Area(new(340, 340));
         stage.colliderTrigger = hook.Add<DropPlace>(static place => (place.Spot, place.TakesAlong) = (static _ => new(0, -125), true));
-        stage.colliderTrigger.BelongsTo(stage.dron.Node);
         var box = stage.Node.Container(Vessels.Box(Colors.Orange), new(-210, Floor + 60), Box, isOpen: false, order: ThingOrder).Node;
         box.Picture(ParcelStory.Loop, new(0, (Box / 2) + 22), order: ThingOrder - 1);
         box.Area(new(Box));

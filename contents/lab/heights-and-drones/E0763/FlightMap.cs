@@ -34,7 +34,8 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         stage.Strew((Things.Fog(), 76), (Pictures.Get("snowflake"), 56));
         var directions = Steps.WriteOut().Cast<Direction>().Distinct();
         stage.AddCoding([.. TileWalkStage.Arrows([.. directions]), BlockKind.Repeat()]);
-        ((PlavoCodingController)stage.codingController).scriptArea.room = Room;
+        var controller = (PlavoCodingController)stage.codingController;
+        (controller.scriptArea.room, controller.leavesInside) = (Room, true);
         stage.AddHint();
         stage.successEffect = stage.Node.Effect(Particles.Stars, order: 70);
         (stage.parcel, stage.packed, stage.task, stage.thanks) = (parcel, packed, Task, Thanks);

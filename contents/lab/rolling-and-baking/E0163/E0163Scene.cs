@@ -35,6 +35,7 @@ public sealed class E0163Scene : MissionScene
         });
         scene.Stage<E0163_EndStage>(static stage =>
         {
+            stage.records = 0;
             BearRock.Home.AddTo(stage.Node);
             stage.Lay(new(-330, 110), (BearFamily.PapasFur, new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -405)));
         });
@@ -42,7 +43,7 @@ public sealed class E0163Scene : MissionScene
 
     private static void PullUp(E0163_Interactive1_Main stage)
     {
-        const float Edge = 235, Height = 250, FreeEnd = 90, Pull = 190;
+        const float Edge = 235, Height = 250, FreeEnd = 90;
         var (ground, at) = (BearRock.Ground, new Vector2(-60, 345));
         BearRock.Place.AddTo(stage.Node);
         BearRock.AddLedge(stage.Node, 820, 700, Behind);
@@ -65,10 +66,9 @@ public sealed class E0163Scene : MissionScene
         var (side, free) = (Pulley.Radius, pulley.FreeEnd);
         Vector3[] over = [new(at.X + side, at.Y, 0), new(at.X + (side * 0.7f), at.Y + (side * 0.7f), 0), new(at.X, at.Y + side, 0), new(at.X - (side * 0.7f), at.Y + (side * 0.7f), 0), new(at.X - side, at.Y, 0), new(free, 0)];
         stage.DragLineInput = stage.Node.Trace(pulley.Load, Route.Smooth(over), Color.Rgb(0xC98B4B), width: 44);
-        var down = Route.Straight(new Vector3(free - new Vector2(0, Pull), 0));
-        stage.RopeDrag = stage.Node.Rail(free, down, s_knot, 130, InHand);
-        stage.RopeDrag.TracePainter.turnsBrush = false;
-        stage.RopeDrag.GeometryContainer.Add(free, down).Add(free, down);
+        // As much rope as comes down lifts the wagon.
+        stage.RopeDrag = stage.Node.Rail(free, Route.Straight(new Vector3(free - new Vector2(0, Height), 0)), s_knot, 130, InHand);
+        (stage.RopeDrag.TracePainter.turnsBrush, stage.RopeDrag.canMoveTwoWays) = (false, true);
         stage.EffectObject = stage.Node.Effect(Particles.Stars);
     }
 
@@ -92,6 +92,7 @@ public sealed class E0163Scene : MissionScene
         stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(250, Ground + (Notches * Notch)), 0.45f, Before);
         stage.answer = [.. Enumerable.Repeat<ScriptStep>(Turn.Left, Notches)];
         stage.AddSlots(Notches, new(Turn.Left, TurnPicture(1), Colors.Blue), new BlockKind(Turn.Right, TurnPicture(-1), Colors.Orange));
+        ((BlockController)stage.codingController).isOnlyCarried = true;
         stage.GiveLoose(Turn.Left, Turn.Left);
         stage.AddHint(330);
         (stage.keepsRight, stage.whenReady) = (true, E0163_SoundKey.kr_E0163_ppi_02);

@@ -15,7 +15,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     /// <summary>The way of the rope over the wheel.</summary>
     public TraceInput DragLineInput = null!;
 
-    /// <summary>Its end, which is pulled down again and again.</summary>
+    /// <summary>Its end, which is pulled down, in one go or in several. Whoever lets it up again lets the wagon down.</summary>
     public TraceInput RopeDrag = null!;
     public Pulley pulley = null!;
 
@@ -53,7 +53,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
             ShowStep();
         });
         RopeDrag.OnProgress += Lift;
-        RopeDrag.OnAllGeometryFinish += () => _isUp = true;
+        RopeDrag.OnUpBrshObject += () => _isUp = RopeDrag.Progress >= 1;
         RopeDrag.OnLeftLine += AskAgainIfQuiet;
         RopeDrag.OnOnlyTouched += static () => SoundLoader.PlayFromKeyIfNonePlaying(E0163_SoundKey.HoldKnot);
     }

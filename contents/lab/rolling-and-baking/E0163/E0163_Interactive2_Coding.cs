@@ -21,6 +21,9 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
 
     public E0163_Interactive2_Coding() => (task, advice, help, showsHand) = (E0163_SoundKey.kr_E0163_ppi_01, E0163_SoundKey.kr_E0163_ppi_04, E0163_SoundKey.kr_E0163_ppi_05, true);
 
+    /// <summary>What went wrong only decides which help comes.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override bool IsSolved => _position == notches;
 
     protected override async Task Run()

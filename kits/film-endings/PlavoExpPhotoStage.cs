@@ -80,6 +80,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await TakePhoto(retryTakePhotoNarrationSoundKey);
         await Keep();
         await Offer(Mission_SoundKey.LeavePhoto, confirmButton);
+        AllDone();
         await Say(leaveSoundKey);
         SoundLoader.StopBGM();
         CompleteStage();

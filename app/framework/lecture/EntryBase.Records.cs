@@ -5,7 +5,7 @@ public abstract partial class EntryBase<T>
 {
     private int _numberedStages;
 
-    /// <summary>The last stage, when all is done there that counts.</summary>
+    /// <summary>The last stage with a record, when all is done there that counts.</summary>
     private ISharedStageData? _done;
 
     protected virtual void SetUpStageProgressIndexer()
@@ -41,10 +41,10 @@ public abstract partial class EntryBase<T>
         }
     }
 
-    /// <summary>In the last stage the child has given its last right answer: it has finished the lecture, though all are still glad.</summary>
+    /// <summary>In the last stage that has a record the child has done all: it has finished the lecture, though all are still glad, or say goodbye.</summary>
     private void OnAllDone(T stage)
     {
-        if (stage.StartIndex != shareData.TotalStageCount - 1)
+        if (stageProgressIndexer.EndsAfter(stage.StartIndex))
             return;
         OnStageComplete(stage);
         _done = stage;

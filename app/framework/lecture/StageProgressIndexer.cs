@@ -14,6 +14,9 @@ public readonly record struct StageProgressIndexer(params (int startIndex, int e
     /// <summary>Whether this stage belongs to a record.</summary>
     public bool Includes(int stageIndex) => Find(pair => pair.startIndex <= stageIndex && stageIndex <= pair.endIndex).Any();
 
+    /// <summary>Whether a later stage has a record, too.</summary>
+    public bool EndsAfter(int stageIndex) => Find(pair => pair.endIndex > stageIndex).Any();
+
     private IEnumerable<int> Find(Func<(int startIndex, int endIndex), bool> which) =>
         (indexPairs ?? []).Index().Where(pair => which(pair.Item)).Select(static pair => pair.Index);
 }

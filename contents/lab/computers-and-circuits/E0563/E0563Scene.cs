@@ -47,6 +47,7 @@ public sealed class E0563Scene : MissionScene
         });
         scene.Stage<E0563_Ending>(static stage =>
         {
+            stage.records = 0;
             Backdrops.Nursery.AddTo(stage.Node);
             stage.Lay(AppStory.Screen, faces: (["smiling-face-with-hearts", "star-struck", "grinning-face"], new(0, -405)), height: 200);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Zerodavi, Color.Rgb(0xBFE6C2));

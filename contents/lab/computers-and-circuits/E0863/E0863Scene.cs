@@ -36,6 +36,7 @@ public sealed class E0863Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
         scene.Stage<E0863_Farewell>(static stage =>
         {
+            stage.records = 0;
             Backdrops.Stage.AddTo(stage.Node);
             stage.Lay(new(400, 90), height: 520);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));

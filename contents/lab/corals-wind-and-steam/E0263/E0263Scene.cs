@@ -48,6 +48,7 @@ public sealed class E0263Scene : MissionScene
         });
         scene.Stage<E0263_EndStage>(static stage =>
         {
+            stage.records = 0;
             PuppyCase.Garden.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-330, 110), (Color.Rgb(0x9B86E0), new(-200, -60)), faces: (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(-170, -405)), isOnLeft: true);

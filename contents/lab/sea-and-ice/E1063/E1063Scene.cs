@@ -30,6 +30,7 @@ public sealed class E1063Scene : MissionScene
         });
         scene.Stage<E1063_Ending>(static stage =>
         {
+            stage.records = 0;
             SortingStory.Shore.AddTo(stage.Node);
             stage.Lay(new(-350, 110), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)), height: 560);
             stage.ending = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xF5C98B));

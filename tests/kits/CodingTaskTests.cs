@@ -10,6 +10,25 @@ namespace Tovana.Kits.Tests;
 /// <summary>Scripts that have to be right: what a failure leaves of them, and who helps.</summary>
 public sealed class CodingTaskTests : CodingTests
 {
+    /// <summary>A frame that is carried by its edge.</summary>
+    [Fact]
+    public void AFrameThatIsTakenOutMayLeaveItsBlocks()
+    {
+        var stage = Begin(static stage =>
+        {
+            stage.AddCoding(Kinds);
+            ((BlockController)stage.codingController).leavesInside = true;
+        });
+        foreach (var (letter, x) in new[] { ('R', 60f), ('A', 80f), ('B', 230f), ('A', 600f) })
+            Lay(stage, letter, x);
+        var script = stage.codingController.RootBlock;
+        Assert.Equal("(AB)A", Read(script));
+        var frame = script.Blocks[0];
+        Carry(frame.Node.Position - new Vector3((frame.Width / 2) - 10, 0, 0), new(0, 300, 0));
+        Assert.Equal("ABA", Read(script));
+        Assert.All(script.Blocks.Zip(script.Blocks.Skip(1)), static pair => Assert.InRange(pair.Second.Rect.Left - pair.First.Rect.Right, 0, 10));
+    }
+
     [Fact]
     public void ASlotTakesTheNewBlockForTheOldOne()
     {

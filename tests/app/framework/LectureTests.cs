@@ -66,6 +66,26 @@ public sealed class LectureTests : PlayedLecture
         Assert.Null(PopupManager.Instance.Popup);
     }
 
+    /// <summary>Nothing that counts comes behind it any more.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void WhoeverLeavesAFarewellWithoutARecordHasFinished(int records, bool isCompleted)
+    {
+        var isDone = false;
+        SampleLecture.AddTo<BasicEntry>(Game, scene =>
+        {
+            scene.Stage<TapStage>(static _ => { });
+            scene.Stage<DoneStage>(stage => stage.done = () => isDone = true);
+            scene.Stage<TapStage>(stage => stage.records = records);
+        });
+        Open();
+        PlayUntil(() => isDone);
+        Game.StepUntil(static () => false, 2);
+        Leave();
+        Assert.Equal(isCompleted, Json.Read<ContentProgress>(Host.Requests.Single().Body)!.isCompleted);
+    }
+
     [Fact]
     public void StagesThatLieSideBySideSlideIn()
     {
@@ -144,6 +164,19 @@ public sealed class LectureTests : PlayedLecture
         Assert.All(records[0][..1].Concat(records[1]), static stage => Assert.True(stage.start.Length > 0 && string.CompareOrdinal(stage.start, stage.end) < 0));
         Assert.Equal((2, 2, 0), (stages[0].Visits, stages[0].Hints, stages[0].LateSteps));
         Assert.True(Failures.Count == 0, string.Join("\n", Failures));
+    }
+
+    private sealed class DoneStage : StageBase
+    {
+        public Action done = null!;
+
+        protected override Task Run()
+        {
+            AllDone();
+            CompleteStage();
+            done();
+            return Task.CompletedTask;
+        }
     }
 
     /// <summary>Waits for a hint, then counts as played. It is kept when the lecture goes on.</summary>

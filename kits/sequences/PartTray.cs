@@ -6,9 +6,6 @@ namespace Tovana.Modules.Common.Sequences;
 /// <param name="Praise">Answers it when the part has come.</param>
 public sealed record PartTray(PartPlace Place, string Question, string Praise)
 {
-    /// <summary>May still change until it is asked.</summary>
-    public string Question { get; set; } = Question;
-
     /// <summary>What lies in it; each wrong piece with the line that tells why it doesn't fit, the right one without.</summary>
     public List<(Node Piece, string? Reason)> Pieces { get; } = [];
 

@@ -13,7 +13,7 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => sloth.Node;
 
-    protected override PartSounds Sounds { get; } = new(E1162_SoundKey.c0162_02_maptile_02, E1162_SoundKey.Wrong, E1162_SoundKey.e0162_04_wheel, E1162_SoundKey.d0262_04_smalldown);
+    protected override PartSounds Sounds { get; } = new(E1162_SoundKey.c0162_02_maptile_02, E1162_SoundKey.c0162_07_down_02, E1162_SoundKey.e0162_04_wheel, E1162_SoundKey.d0262_04_smalldown);
 
     /// <summary>One looks at both trees before there is anything to choose from.</summary>
     protected override async Task Come()
@@ -21,12 +21,6 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
         await base.Come();
         if (seat is null)
             await Pause(0.8f);
-    }
-
-    protected override void OnBeside()
-    {
-        base.OnBeside();
-        SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_07_down_02);
     }
 
     /// <summary>Where two lack the same part, the child may begin with either.</summary>

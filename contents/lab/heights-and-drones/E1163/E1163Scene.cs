@@ -87,15 +87,11 @@ public sealed class E1163Scene : MissionScene
         var bench = Bench.Add(stage.Node, new(30, CableSite.Front - 60), new(620, 130), Colors.Wood);
         (stage.hi, stage.smile) = ("", E1163_SoundKey.AllTurns);
         Offer(CableParts.Wheel, CableParts.Lower, CableParts.WheelSize, E1163_SoundKey.kr_E1163_po_03, E1163_SoundKey.Turns);
-        stage.upper = Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels);
+        Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels);
         Offer(CableParts.ElectricMotor, CableParts.Motor, CableParts.MotorHeight, E1163_SoundKey.kr_E1163_po_04, "");
 
-        PartTray Offer(Picture part, Vector2 at, float height, string question, string praise)
-        {
-            var tray = new PartTray(PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10), question, praise);
-            stage.Offer(tray, bench, 0, (part, null));
-            return tray;
-        }
+        void Offer(Picture part, Vector2 at, float height, string question, string praise) =>
+            stage.Offer(new(PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10), question, praise), bench, 0, (part, null));
     }
 
     private static void StretchCable(E1163_Cable stage)

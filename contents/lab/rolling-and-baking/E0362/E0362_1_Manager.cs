@@ -72,6 +72,9 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
         await Task.WhenAll(base.Enjoy(), Pause(JoySeconds));
     }
 
+    /// <summary>The little cloud is enough: Bimo would seem to say no to the egg itself.</summary>
+    protected override void OnBeside() { }
+
     /// <summary>What misses the crate goes up in a little cloud, and lies on the table again.</summary>
     private void PuffHome(LoosePiece piece)
     {

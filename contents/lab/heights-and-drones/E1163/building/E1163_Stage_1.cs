@@ -11,15 +11,12 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
     /// <summary>Who would like to go up, and sits in the car already.</summary>
     public SkeletonRenderer sloth = null!;
 
-    /// <summary>Asks for the wheel of the upper station.</summary>
-    public PartTray upper = null!;
-
     Node? IShowsOnCard.OnCard => sloth.Node.FindAbove<Ride>()!.Node;
 
     /// <summary>With all its wheels the station tells more.</summary>
     bool IShowsOnCard.IsWorthShowing => _isReady;
 
-    protected override PartSounds Sounds { get; } = new(E1163_SoundKey.c0161_10_head_02, E1163_SoundKey.Wrong, E1163_SoundKey.e0162_04_wheel, E1163_SoundKey.mn509_01_clear);
+    protected override PartSounds Sounds { get; } = new(E1163_SoundKey.c0161_10_head_02, E1163_SoundKey.c0162_07_down_02, E1163_SoundKey.e0162_04_wheel, E1163_SoundKey.mn509_01_clear);
 
     private bool _isReady;
 
@@ -36,14 +33,6 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
     {
         foreach (var alike in places.OfType<PartPlace>().Where(other => other.Part == place.Part && !other.Node.IsSwitchedOn))
             await base.Prepare(alike);
-    }
-
-    protected override Task Complete(PartPlace place)
-    {
-        // The other one isn't the upper one then.
-        if (place == upper.Place)
-            upper.Question = E1163_SoundKey.kr_E1163_po_03;
-        return base.Complete(place);
     }
 
     protected override async Task Enjoy()

@@ -3,6 +3,9 @@ namespace Tovana.Modules.RobotLessons;
 /// <summary>Deals cards in another order in every play, so many at a time, and fills the gaps that they leave.</summary>
 public sealed class CardTable : Component
 {
+    /// <summary>How a card looks whose turn hasn't come.</summary>
+    private static readonly Color s_pale = Color.White.WithAlpha(0.45f);
+
     private readonly Queue<LessonCard> _waiting = [];
     private LessonCard?[] _lying = [];
 
@@ -11,6 +14,12 @@ public sealed class CardTable : Component
 
     /// <summary>The kinds of the first cards, where it matters what lies there at the beginning.</summary>
     public IReadOnlyList<object> first = [];
+
+    /// <summary>Whether the cards come in the order of their list.</summary>
+    public bool keepsOrder;
+
+    /// <summary>Whether only the first card that lies there can be taken. The others are pale until it is their turn.</summary>
+    public bool isQueue;
 
     /// <summary>Where cards lie, as many as one sees at a time.</summary>
     public IReadOnlyList<Vector2> places = [];
@@ -40,6 +49,7 @@ public sealed class CardTable : Component
             card.Node.LocalPosition = new(places[gap], 0);
             card.Node.IsSwitchedOn = true;
             card.Node.PopUp();
+            CallNext();
             if (secondsApart > 0 || isFirst)
                 SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.NewCard);
             isFirst = false;
@@ -51,12 +61,16 @@ public sealed class CardTable : Component
     }
 
     /// <summary>The card has left the table, and leaves a gap.</summary>
-    public void Take(LessonCard card) => _lying[Array.IndexOf(_lying, card)] = null;
+    public void Take(LessonCard card)
+    {
+        _lying[Array.IndexOf(_lying, card)] = null;
+        CallNext();
+    }
 
     protected override void OnCreate()
     {
         _lying = new LessonCard?[places.Count];
-        var deck = Game.Random.Shuffle(cards).ToList();
+        var deck = (keepsOrder ? cards : Game.Random.Shuffle(cards)).ToList();
         // Each of them moves to the front.
         foreach (var kind in Game.Random.Shuffle(first))
         {
@@ -68,6 +82,18 @@ public sealed class CardTable : Component
         {
             card.Node.IsSwitchedOn = false;
             _waiting.Enqueue(card);
+        }
+    }
+
+    private void CallNext()
+    {
+        if (!isQueue)
+            return;
+        foreach (var (i, card) in Lying.Index())
+        {
+            var isNext = i == 0;
+            card.Node.Get<SpriteRenderer>()!.Color = isNext ? Color.White : s_pale;
+            card.Node.Get<LoosePiece>()!.Enabled = isNext;
         }
     }
 

@@ -9,6 +9,9 @@ public sealed class SlotBoard : Component
     private int _columns, _rows, _side;
     private Vector2 _step;
 
+    /// <summary>The slot that has opened last: where the next card goes.</summary>
+    public Node Free { get; private set; } = null!;
+
     /// <param name="card">How large a card is.</param>
     /// <param name="first">At which side the first slot is: 1 at the right, -1 at the left.</param>
     public static SlotBoard Add(Node parent, Vector2 at, Vector2 card, int columns, int rows = 1, int order = 8, int first = -1)
@@ -16,6 +19,8 @@ public sealed class SlotBoard : Component
         var step = card + new Vector2(Gap);
         var look = parent.Picture(Things.Board((step.X * columns) + (2 * Gap), (step.Y * rows) + (2 * Gap)), at, order: order);
         var board = look.Node.Add<SlotBoard>(board => (board._columns, board._rows, board._side, board._step) = (columns, rows, first, step));
+        board.Free = new("free slot", board.Node) { LocalPosition = new(board.Spot(0), 0) };
+        board.Free.Area(card);
         for (var i = 0; i < columns * rows; i++)
             board._slots.Add(board.Node.Picture(Things.Slot(card.X, card.Y), board.Spot(i), order: order + 1));
         return board;
@@ -30,6 +35,7 @@ public sealed class SlotBoard : Component
                 slot.FadeTo(1, OpenSeconds).From(0);
             slot.Node.IsSwitchedOn = i < slots;
         }
+        Free.LocalPosition = new(Spot(Math.Clamp(slots, 1, _slots.Count) - 1), 0);
     }
 
     /// <summary>Where the first, the second, the third card lies, seen from the board.</summary>

@@ -51,9 +51,6 @@ public abstract class TeachStage : StageBase
     protected override void OnCreate()
     {
         _joy = Node.Effect(Particles.Stars, order: 100);
-        // With several piles the child has to choose one.
-        if (_piles is [var only])
-            only.BelongsTo(robot.Node);
         foreach (var card in table.cards)
         {
             var piece = card.Node.Get<LoosePiece>()!;

@@ -21,6 +21,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Whether a new block takes the place of another one where there is no more room, in the line or in a frame with a condition.</summary>
     public bool exchanges;
 
+    /// <summary>Whether a tool takes the place of the one that it is let go on, though there is room for both. A frame stays where it lies.</summary>
+    public bool replacesBelow;
+
     /// <summary>A locked script beside it, if there is one: a block that is let go there comes to the end of this one.</summary>
     public Node? beside;
 
@@ -31,7 +34,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Where a block would come to lie if the child let go of it now; null when that isn't here, or when there is no room.</summary>
     internal Gap? GapFor(PlavoCommandBlock block)
     {
-        if (PlaceOver(block) is not { } x || (exchanges && FullFrameBelow(block, x) is not null))
+        if (PlaceOver(block) is not { } x || (exchanges && FullFrameBelow(block, x) is not null) || AlikeBelow(block, x) is not null)
             return null;
         var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, x, Near) ?? FindGap(block, x);
         return Fits(gap) ? gap : GapAround(block, x, Over) is { } around && Fits(around) ? around : null;
@@ -39,14 +42,15 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     /// <summary>The key of why a block that the child lets go over the tray finds no place there; null beside it.</summary>
     /// <param name="frame">The frame that the child could lay first, if it can lay any.</param>
-    internal string? WhyNot(PlavoCommandBlock block, PlavoCommandBlockContainer? frame) => PlaceOver(block) is null ? null
+    internal string? WhyNot(PlavoCommandBlock block, PlavoCommandBlockContainer? frame) => PlaceOver(block) is not { } x ? null
+        : AlikeBelow(block, x) is not null ? Coding_SoundKey.FrameIsThere
         : !block.IsForFrames ? Coding_SoundKey.NoRoom
         : frame is not null && Fits(new(this, Blocks.Count, frame)) ? Coding_SoundKey.FrameFirst : Coding_SoundKey.FramesFull;
 
-    /// <summary>The block whose place this one takes: what lies in a full frame, or the one of its kind that it is held over.</summary>
-    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block) => !exchanges || PlaceOver(block) is not { } x ? null
+    /// <summary>The tool whose place this one takes: what lies in a full frame, or the one that it is held over.</summary>
+    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block) => !exchanges || block is PlavoCommandBlockContainer || PlaceOver(block) is not { } x ? null
         : FullFrameBelow(block, x) is { } frame ? frame.ChildBlock
-        : Blocks.Where(other => !other.IsGiven && other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer)
+        : Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer)
             .MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x));
 
     private protected override float LeftEdge(Gap? gap) => -size.X / 2;
@@ -67,6 +71,10 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>The frame that a block is held over, if there is no more room in it.</summary>
     private PlavoCommandBlockContainer? FullFrameBelow(PlavoCommandBlock block, float x) => block is PlavoCommandBlockContainer ? null : Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(frame =>
         frame is { ChildBlock.IsGiven: false } && frame.Blocks.Count >= frame.Room && MathF.Abs(Node.ToLocal(frame.Node.Position).X - x) < frame.Width / 2);
+
+    /// <summary>The block of the same kind on whose middle this one is held, where it would take its place.</summary>
+    private PlavoCommandBlock? AlikeBelow(PlavoCommandBlock block, float x) => !replacesBelow ? null : Blocks.FirstOrDefault(other =>
+        other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x) < other.Width * Near);
 
     /// <summary>In the nearest frame that has room for it.</summary>
     private Gap? GapInFrame(PlavoCommandBlock block)

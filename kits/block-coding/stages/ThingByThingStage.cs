@@ -29,7 +29,7 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>Whether the next tool in a frame runs, too, when this one has done its work. There is nothing left to do then, and that is wrong.</summary>
     protected virtual bool GoesOnAfter(Enum tool) => false;
 
-    protected sealed override bool IsSolved => Thing is null;
+    protected override bool IsSolved => Thing is null;
 
     /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => Orders(answer);

@@ -12,6 +12,9 @@ public sealed class TabReport : Component
     /// <summary>What is heard when the child turns a page.</summary>
     public string tabSound = Mission_SoundKey.c0262_01_waterpop;
 
+    /// <summary>Whether the child can go back to a page that it has read before it has read all. Else only the next tab leads on till then.</summary>
+    public bool turnsBack;
+
     private FilmButtons _buttons = null!;
     private List<Node> _tabs = [];
     private Node _close = null!;
@@ -74,7 +77,10 @@ public sealed class TabReport : Component
                 shown.Forget();
             var isRead = _read == Pages.Count;
             Offer(isRead ? _close : _tabs[_read]);
-            var pressed = await (isRead ? _buttons.GoOn(task, token, [_close, .. _tabs.Except([_tabs[page]])]) : _buttons.Press(SoundLoader.LastLine, isNew: true, token, _tabs[_read]));
+            var others = _tabs.Except([_tabs[page]]);
+            var pressed = await (isRead
+                ? _buttons.GoOn(task, token, [_close, .. others])
+                : _buttons.Press(SoundLoader.LastLine, isNew, token, [_tabs[_read], .. turnsBack ? others.Intersect(_tabs.Take(_read)) : []]));
             page = _tabs.IndexOf(pressed);
             SoundLoader.PlaySfxFromKey(page < 0 ? Mission_SoundKey.c0262_01_waterpop : tabSound);
         }

@@ -53,7 +53,7 @@ public sealed class E2062Scene : MissionScene
         });
         var scanner = new Node("scanner", stage.robot.Node);
         scanner.Area(new(380, 420), new(0, 290));
-        stage.AddPile(scanner, null, 5, static _ => new(0, 230));
+        stage.AddPile(scanner, null, 5, static _ => new(0, 230)).BelongsTo(stage.robot.Node);
         stage.remarks = [E2062_SoundKey.kr_E2062_po_02, E2062_SoundKey.kr_E2062_po_03, E2062_SoundKey.kr_E2062_po_04];
         (stage.correctEffect, stage.clearEffect) = (node.Effect(Particles.Stars, order: Marks), node.Effect(Particles.Confetti, order: Marks));
 

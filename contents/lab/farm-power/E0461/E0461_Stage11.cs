@@ -33,6 +33,9 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
             Next(place)?.LocalPosition = new(place, 0);
     }
 
+    /// <summary>What falls beside only goes back.</summary>
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(E0461_SoundKey.c0162_07_down_02);
+
     protected override Task Offer() => Task.CompletedTask;
 
     /// <summary>The hand brought home a hen at first. Where it goes all the way again, it takes anybody who stands there.</summary>

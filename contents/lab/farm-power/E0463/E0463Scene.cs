@@ -64,7 +64,7 @@ public sealed class E0463Scene : MissionScene
         {
             var board = SlotBoard.Add(stage.Node, new(x, BoardsAt), FarmPhotos.CardSize, columns: 3);
             board.Node.Get<SpriteRenderer>()!.OnPosts();
-            stage.AddPile(board.Node, animal.Kind, room: 3, board.Spot).BelongsTo(animal.Node);
+            stage.AddPile(board.Node, animal.Kind, room: 3, board.Spot);
         }
         stage.table = FarmCard.Deal(stage.Node, AnimalCards.Lessons, places: 6, new(0, CardsAt), CardOrder);
     }

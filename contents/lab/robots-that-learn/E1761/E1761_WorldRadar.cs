@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>On a map of the world one sees whale sharks swim, then where each is, and how they gather when the sea gets warm.</summary>
 public sealed class E1761_WorldRadar : FennikExpStage
 {
-    private const float ZoomSeconds = 1, FadeSeconds = 0.4f, WarmEnough = 0.9f;
+    private const float ZoomSeconds = 1, FadeSeconds = 0.4f, Warmer = 0.1f, WarmEnough = 0.9f, BreathSeconds = 0.5f;
 
     /// <summary>The button of what isn't shown.</summary>
     private static readonly Color s_unchosen = Color.White.WithAlpha(0.5f);
@@ -28,6 +28,11 @@ public sealed class E1761_WorldRadar : FennikExpStage
 
     private bool _isWarm;
 
+    /// <summary>Whether one sees dots, or whale sharks; null for neither.</summary>
+    private bool? _isDot;
+
+    private Task _told = Task.CompletedTask;
+
     protected override void OnCreate()
     {
         (tempView.IsSwitchedOn, warmth.Color) = (false, Color.White.WithAlpha(0));
@@ -35,12 +40,10 @@ public sealed class E1761_WorldRadar : FennikExpStage
             WhenTapped(view, () =>
             {
                 SoundLoader.PlaySfxFromKey(E1761_SoundKey.c0262_01_waterpop);
-                Look(isDot);
+                Look(_isDot == isDot ? null : isDot);
             });
         tempSlider.OnProgress += Warm;
-        tempSlider.OnReach(0.1f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_ppi_01));
-        // Whoever is quick needn't hear any more that it is cold.
-        tempSlider.OnReach(0.6f, static () => SoundLoader.PlayFromKey(E1761_SoundKey.kr_E1761_pong_04));
+        tempSlider.OnReach(Warmer, () => _told = TellOfWarmth());
         tempSlider.OnReach(WarmEnough, () => _isWarm = true);
     }
 
@@ -70,8 +73,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(E1761_SoundKey.found);
-        await SoundLoader.Quiet(Visit);
-        await Say(E1761_SoundKey.kr_E1761_bi_05);
+        await _told;
         tempView.ExFadeActive(false, FadeSeconds);
         Look(isDot: true);
         await closerButton.Press(E1761_SoundKey.closer, Visit);
@@ -81,9 +83,20 @@ public sealed class E1761_WorldRadar : FennikExpStage
         CompleteStage();
     }
 
-    private void Look(bool isDot)
+    /// <summary>However quickly the child warms the sea, it hears all of it.</summary>
+    private async Task TellOfWarmth()
     {
-        (moveView.Get<SpriteRenderer>()!.Color, positionView.Get<SpriteRenderer>()!.Color) = isDot ? (s_unchosen, Color.White) : (Color.White, s_unchosen);
+        await Say(E1761_SoundKey.kr_E1761_ppi_01);
+        await Pause(BreathSeconds);
+        await Say(E1761_SoundKey.kr_E1761_pong_04);
+        await Pause(BreathSeconds);
+        await Say(E1761_SoundKey.kr_E1761_bi_05);
+    }
+
+    private void Look(bool? isDot)
+    {
+        _isDot = isDot;
+        (moveView.Get<SpriteRenderer>()!.Color, positionView.Get<SpriteRenderer>()!.Color) = (isDot == false ? Color.White : s_unchosen, isDot == true ? Color.White : s_unchosen);
         foreach (var one in whaleSharks)
             one.Look(isDot);
     }

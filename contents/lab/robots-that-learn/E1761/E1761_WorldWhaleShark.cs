@@ -49,11 +49,11 @@ public sealed class E1761_WorldWhaleShark : Component
         _from = Node.LocalPosition.AsVector2();
     }
 
-    /// <summary>Is seen as a dot, or as itself.</summary>
-    public void Look(bool isDot)
+    /// <summary>Is seen as a dot, or as itself; null for neither.</summary>
+    public void Look(bool? isDot)
     {
-        _figure.Node.ExFadeActive(!isDot, FadeSeconds);
-        _dot.IsSwitchedOn = isDot;
+        _figure.Node.ExFadeActive(isDot == false, FadeSeconds);
+        _dot.IsSwitchedOn = isDot == true;
     }
 
     /// <param name="share">How warm the sea is, from 0 to 1.</param>

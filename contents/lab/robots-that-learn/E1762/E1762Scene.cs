@@ -43,17 +43,17 @@ public sealed class E1762Scene : MissionScene
         });
     }
 
-    /// <summary>Three pictures lie there at a time, and one of them shows a whole whale shark. On the board is room for all eight.</summary>
+    /// <summary>Three pictures lie there at a time, whole whale sharks first. On the board is room for all eight, but only the free slot takes one.</summary>
     private static void Teach(E1762_AIStudyStage stage)
     {
         Backdrops.WideBay.AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(-640, -330), order: FriendOrder, height: 310), stage.Node.Figure(Cast.Dozo, new(365, -320), order: FriendOrder, height: 310)];
         stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
         var board = stage.slots = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1);
-        stage.AddPile(board.Node, null, SharkPictures.Lessons.Count, board.Spot);
-        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
-            ([.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Blue), one.Kind, one.Says, "", CardOrder))],
-            [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 270) - 150, -400))], static card => card.kind is Sighting.WhaleShark));
+        stage.AddPile(board.Free, null, SharkPictures.Lessons.Count, static _ => default);
+        stage.table = stage.Node.Add<CardTable>(table => (table.keepsOrder, table.cards, table.places) =
+            (true, [.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Blue), one.Kind, one.Says, "", CardOrder))],
+            [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 270) - 150, -400))]));
         stage.remarks = [E1762_SoundKey.kr_E1762_pong_01, E1762_SoundKey.kr_E1762_pong_11, E1762_SoundKey.kr_E1762_ppi_22];
     }
 

@@ -13,7 +13,7 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     public SlotBoard slots = null!;
 
     /// <summary>What the robot learns from.</summary>
-    Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault(table.leadsOn)?.Node;
+    Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault()?.Node;
 
     /// <summary>The robot has looked already when a picture lies still.</summary>
     public E1762_AIStudyStage() => looks = 0;

@@ -69,10 +69,9 @@ public sealed class E1861Scene : MissionScene
         where.AddTo(stage.Node);
         var tree = Trees.Fruit.Picture;
         stage.Node.Picture(tree, s_tree + new Vector2(0, tree.Size.Y * TreeSize / 2), tree.Size.Y * TreeSize, order: 2);
-        var bimo = stage.Node.Figure(Cast.Bimo, new(-620, Ground), order: 12, height: 300);
+        stage.Node.Figure(Cast.Bimo, new(-620, Ground), order: 12, height: 300);
         stage.hero = stage.Node.Figure(Guests.Get("farmer"), new(580, Ground + 30), order: 8, height: 480);
         var basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(300, Ground + 90), 300, (Ripe, InBasket), order: 20);
-        basket.BelongsTo(stage.hero.Node, bimo.Node);
         foreach (var at in s_crates)
             Refuse("crate", at, s_crate, E1861_SoundKey.InCrate);
         foreach (var far in s_farTrees)

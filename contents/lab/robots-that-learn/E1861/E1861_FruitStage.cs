@@ -23,6 +23,9 @@ public sealed class E1861_FruitStage : SortStage<ShareData>
         return Task.CompletedTask;
     }
 
+    /// <summary>What falls beside only goes back.</summary>
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(E1861_SoundKey.c0162_07_down_02);
+
     protected override string WhyNot(Node choice) => hints[_refused++ % hints.Length];
 
     protected override string LastRemark(Node choice) => "";

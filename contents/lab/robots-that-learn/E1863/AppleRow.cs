@@ -4,8 +4,8 @@ namespace Tovana.Contents.Exp.E1863;
 
 /// <summary>Three trees with an apple each, which the robot passes.</summary>
 /// <param name="Apples">Ripe and unripe ones, in any order.</param>
-/// <param name="Frames">How many lie there already. Where there are two kinds both ask for ripe apples, and the first thing to do is to change one.</param>
-/// <param name="Shows">What is said before a task that is new: the hand shows its first move.</param>
+/// <param name="Frames">How many lie there at first. All ask for ripe apples, so that one may have to be changed.</param>
+/// <param name="Shows">What is said before the task, where something is new.</param>
 internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string Shows, string Task, string Clear)
 {
     private const float Ground = -178, TreeSize = 1.2f, Apart = 350, FirstTree = -300, LandAtEachRow = 640;
@@ -34,7 +34,7 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
         stage.cart = stage.RobotAni.Node.Picture(OrchardPictures.Cart, new(-124, 42), 110, order: 30).Node;
         (stage.StartRT, stage.EndRT) = (new(-560, Ground, 0), new(520, Ground, 0));
         stage.friend = stage.Node.Figure(Cast.Dozo, new(650, Ground + 20), order: 10, height: 200);
-        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], Shows.Length > 0 || Frames == 0);
+        (stage.shows, stage.task, stage.clear, stage.showsArm, stage.showsHand) = (Shows, Task, Clear, this == All[0], true);
         AddBlocks(stage, [.. kinds.Distinct().Order()]);
     }
 
@@ -55,10 +55,11 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
                     new BlockKind(eCodingType.Get_Block, ArmPictures.Pick, Colors.Orange),
                     new BlockKind(eCodingType.Cut_Block, ArmPictures.Cut, Colors.Green),
                 ]),
-                BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0, Room = 1 },
+                BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { Room = 1 },
             ]);
-        stage.isLoopGrey = ((PlavoCodingController)stage.codingController).scriptArea.exchanges = true;
-        stage.Give([.. Enumerable.Range(0, Frames).Select(_ => stage.Step(eCodingType.IF_Block, needed[^1]))]);
+        var line = ((PlavoCodingController)stage.codingController).scriptArea;
+        stage.isLoopGrey = line.exchanges = line.replacesBelow = true;
+        stage.GiveLoose([.. Enumerable.Range(0, Frames).Select(_ => stage.Step(eCodingType.IF_Block, Ripeness.Ripe))]);
         stage.answer = [.. needed.Select(kind => stage.Step(eCodingType.IF_Block, kind, kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
         stage.AddHint();
     }

@@ -63,8 +63,8 @@ public sealed class E1863Scene : MissionScene
         screen.Node.Picture(Things.Slot(290, 260), default, order: 10);
         stage.AddPile(screen.Node, null, room: 4, static i => new(i * 6, i * 5));
         string[] remarks = [E1863_SoundKey.Photo1, E1863_SoundKey.Photo2, E1863_SoundKey.Photo3, E1863_SoundKey.Photo4];
-        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
-            ([.. FruitRow.Photos.Zip(remarks, (photo, says) => LessonCard.Add(stage.Node, FruitRow.Photo(photo.Fruit, photo.Ripe), photo.Fruit == Fruit.Apple ? ePopupTap.Apple : ePopupTap.Persimmon, says, "", 40))],
+        stage.table = stage.Node.Add<CardTable>(table => (table.keepsOrder, table.isQueue, table.cards, table.places) =
+            (true, true, [.. FruitRow.Photos.Zip(remarks, (photo, says) => LessonCard.Add(stage.Node, FruitRow.Photo(photo.Fruit, photo.Ripe), photo.Fruit == Fruit.Apple ? ePopupTap.Apple : ePopupTap.Persimmon, says, "", 40))],
             [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 296) - 444, -380))]));
         AddReport(stage);
     }
@@ -72,6 +72,7 @@ public sealed class E1863Scene : MissionScene
     private static void AddReport(E1863_PhotoAnalyzeStage stage)
     {
         var report = stage.PopupRoot = TabReport.Add(stage.Node, new(0, -90), ReportOrder, (Fruit.Apple.Ripe, Colors.Red), (Fruit.Persimmon.Ripe, Colors.Orange), (Pictures.Get("world map"), Colors.Blue));
+        report.turnsBack = true;
         report.HoldBackTabs();
         stage.AppleGrop = Share(report.Pages[0], Fruit.Apple, GlobalStringKeyDefine.E1863_0);
         stage.PersimmonGrop = Share(report.Pages[1], Fruit.Persimmon, GlobalStringKeyDefine.E1863_1);

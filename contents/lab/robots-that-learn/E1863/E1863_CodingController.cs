@@ -31,8 +31,11 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => RobotAni.Node;
 
-    /// <summary>Whether there are frames enough for both kinds: then only the apple on one of them has to be changed.</summary>
-    private bool HasManyFrames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>().Skip(1).Any();
+    /// <summary>Whether there are frames enough: then only the apple on one of them has to be changed.</summary>
+    private bool HasManyFrames => Frames.Count() >= answer.Count;
+
+    /// <summary>There may be no block that the robot never needs.</summary>
+    protected override bool IsSolved => base.IsSolved && codingController.RootBlock.Blocks.Count == answer.Count;
 
     protected override bool KeepsMistakes => false;
 
@@ -78,7 +81,9 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1863_SoundKey.c0362_11_fail_02);
         RobotAni.State.Set(0, "wrong", loop: true);
-        return Explain((Apple(Thing!).ObjectType, Tool) switch
+        if (Thing is null)
+            return Explain(E1863_SoundKey.OneTooMany);
+        return Explain((Apple(Thing).ObjectType, Tool) switch
         {
             _ when FrameFault.Length > 0 => FrameFault,
             (Ripeness.Ripe, null) => HasManyFrames ? E1863_SoundKey.RedIsMissing : E1863_SoundKey.NoFrameForRipe,

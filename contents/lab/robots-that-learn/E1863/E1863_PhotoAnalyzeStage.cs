@@ -25,6 +25,8 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
     /// <summary>Before there is a photo, the robot only stands beside an empty board.</summary>
     bool IShowsOnCard.IsWorthShowing => StageResult!.correctCount.Value > 0;
 
+    protected override bool GoesOn => true;
+
     protected override Task Begin()
     {
         BeginTask(E1863_SoundKey.kr_E1863_bi_01);

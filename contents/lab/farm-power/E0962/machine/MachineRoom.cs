@@ -34,7 +34,7 @@ internal static class MachineRoom
         var start = new Node("start of the belt", node) { LocalPosition = new(s_upper + new Vector2(-240, Belt.Top), 0) };
         start.Area(new(260, 260), new(0, 60));
         stage.poopDragArea = start.Add<DropPlace>();
-        stage.poopDragArea.BelongsTo(stage.conveyor1.Node, stage.dryer.Node);
+        stage.poopDragArea.BelongsTo(stage.conveyor1.Node);
         stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 88), 210, order: 40);
         // Whoever brings a lump to where the fuel comes out hears what is first.
         var end = new Node("end of the machine", node) { LocalPosition = new(s_lower + new Vector2(0, Belt.Top), 0) };

@@ -8,7 +8,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>What is shorter is only a tap.</summary>
     private const float ShortestPush = 50;
 
-    private const float Beyond = 400, Speed = 300, Leaning = 0.25f, MostLeaning = 40, HandWay = 200;
+    private const float Beyond = 400, Speed = 250, Leaning = 0.25f, MostLeaning = 40, HandWay = 200;
 
     private static readonly string[] s_answers = ["correct", "surprise", "jump"];
 

@@ -19,6 +19,7 @@ public sealed class E0461Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E0461_Stage01>(static stage =>
         {
+            stage.records = 3;
             Backdrops.Room.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-500, -330), size: 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Guests.Get("farmer"), s_sky);
@@ -34,6 +35,7 @@ public sealed class E0461Scene : MissionScene
         scene.Stage<E0461_Stage07>(EggHunt.Fill);
         scene.Stage<E0461_Stage08>(static stage =>
         {
+            stage.records = 3;
             stage.Node.Add<NextMark>();
             Backdrops.FarmYard.AddTo(stage.Node);
             var front = stage.Node.OverFilm();

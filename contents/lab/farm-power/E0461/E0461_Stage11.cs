@@ -22,6 +22,8 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
     protected override SortSounds Sounds { get; } = new(
         E0461_SoundKey.Choice, E0461_SoundKey.c0262_01_waterpop, E0461_SoundKey.d0262_04_smalldown, E0461_SoundKey.c0263_11_blockfail, E0461_SoundKey.mn509_01_clear);
 
+    protected override float SecondsAfterMistake => 0;
+
     /// <summary>They stand there in another order each time, and one of each kind is among the first.</summary>
     protected override void OnCreate()
     {

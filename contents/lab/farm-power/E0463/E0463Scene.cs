@@ -32,6 +32,7 @@ public sealed class E0463Scene : MissionScene
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
         scene.Stage<E0463_Stage08>(static stage =>
         {
+            stage.records = 4;
             RobotShepherd.Evening.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-330, 110), (Color.Rgb(0x6FCF7A), new(330, -40)), faces: (["star-struck", "smiling-face-with-hearts", "relieved-face"], new(0, -405)));

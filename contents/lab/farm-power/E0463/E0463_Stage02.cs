@@ -29,6 +29,9 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
     /// <summary>It comes when all cards hang there.</summary>
     bool IShowsOnCard.IsWorthShowing => _isReady;
 
+    /// <summary>Only the card that goes back can't be taken meanwhile.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -17,6 +17,7 @@ public sealed class E0961Scene : MissionScene
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E0961_Stage02>(static stage =>
         {
+            stage.records = 5;
             Backdrops.Park.In(Season.Spring).AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-500, -370), size: 1.2f);
             stage.emoticonSelection = PlavoExpEmoticonSelection.Add(stage.Node, [HeldNose, Pictures.Get("astonished face"), Pictures.Get("grinning squinting face")], new(0, 250));
@@ -26,6 +27,7 @@ public sealed class E0961Scene : MissionScene
         scene.Stage<E0961_Stage10>(DungYard.Fill);
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.records = 3;
             stage.Node.Add<NextMark>();
             Backdrops.Pasture.In(Season.Spring).AddTo(stage.Node);
             stage.films = [SmellStory.IsPrecious];

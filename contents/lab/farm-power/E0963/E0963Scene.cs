@@ -33,6 +33,7 @@ public sealed class E0963Scene : MissionScene
         });
         scene.Stage<E0963_Stage20>(static stage =>
         {
+            stage.records = 2;
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
             stage.Node.Picture(LightStory.LampString, new(0, LightStory.LampsY), order: 1);
             stage.Lay(new(-330, 60), faces: (["star-struck", "smiling-face-with-hearts", "nauseated-face"], new(0, -405)), height: 560, hangs: (new(-620, 75), 175));
@@ -47,6 +48,7 @@ public sealed class E0963Scene : MissionScene
 
     private static void BlowGas(E0963_Stage02 stage)
     {
+        stage.records = 3;
         // Its music begins with the child's turn.
         stage.Node.Add<NoMusic>();
         Backdrops.FarmYard.AddTo(stage.Node);

@@ -38,6 +38,7 @@ internal static class DungYard
 
     public static void Fill(E0961_Stage10 stage)
     {
+        stage.records = 2;
         stage.Node.Add<NextMark>();
         s_pasture.AddTo(stage.Node);
         stage.Node.Figure(Guests.Get("farmer"), new(-595, -300), order: 6, height: 430);

@@ -47,6 +47,7 @@ internal static class SmellTrail
 
     public static void Draw(E0961_Stage08 stage)
     {
+        stage.records = 2;
         stage.Node.Add<NextMark>();
         var land = stage.land = new Node("land", stage.Node);
         for (var i = 0; i < 2; i++)

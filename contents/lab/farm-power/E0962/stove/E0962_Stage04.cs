@@ -85,26 +85,15 @@ public sealed class E0962_Stage04 : StageBase
             ShowHow();
             _touched = Game.Clock.Time;
             await Wait.Until(() => IsFed || (round == s_rounds[^1] && Game.Clock.Time > _touched + PatientSeconds && !fuels.Any(static fuel => fuel.IsDragging)), Visit);
-            CloseTurn();
-            await FeedTheRest();
+            // What is still missing in the end can be brought meanwhile.
+            if (IsFed)
+                CloseTurn();
             if (round == s_rounds[^1])
                 CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad);
             await Warm(round);
         }
+        CloseTurn();
         CompleteStage();
-    }
-
-    /// <summary>In the end the farmer takes by herself what nobody brings.</summary>
-    private async Task FeedTheRest()
-    {
-        while (!IsFed)
-        {
-            var fuel = _heap[^1];
-            _heap.Remove(fuel);
-            farmer.State.PlayOnce("throw");
-            fuel.Settle(stoveArea);
-            await Pause(GlowSeconds);
-        }
     }
 
     /// <summary>The first time the edges flash, so that one sees where the fuel is.</summary>

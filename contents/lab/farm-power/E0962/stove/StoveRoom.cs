@@ -50,6 +50,7 @@ internal static class StoveRoom
 
     public static void Fill(E0962_Stage04 stage)
     {
+        stage.records = 5;
         var node = stage.Node;
         Backdrops.Room.In(Season.Winter).At(Daytime.Evening).AddTo(node);
         var stove = new Node("stove", node) { LocalPosition = new(s_stove, 0) };

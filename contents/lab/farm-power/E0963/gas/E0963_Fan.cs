@@ -1,17 +1,16 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>A fan for the hand. It turns, and is heard, as long as the child holds it; then it falls down.</summary>
+/// <summary>A fan for the hand. It turns, and is heard, as long as the child holds it, and stays where that lets go of it.</summary>
 public sealed class E0963_Fan : LoosePiece
 {
-    private const float TurnSeconds = 0.35f, FallSeconds = 0.6f;
+    private const float TurnSeconds = 0.35f;
 
-    /// <summary>It stays where it falls, so the child can't take it out of the picture, not even out of a narrow one.</summary>
+    /// <summary>It stays where it is let go, so the child can't take it out of the picture, not even out of a narrow one.</summary>
     private static readonly Rect s_room = Rect.Around(default, new(1220, 800));
 
     private Node _blades = null!;
     private Noise _noise = null!;
-    private Tween? _turn, _fall;
-    private float _ground;
+    private Tween? _turn;
 
     /// <summary>The middle of its wind, seen from its own.</summary>
     public static Vector2 Wind { get; } = new(0, 70);
@@ -22,7 +21,6 @@ public sealed class E0963_Fan : LoosePiece
         node.Area(new(210, 340));
         return node.Add<E0963_Fan>(fan =>
         {
-            fan._ground = at.Y;
             fan._blades = node.Picture(GasPictures.Blades, Wind, order: order + 1).Node;
             node.Picture(GasPictures.Grid, Wind, order: order + 2);
             fan._noise = node.Add<Noise>();
@@ -37,7 +35,6 @@ public sealed class E0963_Fan : LoosePiece
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
-        _fall?.Kill();
         base.OnBeginDragContents(pointer);
         _turn = _blades.SpinBy(-360, TurnSeconds).Ease(Ease.Linear).Repeat();
         _noise.Begin(E0963_SoundKey.e0963_fan);
@@ -48,6 +45,5 @@ public sealed class E0963_Fan : LoosePiece
         base.OnEndDragContents(pointer);
         _turn?.Kill();
         _noise.Fade(Lifetime.Token).Quietly();
-        _fall = Node.MoveLocalYTo(_ground, FallSeconds).Ease(Ease.OutBounce);
     }
 }

@@ -12,6 +12,7 @@ internal static class PipeWorks
 
     public static void Draw(E0963_Stage07 stage)
     {
+        stage.records = 2;
         stage.Node.Picture(GasWorks.Hall(Color.Rgb(0xCFE6C4), Ground, new(-880, 60), new(880, 60)), default, order: -1);
         stage.Node.Add<NextMark>();
         EarlyMusic.Add(stage.Node, E0963_SoundKey.BGM001, fadeSeconds: 0);

@@ -10,6 +10,7 @@ internal static class PowerPlant
 
     public static void Draw(E0963_Stage15 stage)
     {
+        stage.records = 4;
         var node = stage.Node;
         node.Picture(GasWorks.Hall(Color.Rgb(0xF4E3C4), Ground, new(-860, 120), new(560, 120)), default, order: -1);
         node.Add<NextMark>();

@@ -80,7 +80,8 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 
     protected override void OnUpdate()
     {
-        if (Interact is not { CanInteract: true })
+        // Whoever only hovers there takes no photo.
+        if (Interact is not { CanInteract: true } || !remote.IsMoving)
             return;
         foreach (var point in Left.Where(point => Vector3.Distance(point.Position, drone.Position) < Reach).ToArray())
             Collect(point);

@@ -74,7 +74,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     /// <summary>The block of the same kind on whose middle this one is held, where it would take its place.</summary>
     private PlavoCommandBlock? AlikeBelow(PlavoCommandBlock block, float x) => !replacesBelow ? null : Blocks.FirstOrDefault(other =>
-        other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x) < other.Width * Near);
+        other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x) < BlockPictures.TileSize * Near);
 
     /// <summary>In the nearest frame that has room for it.</summary>
     private Gap? GapInFrame(PlavoCommandBlock block)

@@ -12,6 +12,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Where there is no room for it beside one, it is meant for the block that it is held over, be it at its edge.</summary>
     private const float Over = 2 / 3f;
 
+    /// <summary>The same for a frame and another one: most are held a little to the side, and meant to lie there.</summary>
+    private const float Middle = 1 / 5f;
+
     /// <summary>The tray.</summary>
     public Vector2 size;
 
@@ -74,7 +77,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     /// <summary>The block of the same kind on whose middle this one is held, where it would take its place.</summary>
     private PlavoCommandBlock? AlikeBelow(PlavoCommandBlock block, float x) => !replacesBelow ? null : Blocks.FirstOrDefault(other =>
-        other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x) < BlockPictures.TileSize * Near);
+        other is PlavoCommandBlockContainer == block is PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x) < BlockPictures.TileSize * (block is PlavoCommandBlockContainer ? Middle : Near));
 
     /// <summary>In the nearest frame that has room for it.</summary>
     private Gap? GapInFrame(PlavoCommandBlock block)

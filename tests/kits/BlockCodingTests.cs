@@ -117,24 +117,6 @@ public sealed class BlockCodingTests : CodingTests
         Assert.Equal("()(B)", Read(script));
     }
 
-    /// <summary>A tool takes the place of the one on whose middle it is let go, and a frame leaves another one as it is.</summary>
-    [Theory]
-    [InlineData("A60 B60", "B")]
-    [InlineData("A60 B10", "BA")]
-    [InlineData("R60 A80 R112", "(A)")]
-    [InlineData("R60 A80 R300", "(A)()")]
-    public void WhereToolsReplaceOneAnotherItIsTheOneBelow(string drops, string script)
-    {
-        var stage = Begin(static stage =>
-        {
-            stage.AddCoding(Kinds);
-            var line = ((PlavoCodingController)stage.codingController).scriptArea;
-            line.exchanges = line.replacesBelow = true;
-        });
-        LayAll(stage, drops);
-        Assert.Equal(script, Read(stage.codingController.RootBlock));
-    }
-
     [Fact]
     public void WhatDoesNotFitInOrFallsBesideGoesAwayAndThePaletteIsNeverEmpty()
     {

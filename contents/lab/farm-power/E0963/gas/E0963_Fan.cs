@@ -5,8 +5,8 @@ public sealed class E0963_Fan : LoosePiece
 {
     private const float TurnSeconds = 0.35f;
 
-    /// <summary>It stays where it is let go, so the child can't take it out of the picture, not even out of a narrow one.</summary>
-    private static readonly Rect s_room = Rect.Around(default, new(1220, 800));
+    /// <summary>It stays where it is let go, so the child can't take it out of the picture, not even out of a narrow one, or below the X.</summary>
+    private static readonly Rect s_room = Rect.FromEdges(-610, -400, 610, 300);
 
     private Node _blades = null!;
     private Noise _noise = null!;

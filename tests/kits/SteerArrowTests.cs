@@ -57,6 +57,24 @@ public sealed class SteerArrowTests : PlayedStage
         Assert.InRange(_drone.Position.Y - _drone.Position.X, -20, 20);
     }
 
+    /// <summary>The second arrow leads alone, and all stands still when the first one is let go.</summary>
+    [Fact]
+    public void WhereItStopsAtOnceOnlyTheLastArrowCounts()
+    {
+        _arrows.stopsAtOnce = true;
+        _arrows.Press(new(0, 1));
+        Step(0.3f);
+        var high = _drone.Position.Y;
+        _arrows.Press(new(1, 0));
+        Step(0.3f);
+        Assert.InRange(_drone.Position.X, high - 5, high + 5);
+        Assert.Equal(high, _drone.Position.Y);
+        var far = _drone.Position.X;
+        _arrows.Release(new(0, 1));
+        Step(0.3f);
+        Assert.Equal(far, _drone.Position.X);
+    }
+
     /// <summary>It leans to where it flies, doesn't turn over however long it does, and is upright again afterwards.</summary>
     [Fact]
     public void WhatIsSteeredLeansThereAndNoFurther()

@@ -20,6 +20,9 @@ public sealed class SteerArrows : Component
     /// <summary>Its top speed, in units a second, and how fast it reaches that.</summary>
     public float speed = 420, plusSpeed = 900;
 
+    /// <summary>Whether only the arrow that was pressed last leads, from rest, and all stands still as soon as one is let go.</summary>
+    public bool stopsAtOnce;
+
     private readonly Dictionary<Vector2, Node> _arrows = [];
     private readonly List<Vector2> _held = [];
     private float _nowSpeed, _pushed;
@@ -61,8 +64,8 @@ public sealed class SteerArrows : Component
         var there = place - figure.Position.AsVector2();
         var (way, arrow) = _arrows.MaxBy(one => Vector2.Dot(one.Key, there));
         var far = MathF.Max(0, Vector2.Dot(way, there));
-        // It still goes on a little then.
-        var gain = plusSpeed * (1 + (plusSpeed / Brake));
+        // It may still go on a little then.
+        var gain = plusSpeed * (stopsAtOnce ? 1 : 1 + (plusSpeed / Brake));
         var (toTop, run) = (speed / plusSpeed, gain * speed * speed / (2 * plusSpeed * plusSpeed));
         return new Move.Hold(arrow, far < run ? MathF.Sqrt(2 * far / gain) : toTop + ((far - run) / speed));
     }
@@ -76,19 +79,23 @@ public sealed class SteerArrows : Component
 
     internal void Press(Vector2 way)
     {
-        if (!IsMoving)
+        if (stopsAtOnce)
+            Stop();
+        else if (!IsMoving)
             _nowSpeed = 0;
         _held.Add(way);
         Turn();
         // It may be let go before the next frame.
         if (IsMoving)
             _course = Way;
-        _pushed = LeastSeconds;
+        _pushed = stopsAtOnce ? 0 : LeastSeconds;
         Pressed?.Invoke(way, _arrows[way]);
     }
 
     internal void Release(Vector2 way)
     {
+        if (stopsAtOnce)
+            Stop();
         _held.Remove(way);
         Turn();
     }

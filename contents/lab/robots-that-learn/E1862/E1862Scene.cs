@@ -118,6 +118,7 @@ public sealed class E1862Scene : MissionScene
         stage.drone = new Node("drone", stage.Node) { LocalPosition = new(0, 330, 0) };
         stage.drone.Figure(Vehicles.Get("drone"), new(0, -75), order: 50, height: 150);
         stage.remote = SteerArrows.Add(stage.Node, new(330, -335), stage.drone, Rect.FromEdges(-640, -60, 640, 340));
+        stage.remote.stopsAtOnce = true;
         Vector2[] apples = [new(-600, 260), new(-560, 20), new(200, 250), new(240, 10)], persimmons = [new(-200, 250), new(-160, 10), new(600, 260), new(560, 20)];
         (stage.applePoints, stage.persimmonPoints) = (Points(apples, Colors.Red), Points(persimmons, Colors.Orange));
         stage.photos = [.. FruitRow.Photos.Select((photo, i) => stage.Node.Picture(FruitRow.Photo(photo.Fruit, photo.Ripe), new((i * 340) - 510, 120), 300, order: 80).Node)];

@@ -41,11 +41,12 @@ public sealed class E1763_NameCreate : Component
         });
     }
 
-    /// <param name="isFirst">Whether the child has to be told how it is done.</param>
-    public async Task<SerchData> Create(eSeaType sea, string kind, bool isFirst, CancellationToken token)
+    /// <param name="number">The how many-th it is; with the first one the child has to be told how it is done.</param>
+    public async Task<SerchData> Create(eSeaType sea, string kind, int number, CancellationToken token)
     {
+        var isFirst = number == 1;
         Open(kind);
-        await FindName(isFirst, token);
+        await FindName(name => $"{sea} {name} {number}", isFirst, token);
         // Who looks like a baby is the youngest one that is left.
         var found = kind == SerchData.Baby ? _unknown.MinBy(static one => one.Age) : _unknown.First(static one => one.Age > SerchData.BabyAge);
         _unknown.Remove(found);
@@ -78,7 +79,8 @@ public sealed class E1763_NameCreate : Component
     }
 
     /// <summary>Each press makes a new name, until the child likes one and scans.</summary>
-    private async Task FindName(bool isFirst, CancellationToken token)
+    /// <param name="write">Makes it another one than all others have.</param>
+    private async Task FindName(Func<string, string> write, bool isFirst, CancellationToken token)
     {
         if (isFirst)
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_02);
@@ -88,7 +90,7 @@ public sealed class E1763_NameCreate : Component
             // Never the same one twice in a row.
             _word = Game.Current.Random.Pick([.. s_adjectives.Where(word => word != _word)]);
             var name = Game.Current.Random.Pick(s_names);
-            _name.Text = $"{_word} {name}";
+            _name.Text = write($"{_word} {name}");
             _name.Node.Pulse();
             _whaleShark!.Node.Pulse();
             var explains = isFirst && !_scanButton.IsSwitchedOn;

@@ -48,18 +48,18 @@ public sealed class E1763_ScrollPopup : Component
         if (!_isKnown)
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_13);
         _isKnown = true;
-        var name = "";
+        IReadOnlyList<string> name = [];
         while (true)
         {
             using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
-            E1763_NameCreate.Tell(untilNext.Token, name.Split(' ')).Forget();
+            E1763_NameCreate.Tell(untilNext.Token, name).Forget();
             var pressed = await _buttons.GoOn(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]);
             untilNext.Cancel();
             if (pressed == _close)
                 break;
             _selected = _rows.FindIndex(row => row.Node == pressed);
             Show(found);
-            name = found[_selected].Name;
+            name = found[_selected].SpokenName;
         }
         Node.IsSwitchedOn = false;
     }

@@ -36,7 +36,7 @@ public sealed class E1763_WorldSerchStage : StageBase
             if (!await Touches(task, point.Node))
                 break;
             point.Node.IsSwitchedOn = false;
-            _found.Add(await NameCreate.Create(point.SeaType, kinds[i % kinds.Length], isFirst: i == 0, Visit));
+            _found.Add(await NameCreate.Create(point.SeaType, kinds[i % kinds.Length], number: i + 1, Visit));
             if (i == 0)
                 await ShowList();
         }

@@ -18,6 +18,9 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
         (eSexType.Girl, 30, 13), (eSexType.Man, 40, 15), (eSexType.Man, 50, 16), (eSexType.Girl, 50, 16), (eSexType.Girl, 50, 16), (eSexType.Girl, 60, 18),
     ];
 
+    /// <summary>The keys of what is said of its name: ocean and number are only written.</summary>
+    public IReadOnlyList<string> SpokenName => Name.Split(' ')[1..^1];
+
     /// <summary>The key of the line that tells how old and how long it is.</summary>
     public string SizeLine => Age switch
     {

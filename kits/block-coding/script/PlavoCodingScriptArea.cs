@@ -46,7 +46,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>The key of why a block that the child lets go over the tray finds no place there; null beside it.</summary>
     /// <param name="frame">The frame that the child could lay first, if it can lay any.</param>
     internal string? WhyNot(PlavoCommandBlock block, PlavoCommandBlockContainer? frame) => PlaceOver(block) is not { } x ? null
-        : AlikeBelow(block, x) is not null ? Coding_SoundKey.FrameIsThere
+        : AlikeBelow(block, x) is not null && Fits(new(this, Blocks.Count, block)) ? Coding_SoundKey.FrameIsThere
         : !block.IsForFrames ? Coding_SoundKey.NoRoom
         : frame is not null && Fits(new(this, Blocks.Count, frame)) ? Coding_SoundKey.FrameFirst : Coding_SoundKey.FramesFull;
 

@@ -103,7 +103,7 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         foreach (var block in codingController.RootBlock.Blocks)
         {
             if (block is not Drisso_PlavoIfCommandBlock frame)
-                return await FailAt(block, Coding_SoundKey.NotInFrame, run);
+                return await FailAt(block, Frames.Any() ? Coding_SoundKey.NotInFrame : Coding_SoundKey.FrameFirst, run);
             if (!await Ask(frame, thing, run))
                 continue;
             Tool = frame.ChildBlock!;

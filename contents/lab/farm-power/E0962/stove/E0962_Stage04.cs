@@ -85,14 +85,15 @@ public sealed class E0962_Stage04 : StageBase
             ShowHow();
             _touched = Game.Clock.Time;
             await Wait.Until(() => IsFed || (round == s_rounds[^1] && Game.Clock.Time > _touched + PatientSeconds && !fuels.Any(static fuel => fuel.IsDragging)), Visit);
-            // What is still missing in the end can be brought meanwhile.
+            // Nobody asks any more for what is still missing in the end, but until the cart is gone it can be brought.
             if (IsFed)
                 CloseTurn();
+            else
+                NoReactionGuide?.StopDelayGuide();
             if (round == s_rounds[^1])
-                CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad);
+                CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad).OnComplete(CloseTurn);
             await Warm(round);
         }
-        CloseTurn();
         CompleteStage();
     }
 

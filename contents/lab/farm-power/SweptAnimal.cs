@@ -8,9 +8,12 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>What is shorter is only a tap.</summary>
     private const float ShortestPush = 50;
 
-    private const float Beyond = 400, Speed = 250, Leaning = 0.25f, MostLeaning = 40, HandWay = 200;
+    private const float Beyond = 400, Leaning = 0.25f, MostLeaning = 40, HandWay = 200;
 
     private static readonly string[] s_answers = ["correct", "surprise", "jump"];
+
+    /// <summary>How fast it walks off, in units a second.</summary>
+    public float speed = 250;
 
     private float _home, _handWay = 300;
     private FarmAnimal _animal = null!;
@@ -101,7 +104,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
         SetOff?.Invoke();
         var edge = side * ((Backdrop.Width / 2) + Beyond);
         var place = new Vector3(edge, Node.Position.Y, Node.Position.Z);
-        await _animal.Figure.Go(place, Gait.Walk, Lifetime.Token, seconds: MathF.Abs(edge - Node.Position.X) / Speed);
+        await _animal.Figure.Go(place, Gait.Walk, Lifetime.Token, seconds: MathF.Abs(edge - Node.Position.X) / speed);
         Node.IsSwitchedOn = false;
     }
 }

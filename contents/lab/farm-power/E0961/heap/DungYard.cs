@@ -50,7 +50,7 @@ internal static class DungYard
         stage.heapPoopOutline = heap.Picture(bed.Outline(Colors.Yellow, 14), new(0, HeapHeight / 2), order: HeapOrder - 1).Node;
         heap.Area(new(HeapWidth, 360), new(0, 150));
         stage.heap = heap.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_places.Length, static i => s_places[i]));
-        stage.cows = [.. s_cows.Select((feet, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, feet, 1, 40 + i).Node.Add<SweptAnimal>())];
+        stage.cows = [.. s_cows.Select((feet, i) => FarmAnimal.Add(stage.Node, FarmKind.Cow, feet, 1, 40 + i).Node.Add<SweptAnimal>(static cow => cow.speed = 300))];
         stage.poops = [.. new[] { new Vector2(-500, -470), new(-260, -495), new(-20, -470), new(240, -500), new(480, -465) }.Select((at, i) =>
             Dung.Add(stage.Node, at, i, PoopSize, PoopOrder + (2 * i)).Carried())];
         (stage.insertParticle, stage.completeParticle) = (stage.Node.Effect(Particles.Puff, order: 60), stage.Node.Effect(Particles.Clear));

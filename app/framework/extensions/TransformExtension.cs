@@ -41,7 +41,10 @@ public static class TransformExtension
 
     /// <summary>The middle of what is seen of a node and all below it, without what carries it; the node's own place when that is nothing.</summary>
     public static Vector3 ExGetSeenMiddle(this Node transform) =>
-        transform.SeenArea(static renderer => renderer.Node.Get<Support>() is null) is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
+        transform.ExGetCarriedArea() is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
+
+    /// <summary>What a node and all below it cover in the world, without what carries it; null when that is nothing.</summary>
+    public static Rect? ExGetCarriedArea(this Node transform) => transform.SeenArea(static renderer => renderer.Node.Get<Support>() is null);
 
     /// <summary>What a node and all below it cover in the world, as one sees it; null when that is nothing.</summary>
     public static Rect? ExGetSeenArea(this Node transform) => transform.SeenArea(static _ => true);

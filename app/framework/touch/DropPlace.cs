@@ -116,13 +116,13 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     internal bool IsOwnedAt(Vector3 point, LoosePiece piece) =>
         Array.Exists(_owners, owner => owner.ExGetSeenArea() is { } seen && seen.Contains(point.AsVector2()) && !seen.Contains(piece.HomeInWorld.AsVector2()));
 
-    /// <summary>How far a point lies beside the place, as it is and as one sees it, and beside whom it belongs to; 0 on them.</summary>
+    /// <summary>How far a point lies beside the place, as it is and as one sees it, and beside whom it belongs to; 0 on them. Between a board's posts is beside it.</summary>
     internal float DistanceTo(Vector3 point)
     {
         var here = point.AsVector2();
         var own = Node.Get<Collider>() is { IsRunning: true } area ? Vector2.Distance(here, area.ClosestPoint(here))
             : Node.Rect is { } rect ? UIUtils.GetWorldRect(rect).DistanceTo(here) : float.PositiveInfinity;
-        return Looks.Select(static look => look.ExGetSeenArea()).OfType<Rect>().Select(seen => seen.DistanceTo(here)).Append(own).Min();
+        return Looks.Select(static look => look.ExGetCarriedArea()).OfType<Rect>().Select(seen => seen.DistanceTo(here)).Append(own).Min();
     }
 
     internal void Tell(Drop drop) => Received?.Invoke(drop);

@@ -46,7 +46,7 @@ public sealed class E1763_NameCreate : Component
     {
         var isFirst = number == 1;
         Open(kind);
-        await FindName(name => $"{sea} {name} {number}", isFirst, token);
+        await FindName(name => $"{SerchData.Write(sea)}: {name} {number}", isFirst, token);
         // Who looks like a baby is the youngest one that is left.
         var found = kind == SerchData.Baby ? _unknown.MinBy(static one => one.Age) : _unknown.First(static one => one.Age > SerchData.BabyAge);
         _unknown.Remove(found);

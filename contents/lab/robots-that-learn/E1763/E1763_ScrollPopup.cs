@@ -69,7 +69,7 @@ public sealed class E1763_ScrollPopup : Component
         var row = Node.Picture(s_other, new(RowX, FirstRow - (i * (RowHeight + 6))), order: Order + 1);
         row.Node.Area(new(RowWidth, RowHeight));
         row.Node.Picture(Look(data), new(-180, 0), 58, Order + 2);
-        row.Node.Words(data.Name, new(70, 0), 38, Colors.Ink, Order + 2).Area = new(360, RowHeight);
+        row.Node.Words(data.Name, new(70, 4), 30, Colors.Ink, Order + 2).Area = new(300, RowHeight);
         return row;
     }
 

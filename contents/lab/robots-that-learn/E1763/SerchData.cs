@@ -19,7 +19,7 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
     ];
 
     /// <summary>The keys of what is said of its name: ocean and number are only written.</summary>
-    public IReadOnlyList<string> SpokenName => Name.Split(' ')[1..^1];
+    public IReadOnlyList<string> SpokenName => Name.Split(' ')[^3..^1];
 
     /// <summary>The key of the line that tells how old and how long it is.</summary>
     public string SizeLine => Age switch
@@ -35,17 +35,20 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
     /// <summary>What is written on its card, with a picture for whoever can't read.</summary>
     public IReadOnlyList<(Picture Icon, string Text)> Lines =>
     [
-        (Pictures.Get("globe-showing-asia-australia"), Write(SeaType switch
-        {
-            eSeaType.Pacific => GlobalStringKeyDefine.E1763_1,
-            eSeaType.Atlantic => GlobalStringKeyDefine.E1763_2,
-            _ => GlobalStringKeyDefine.E1763_3,
-        })),
+        (Pictures.Get("globe-showing-asia-australia"), Write(SeaType)),
         (Pictures.Get(Sex is eSexType.Man ? "male-sign" : "female-sign"), Write(GlobalStringKeyDefine.E1763_5, Write(Sex is eSexType.Man ? GlobalStringKeyDefine.E1763_6 : GlobalStringKeyDefine.E1763_7))),
         (Pictures.Get("birthday-cake"), Write(GlobalStringKeyDefine.E1763_8, Age)),
         (Pictures.Get("straight-ruler"), Write(GlobalStringKeyDefine.E1763_9, Range)),
         (Pictures.Get("calendar"), Write(GlobalStringKeyDefine.E1763_10, DateWords.Short(SerchTime))),
     ];
+
+    /// <summary>The ocean's name.</summary>
+    public static string Write(eSeaType sea) => Write(sea switch
+    {
+        eSeaType.Pacific => GlobalStringKeyDefine.E1763_1,
+        eSeaType.Atlantic => GlobalStringKeyDefine.E1763_2,
+        _ => GlobalStringKeyDefine.E1763_3,
+    });
 
     private static string Write(string key, params object[] values) => Game.Current.Locales.Fill(key, values);
 }

@@ -25,6 +25,9 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>Whether the choices change places among each other.</summary>
     public bool useShuffle;
 
+    /// <summary>Whether the last choice was let go beside all places, where that is a mistake: then no place tells why.</summary>
+    protected bool IsBeside { get; private set; }
+
     /// <summary>What is heard when the child takes something, and when the hand shows that; nothing without it.</summary>
     protected virtual string Taken => "";
 
@@ -182,7 +185,11 @@ public abstract partial class SequenceStage<TShare>
         {
             var piece = choice.GetOrAdd<LoosePiece>();
             piece.Tapped += _ => Answer(piece);
-            piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
+            piece.Dropped += drop =>
+            {
+                IsBeside = drop.Place is null;
+                Judge(choice, drop.IsRight).Forget();
+            };
             piece.Slipped += _ => OnBeside();
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
         }
@@ -202,6 +209,7 @@ public abstract partial class SequenceStage<TShare>
     private async Task Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
+        IsBeside = false;
         var place = PlaceFor(piece);
         if (place is null)
         {

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Shapes;
 
-/// <summary>It clings to its board like a drop, and only stretches, until it is pulled upwards far enough, or out over the end of its row.</summary>
+/// <summary>It clings to its board like a drop, and only stretches, until it is pulled upwards far enough.</summary>
 public sealed class ClingingPiece : LoosePiece
 {
     private const float FarEnough = 100, Stretch = 0.3f, Seconds = 0.15f;
@@ -16,10 +16,13 @@ public sealed class ClingingPiece : LoosePiece
     /// <summary>How far it is pulled to the side while it clings.</summary>
     public float Pull { get; private set; }
 
-    /// <summary>How far its row reaches from the middle to both sides.</summary>
-    internal float RowEnd { private get; set; } = float.PositiveInfinity;
+    /// <summary>Whether it is no answer to let go of it over its row.</summary>
+    internal bool MayComeBack { private get; set; } = true;
 
     private bool IsLifted { get; set; }
+
+    /// <summary>Whoever puts it back among the others has chosen nothing.</summary>
+    protected override bool IsStuck => MayComeBack && Node.LocalPosition.Y < Home.Y + FarEnough;
 
     protected override void OnCreate()
     {
@@ -28,7 +31,7 @@ public sealed class ClingingPiece : LoosePiece
     }
 
     /// <summary>Who pulls too little learns how far it has to go.</summary>
-    protected override bool IsTap(PointerEvent pointer) => !(IsLifted || IsPulledOff(pointer)) || base.IsTap(pointer);
+    protected override bool IsTap(PointerEvent pointer) => (MayComeBack && !(IsLifted || IsPulledOff(pointer))) || base.IsTap(pointer);
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
@@ -58,12 +61,14 @@ public sealed class ClingingPiece : LoosePiece
     {
         base.OnEndDragContents(pointer);
         Pull = 0;
+        // Whoever brings it back may not know where to carry it.
+        if (IsLifted && IsStuck)
+            Interact.Above(Node)?.Stir(this);
         // The place that takes it may have a size for it.
         if (Node.LocalScale != _size)
             Node.ScaleTo(_size, Seconds);
     }
 
     /// <summary>Whoever has touched it, and then its place, has pulled it that far, too.</summary>
-    private bool IsPulledOff(PointerEvent pointer) => (pointer.WorldPosition - pointer.PressWorldPosition).Y > FarEnough
-        || MathF.Abs((Node.Parent?.ToLocal(pointer.WorldPosition) ?? pointer.WorldPosition).X) >= RowEnd;
+    private static bool IsPulledOff(PointerEvent pointer) => (pointer.WorldPosition - pointer.PressWorldPosition).Y > FarEnough;
 }

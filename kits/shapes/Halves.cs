@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>A shape in two halves: one lies in its place, and the child brings the other; or the first to the other, and both come back. Then it is whole, and alive.</summary>
 public sealed class Halves
 {
-    private const float Depth = 26, WaveLength = 124, Far = 1000, PlaceMargin = 10, Overlap = 90;
+    private const float Depth = 26, WaveLength = 124, Far = 1000, PlaceMargin = 10;
     private const int CutPoints = 60;
 
     public required LivingShape Whole { get; init; }
@@ -35,8 +35,7 @@ public sealed class Halves
         piece.AddBrightEdge();
         var whole = LivingShape.Add(stage, friend, at, size, order + 10);
         var place = new Node($"place of {edge}", stage) { LocalPosition = new(at, 0) };
-        // What covers its partner from below belongs there, though its middle is still beside it.
-        place.Area(whole.Area.Size + new Vector2(0, 2 * Overlap), whole.Area.Center);
+        place.Area(whole.Area.Size, whole.Area.Center);
         var own = piece.Node.Add<LoosePiece>();
         var first = LivingShape.Add(stage, new($"left half, {edge}", friend.Color, left), at, size, order + 5);
         first.Touchable(PlaceMargin);

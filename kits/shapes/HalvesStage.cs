@@ -4,7 +4,7 @@ namespace Tovana.Modules.Shapes;
 public class HalvesStage : StageBase
 {
     private const float JoinSeconds = 0.5f, LeaveSeconds = 0.8f;
-    private const string Joins = "mm412_03_complete_02", Fails = "c0263_11_blockfail", Slips = "c0462_14_boing";
+    private const string Joins = "mm412_03_complete_02", Fails = "c0263_11_blockfail";
 
     public List<Halves> pairs = [];
 
@@ -17,6 +17,8 @@ public class HalvesStage : StageBase
     private int _joined;
 
     protected override bool RepeatsExample => true;
+
+    protected override bool CountsSlips => true;
 
     protected override Task Run()
     {
@@ -31,10 +33,7 @@ public class HalvesStage : StageBase
         {
             pair.Whole.Node.IsSwitchedOn = false;
             foreach (var half in new[] { pair.Left, pair.Right })
-            {
                 half.Dropped += drop => Judge(pair, drop);
-                half.Slipped += _ => SoundLoader.PlaySfxFromKey(Slips);
-            }
         }
     }
 
@@ -53,17 +52,14 @@ public class HalvesStage : StageBase
                 half.Node.Get<LivingShape>()!.Figure.Feel(Mood.Glad);
             Join(pair).Forget();
         }
-        else if (drop.Place == pair.Place)
-        {
-            // Whoever lifts the first half, and lets it go where it lay, has joined nothing.
-            SoundLoader.PlaySfxFromKey(Slips);
-        }
         else
         {
             SoundLoader.PlaySfxFromKey(Fails);
             drop.Piece.Node.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
             MissAndHelp();
-            SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+            // Only two edges can be compared.
+            if (drop.Place is { } place && place != pair.Place)
+                SoundLoader.PlayFromKeyIfNonePlaying(wrong);
         }
     }
 

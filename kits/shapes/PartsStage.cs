@@ -16,11 +16,10 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     private bool _isTouched;
     private int _others;
 
-    /// <summary>The key of the sound when something else was meant.</summary>
-    protected abstract string Fails { get; }
-
     /// <summary>Whether all that is meant glows at once when each has glowed.</summary>
     protected virtual bool BlinksTogether => true;
+
+    protected override float SecondsAfterMistake => 0;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _wanted.Select(static part => new Move.Tap(part)) : [];
 
@@ -51,10 +50,10 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     /// <summary>Something that can be asked for, besides the lights. Asleep (<c>Enabled = false</c>), it isn't even wrong.</summary>
     protected ClickableObject Offer(Node part) => WhenTapped(part, () => Judge(part).Forget());
 
-    /// <summary>The key of what is said when this was touched and something else was meant.</summary>
-    protected abstract string ReplyTo(Node touched);
+    /// <summary>The key of what is said when this was touched and something else was meant, unless all is right.</summary>
+    protected virtual string ReplyTo(Node touched) => "";
 
-    /// <summary>Says what the child shall touch, and ends when it has touched one of them.</summary>
+    /// <summary>Says what the child shall touch, and ends when it has touched one of them, or anything where all is right.</summary>
     protected async Task Ask(IReadOnlyList<Node> wanted, string task)
     {
         (_wanted, _isTouched, _others) = (wanted, false, 0);
@@ -71,14 +70,13 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     private async Task Judge(Node part)
     {
         CloseTurn();
-        if (_wanted.Contains(part))
+        if (IsAllRight || _wanted.Contains(part))
         {
             Hit();
             _isTouched = true;
             return;
         }
         var needsHelp = Modules.MindSet.MindSet.NeedsHelp(++_others);
-        SoundLoader.PlaySfxFromKey(Fails);
         shape.Figure.State.PlayOnce("curious");
         await Reply(async () =>
         {

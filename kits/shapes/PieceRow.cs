@@ -6,12 +6,15 @@ namespace Tovana.Modules.Shapes;
 /// </summary>
 public sealed class PieceRow : Component
 {
-    private const float Give = 50, Far = 250, Edge = 35;
+    private const float Give = 50, Far = 250;
 
     public List<ClingingPiece> pieces = [];
 
     /// <summary>From the middle of one piece to the next.</summary>
     public float apart;
+
+    /// <summary>Whether it is a mistake to pull at a piece, or take it out, and leave it here.</summary>
+    public bool countsReturns;
 
     private int _left;
     private float _pull;
@@ -24,7 +27,7 @@ public sealed class PieceRow : Component
         pieces.Sort(static (one, other) => one.Node.LocalPosition.X.CompareTo(other.Node.LocalPosition.X));
         _left = pieces.Count;
         foreach (var piece in pieces)
-            piece.RowEnd = (pieces.Count * apart / 2) + Edge;
+            piece.MayComeBack = !countsReturns;
     }
 
     protected override void OnUpdate()

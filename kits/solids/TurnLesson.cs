@@ -5,9 +5,6 @@ public class TurnLesson : StageBase, IKnowsNextMoves
 {
     private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1;
 
-    /// <summary>Whoever strokes sideways where only up and down works hasn't turned it.</summary>
-    private static readonly float s_leastTurn = float.DegreesToRadians(10);
-
     public TurningSolid solid = null!;
 
     /// <summary>What is taught, in this order.</summary>
@@ -45,7 +42,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     {
         solid.Ways = TurnWays.None;
         // A nudge is enough, and then one sees all the same what was promised.
-        solid.Moved += () => solid.turnsOn = _hasMoved |= MathF.Abs(solid.Angle) > s_leastTurn;
+        solid.Moved += () => solid.turnsOn = _hasMoved = true;
         // Whoever goes on and on never lets it rest.
         solid.OnEndDragEvent += (_, _) =>
         {

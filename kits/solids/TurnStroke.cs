@@ -24,25 +24,23 @@ internal readonly record struct TurnStroke(TurnWays Kind, float Angle)
         _ => MathF.Min(from.Length(), to.Length()) < Still ? 0 : MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)),
     });
 
-    /// <summary>The first of the fewest strokes after which it lies on such a face.</summary>
-    public static TurnStroke? Find(Solid solid, Quaternion from, TurnWays ways, Func<SolidFace, bool> isWanted)
+    /// <summary>The first of the fewest strokes after which it lies so.</summary>
+    public static TurnStroke? Find(Solid solid, Quaternion from, TurnWays ways, Func<Quaternion, bool> isWanted)
     {
-        if (IsWanted(from))
+        if (isWanted(from))
             return null;
         var strokes = s_all.Where(stroke => ways.HasFlag(stroke.Kind)).ToArray();
         var reached = strokes.Select(stroke => (First: stroke, Turn: solid.Rest(stroke.Turn(from)))).ToArray();
         for (var i = 0; i < MostStrokes; i++)
         {
             foreach (var (first, turn) in reached)
-                if (IsWanted(turn))
+                if (isWanted(turn))
                     return first;
             reached = [.. reached
                 .SelectMany(_ => strokes, (before, stroke) => (before.First, Turn: solid.Rest(stroke.Turn(before.Turn))))
-                .DistinctBy(next => solid.FaceTowards(-Vector3.UnitY, next.Turn))];
+                .DistinctBy(next => (solid.FaceTowards(-Vector3.UnitY, next.Turn), solid.FaceTowards(Vector3.UnitZ, next.Turn)))];
         }
         return null;
-
-        bool IsWanted(Quaternion turn) => isWanted(solid.FaceTowards(-Vector3.UnitY, turn));
     }
 
     public Quaternion Turn(Quaternion before) => Quaternion.Normalize(Quaternion.Concatenate(before, Kind switch

@@ -16,7 +16,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
 
     /// <summary>How it stood when the finger took it.</summary>
     private Quaternion _taken;
-    private bool _isSilent;
+    private bool _isSilent, _isDecided;
     private double _nextSound;
     private Tween? _turning, _showing;
 
@@ -89,8 +89,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         return turning;
     }
 
-    /// <summary>The next stroke on the way to lying on such a face, for the hand and the robot; null when it lies so, or can't with these ways.</summary>
-    public Move.Trace? StrokeTowards(Func<SolidFace, bool> isWanted) =>
+    /// <summary>The next stroke on the way to such a turn, for the hand and the robot; null when it lies so, or can't with these ways.</summary>
+    public Move.Trace? StrokeTowards(Func<Quaternion, bool> isWanted) =>
         TurnStroke.Find(Look.Solid, Look.Turn, Ways, isWanted) is { } stroke ? ToMove(stroke) : null;
 
     /// <summary>A stroke that turns it this way by a quarter.</summary>
@@ -148,7 +148,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         if (_turning is { IsActive: true } && _turning == _showing)
             Look.Turn = _shownFrom;
         _turning?.Kill();
-        (_last, _taken, Angle, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, 0, TurnWays.None, true);
+        (_last, _taken, Angle, Way, _isSilent, _isDecided) = (Node.ToLocal(pointer.PressWorldPosition), Look.Turn, 0, TurnWays.None, true, false);
     }
 
     protected override void OnDragContents(PointerEvent pointer)
@@ -183,13 +183,17 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
             arrows?.Enabled = isOn;
     }
 
-    /// <summary>A finger that starts aslant has its first steps to make up its mind; where only one way works, that one counts.</summary>
+    /// <summary>
+    /// A finger that starts aslant has its first steps to make up its mind, and goes on the same way until it is lifted. As long as the ring doesn't turn the
+    /// solid, it can be stroked there, too: the arrows are on it.
+    /// </summary>
     private bool Decide(Vector3 from, Vector3 step)
     {
-        if (step.Length() < DecidedAfter)
+        if (_isDecided || step.Length() < DecidedAfter)
             return false;
-        var wanted = from.Length() > RingStart ? TurnWays.Round : MathF.Abs(step.X) >= MathF.Abs(step.Y) ? TurnWays.Across : TurnWays.Up;
-        Way = Ways.HasFlag(wanted) ? wanted : BitOperations.IsPow2((int)Ways) ? Ways : TurnWays.None;
+        _isDecided = true;
+        var wanted = Ways.HasFlag(TurnWays.Round) && from.Length() > RingStart ? TurnWays.Round : MathF.Abs(step.X) >= MathF.Abs(step.Y) ? TurnWays.Across : TurnWays.Up;
+        Way = Ways & wanted;
         return Way != TurnWays.None;
     }
 

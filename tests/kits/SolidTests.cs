@@ -15,6 +15,7 @@ public sealed class SolidTests : RunningApp
     [InlineData(TurnWays.All, 0, 0, 9, -170, TurnWays.Up, false)]
     [InlineData(TurnWays.All, 0, 190, 190, 0, TurnWays.Round, false)]
     [InlineData(TurnWays.Up, 0, 0, 120, -170, TurnWays.Up, false)]
+    [InlineData(TurnWays.Up, 0, 190, 10, 0, TurnWays.Up, false)]
     public void TheFingerTurnsItOneWayAndItComesToRestOnAFace(TurnWays ways, float fromX, float fromY, float toX, float toY, TurnWays way, bool isUpright)
     {
         var solid = TurningSolid.Add(new Node("stage"), Solids.Prism(5, Colors.Green), default, 10);
@@ -90,7 +91,7 @@ public sealed class SolidTests : RunningApp
             var end = shape.Faces.Max(static face => face.Sides);
             foreach (var isOnEnd in new[] { false, true })
             {
-                for (var i = 0; i < 3 && solid.StrokeTowards(face => face.Sides == end == isOnEnd) is { } stroke; i++)
+                for (var i = 0; i < 3 && solid.StrokeTowards(turn => shape.FaceTowards(-Vector3.UnitY, turn).Sides == end == isOnEnd) is { } stroke; i++)
                     Stroke(stroke.Way);
                 Assert.Equal(isOnEnd, solid.Below.Sides == end);
             }

@@ -1,11 +1,14 @@
 namespace Tovana.Contents.Math.SidesAndMirrors;
 
-/// <summary>A lever that the child pulls down. Whoever only taps it has pulled it, too; whoever lets go of it too early sees it go up again.</summary>
+/// <summary>A lever that the child pulls down. Whoever lets go of it too early sees it go up again.</summary>
 public sealed class Lever : Component
 {
     private const float Height = 350, Way = 190, KnobSize = 120, FallSeconds = 0.5f, SpringSeconds = 0.3f, Calling = 1.3f, Tapped = 0.12f;
 
     private static readonly Color s_steel = Color.Rgb(0x9AA9BF);
+
+    /// <summary>Whether whoever only taps it has pulled it, too.</summary>
+    public bool isTapEnough;
 
     private TraceInput _handle = null!;
 
@@ -51,17 +54,17 @@ public sealed class Lever : Component
         if (!Node.IsActive || Interact.Above(Node) is { CanInteract: false })
             return;
         var isTapped = _handle.Progress < Tapped;
-        var seconds = isTapped ? FallSeconds : SpringSeconds;
+        var isPulled = isTapped && isTapEnough;
+        var seconds = isPulled ? FallSeconds : SpringSeconds;
         if (!isTapped)
-        {
             Slipped?.Invoke();
+        if (!isPulled)
             SoundLoader.PlayFromKeyIfNonePlaying(Lever_SoundKey.KeepPulling);
-        }
         _handle.Enabled = false;
-        GoTo(isTapped ? 1 : 0, seconds);
+        GoTo(isPulled ? 1 : 0, seconds);
         await Wait.Seconds(seconds, Lifetime.Token);
         _handle.Enabled = true;
-        if (isTapped)
+        if (isPulled)
             Pulled?.Invoke();
         else
         {

@@ -13,8 +13,6 @@ public sealed class MS404_ClickItem : Component
     /// <summary>Whether its shape has been seen.</summary>
     public bool clickEventOn;
 
-    public bool IsTurning => card.LocalScale.X < 1;
-
     public void TurnOver()
     {
         clickEventOn = true;

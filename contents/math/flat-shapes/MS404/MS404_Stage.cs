@@ -20,6 +20,8 @@ public sealed class MS404_Stage : ShapesStage
 
     private int _reminders;
 
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         TellAndAsk(opening, task);
@@ -39,7 +41,6 @@ public sealed class MS404_Stage : ShapesStage
                 SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
             };
             piece.Dropped += drop => Judge(drop, form).Forget();
-            piece.Slipped += _ => LookAfter();
         }
     }
 
@@ -50,7 +51,7 @@ public sealed class MS404_Stage : ShapesStage
     {
         if (!drop.IsRight)
         {
-            await Refuse(drop.Piece, form, drop.Place!);
+            await Refuse(drop.Piece, form, drop.Place);
             return;
         }
         CloseTurn();
@@ -69,31 +70,26 @@ public sealed class MS404_Stage : ShapesStage
     }
 
     /// <summary>It shakes together with the wrong place, and then goes home.</summary>
-    private async Task Refuse(LoosePiece piece, Form form, DropPlace place)
+    private async Task Refuse(LoosePiece piece, Form form, DropPlace? place)
     {
         // What has got its thing already stays still, and it only goes home.
-        var isStill = place.Pieces.Count > 0;
-        if (!isStill)
+        var shaken = place is { Pieces.Count: 0 } ? place.Node : null;
+        if (shaken is not null)
         {
-            piece.Node.SetParent(place.Node);
-            place.Node.ShakePlace(new(40, 0), ShakeSeconds);
+            piece.Node.SetParent(shaken);
+            shaken.ShakePlace(new(40, 0), ShakeSeconds);
         }
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
         dozo.State.PlayOnce("wrong");
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(MS404_SoundKey.PlaceFor(dropItemList[place], form));
-        if (!isStill)
+        if (place is not null)
+            SoundLoader.PlayFromKeyIfNonePlaying(MS404_SoundKey.PlaceFor(dropItemList[place], form));
+        if (shaken is not null)
             await Pause(ShakeSeconds);
         if (piece.IsLoose)
             await piece.GoHome();
         if (needsHelp)
             await ShowNextMove(Visit);
-    }
-
-    private void LookAfter()
-    {
-        SoundLoader.PlaySfxFromKey(MS404_SoundKey.c0462_14_boing);
-        dozo.State.PlayOnce("curious");
     }
 
     private async Task Finish(Form last)

@@ -34,9 +34,6 @@ public sealed class MS404_TouchStage : ShapesStage, IKnowsNextMoves
 
     private async Task Touch(MS404_ClickItem item)
     {
-        // The second touch of a double tap is no answer.
-        if (item.IsTurning)
-            return;
         if (item.clickEventOn)
         {
             SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);

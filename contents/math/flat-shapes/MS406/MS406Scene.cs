@@ -6,6 +6,9 @@ public sealed class MS406Scene : Lecture
 {
     private const float BusSize = 1.5f, RiderSize = 0.46f;
 
+    /// <summary>All windows of the bus.</summary>
+    private static readonly Rect s_windows = new(-230, 124, 366, 104);
+
     private static readonly Vector2[]
         s_even = [new(0, 160), new(-185, -150), new(185, -150)],
         s_wide = [new(0, 110), new(-215, -110), new(215, -110)],
@@ -49,7 +52,7 @@ public sealed class MS406Scene : Lecture
         Backdrops.Street.In(Season.Summer).AddTo(stage.Node).Node.LocalPosition = new(0, Kerb.Lift, 0);
         Kerb.Add(stage.Node);
         stage.vehicle = stage.Node.Figure(Vehicles.Get("bus"), new(0, Kerb.Road), BusSize, order: 10);
-        stage.places = [Seats.At(stage.vehicle, 4)];
+        stage.places = [Seats.At(stage.vehicle, 4, s_windows)];
         ShapeFriend[] riders =
         [
             ShapeFriend.WithCorners("triangle", Colors.Green, s_upsideDown),

@@ -15,11 +15,10 @@ public sealed class MS407_IntroStage : MeetStage
         CountSides = MS407_SoundKey.kr_ms407_mch_04,
         Ending = MS407_SoundKey.kr_ms407_na3_05,
         Goodbye = MS407_SoundKey.kr_ms407_mch_05_1,
-        NoCorner = MS407_SoundKey.NoCorner,
-        NoSide = MS407_SoundKey.NoSide,
-        FaceNoCorner = MS407_SoundKey.FaceNoCorner,
-        FaceNoSide = MS407_SoundKey.FaceNoSide,
     };
+
+    /// <summary>Wherever the child touches him, he shows what was asked for.</summary>
+    protected override bool IsAllRight => true;
 
     protected override float DarkenSeconds => 0.6f;
 

@@ -17,6 +17,8 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
 
     public MS408_CollectStage() => showHandGuideAtAppear = true;
 
+    protected override bool CountsSlips => true;
+
     /// <summary>The hand shows once how a circle gets there. Whoever waits sees what there is.</summary>
     protected override bool RepeatsExample => false;
 
@@ -42,10 +44,9 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
     {
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0263_11_blockfail);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
-        await Say(choice.Name == "triangle" ? MS408_SoundKey.IsTriangle : MS408_SoundKey.IsRectangle);
+        // A circle was only let go beside the balloon.
+        await Say(answers.Contains(choice) ? "" : choice.Name == "triangle" ? MS408_SoundKey.IsTriangle : MS408_SoundKey.IsRectangle);
     }
-
-    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0462_14_boing);
 
     protected override async Task Correct(Node choice)
     {

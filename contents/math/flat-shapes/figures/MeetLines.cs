@@ -18,13 +18,13 @@ public sealed record MeetLines
     public required string Ending { get; init; }
     public required string Goodbye { get; init; }
 
-    /// <summary>Said when the child has touched a side in place of a corner, and the other way round.</summary>
-    public required string NoCorner { get; init; }
+    /// <summary>Said when the child has touched a side in place of a corner, and the other way round, where that isn't right, too.</summary>
+    public string NoCorner { get; init; } = "";
 
-    public required string NoSide { get; init; }
+    public string NoSide { get; init; } = "";
 
     /// <summary>Said when the child has touched its face in place of a corner, or of a side.</summary>
-    public required string FaceNoCorner { get; init; }
+    public string FaceNoCorner { get; init; } = "";
 
-    public required string FaceNoSide { get; init; }
+    public string FaceNoSide { get; init; } = "";
 }

@@ -22,8 +22,6 @@ public abstract class MeetStage : PartsStage
     /// <summary>So long one still sees it when it says goodbye.</summary>
     protected virtual float EndSeconds => 0.5f;
 
-    protected override string Fails => "c0263_11_blockfail";
-
     protected override async Task Run()
     {
         var figure = shape.Figure.State;

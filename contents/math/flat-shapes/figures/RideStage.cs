@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>
 public abstract class RideStage : SequenceStage<ShareData>
 {
-    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 1.8f, AboveOthers = 100;
-    private const string Stops = "mm605_busstop_1", Seated = "d0262_04_smalldown", Fails = "c0263_11_blockfail", Slips = "c0462_14_boing", Clear = "mo617_xylophone_2";
+    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 1.8f;
+    private const string Stops = "mm605_busstop_1", Seated = "d0262_04_smalldown", Fails = "c0263_11_blockfail", Clear = "mo617_xylophone_2";
 
     public SkeletonRenderer vehicle = null!;
 
@@ -14,6 +14,10 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     /// <summary>When its brakes are heard, in seconds since it came into sight.</summary>
     protected virtual float BrakesAfter => 2;
+
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0;
 
     /// <summary>The hand shows once how somebody gets in. Whoever waits sees who is there.</summary>
     protected override bool RepeatsExample => false;
@@ -29,16 +33,13 @@ public abstract class RideStage : SequenceStage<ShareData>
         // They stand there already when it comes.
         foreach (var choice in choices)
             choice.IsSwitchedOn = true;
+        // Whoever has got in sparkles at the window.
         foreach (var rider in riders)
-        {
-            // Whoever has got in sparkles at the window.
             rider.Settled += () =>
             {
                 Node.BurstSmall(rider.Node);
                 Seats.Sit(vehicle, rider);
             };
-            rider.Slipped += _ => Refuse(rider);
-        }
         Node.Add<PieceRow>(row => (row.pieces, row.apart) = (riders, Seats.Apart(riders.Count)));
     }
 
@@ -56,16 +57,8 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Fails);
         Shake();
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
-        await Say(ReasonFor(choice));
-    }
-
-    /// <summary>Somebody was let go beside the vehicle. Whoever is only put back among the others asks for nothing.</summary>
-    private void Refuse(ClingingPiece rider)
-    {
-        if (rider.Node.LocalPosition.Y < rider.Home.Y + AboveOthers)
-            return;
-        SoundLoader.PlaySfxFromKey(Slips);
-        Shake();
+        // Whoever may come along was only let go beside the vehicle.
+        await Say(answers.Contains(choice) ? "" : ReasonFor(choice));
     }
 
     protected override async Task Correct(Node choice)

@@ -6,11 +6,12 @@ internal static class Seats
     private const float RidersWidth = 1372, TouchMargin = 10, SitSeconds = 0.2f;
 
     /// <summary>Whatever is dropped on the vehicle gets the next free window, and rides along.</summary>
-    public static DropPlace At(SkeletonRenderer vehicle, int count)
+    /// <param name="door">What of the vehicle lets shapes in; all of it where none is given.</param>
+    public static DropPlace At(SkeletonRenderer vehicle, int count, Rect? door = null)
     {
         var place = new Node("seats", vehicle.Bone("frame"));
         Node[] windows = [.. Enumerable.Range(1, count).Select(i => vehicle.Bone($"seat{i}"))];
-        var area = vehicle.Data!.Bounds;
+        var area = door ?? vehicle.Data!.Bounds;
         place.Area(area.Size, area.Center);
         return place.Add<DropPlace>(seats =>
         {

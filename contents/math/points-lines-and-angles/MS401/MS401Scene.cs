@@ -45,7 +45,7 @@ public class MS401Scene : Lecture
             foreach (var (color, at) in Colors.Eight.Zip(OnBoard(Colors.Eight.Count)))
                 stage.pieces.Add(Piece(stage.Node, at, new(PieceSize), node => MS401_WaterDrop.Add(node, color)));
             stage.countsLanded = CountsLandedDrops;
-            AddRow(stage.Node, stage.pieces);
+            AddRow(stage.Node, stage.pieces, countsReturns: true);
         });
         scene.Stage<MS401_LineStage>(stage =>
         {
@@ -53,7 +53,7 @@ public class MS401Scene : Lecture
             LineKind[] kinds = [LineKind.Segment, LineKind.Ray, LineKind.Straight, LineKind.Segment, LineKind.Ray, LineKind.Straight];
             foreach (var (i, (kind, at)) in kinds.Zip(OnBoard(kinds.Length)).Index())
                 stage.pieces.Add(Piece(stage.Node, at, new(190, PieceSize), node => MS401_Line.Add(node, kind, Colors.Eight[i], s_slopes[i])));
-            AddRow(stage.Node, stage.pieces);
+            AddRow(stage.Node, stage.pieces, countsReturns: true);
         });
         scene.Stage<MS401_ShapeStage>(stage =>
         {
@@ -95,8 +95,8 @@ public class MS401Scene : Lecture
         return node.Add<ClingingPiece>();
     }
 
-    private static void AddRow(Node stage, IReadOnlyCollection<LoosePiece> pieces) => new Node("row", stage)
-        .Add<PieceRow>(row => (row.pieces, row.apart) = ([.. pieces.Cast<ClingingPiece>()], Apart(pieces.Count)));
+    private static void AddRow(Node stage, IReadOnlyCollection<LoosePiece> pieces, bool countsReturns = false) => new Node("row", stage)
+        .Add<PieceRow>(row => (row.pieces, row.apart, row.countsReturns) = ([.. pieces.Cast<ClingingPiece>()], Apart(pieces.Count), countsReturns));
 
     private void Furnish(PlacingStage stage, RainEntry main, string task, string ending)
     {

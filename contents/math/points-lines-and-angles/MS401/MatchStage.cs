@@ -14,6 +14,10 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
 
     protected MatchStage() => isOnlyCarried = true;
 
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0;
+
     public override void ActivateStage()
     {
         base.ActivateStage();
@@ -26,8 +30,8 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
         foreach (var choice in choices)
             choice.Get<LoosePiece>()!.Dropped += static drop =>
             {
-                if (!drop.IsRight)
-                    TrovikTweenPresets.Shake(drop.Place!.Node);
+                if (drop is { IsRight: false, Place: { } place })
+                    TrovikTweenPresets.Shake(place.Node);
             };
     }
 
@@ -55,12 +59,11 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
 
     protected override async Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0462_14_boing);
-        await Say(wrong);
+        // Before, everything could lie anywhere.
+        if (!IsBeside)
+            SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0462_14_boing);
+        await Say(IsBeside ? MS401_SoundKey.Beside : wrong);
     }
-
-    /// <summary>Before, everything could lie anywhere.</summary>
-    protected override void OnBeside() => SoundLoader.PlayFromKeyIfNonePlaying(MS401_SoundKey.Beside);
 
     protected override Task Correct(Node choice)
     {

@@ -6,9 +6,6 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     private const int Enough = 4, Seen = 3;
     private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f, AsideSeconds = 0.2f, Edge = 50;
 
-    /// <summary>How much of the upper edge the stars cover in the middle, and the button in the corner.</summary>
-    private static readonly Vector2 s_stars = new(200, 130), s_button = new(250, 250);
-
     public RainEntry main = null!;
     public DropPlace ground = null!;
 
@@ -52,6 +49,11 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         main.ShowWayOut();
     }
 
+    /// <summary>Whatever comes back to the board is a mistake: nothing else can be one.</summary>
+    protected override bool CountsSlips => true;
+
+    protected override float SecondsAfterMistake => 0;
+
     protected override Task Run()
     {
         GiveTask(task);
@@ -64,11 +66,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         ground.Takes = piece => board.ExGetSeenArea() is not { } seen || !seen.Contains(piece.Node.Position.AsVector2());
         ground.Wants = static _ => true;
         foreach (var piece in pieces)
-            piece.Dropped += drop =>
-            {
-                if (drop.IsRight)
-                    Put(piece).Forget();
-            };
+            piece.Dropped += drop => (drop.IsRight ? Put(piece) : MissAndReply(() => RepeatTask(Visit))).Forget();
     }
 
     /// <summary>What becomes of a piece where it lies now.</summary>
@@ -135,13 +133,12 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
     }
 
-    /// <summary>Behind the stars or the button one would see nothing of it, and at the edge only a part: it comes in a little.</summary>
+    /// <summary>At the edge one would see only a part of it: it comes in a little.</summary>
     private static void KeepInSight(Node piece)
     {
         var camera = Game.Current.Screen.MainCamera!;
         var (low, corner, place) = (camera.ViewportToWorld(Vector2.Zero), camera.ViewportToWorld(Vector2.One), piece.Position);
-        var covered = corner.X - place.X < s_button.X ? s_button.Y : MathF.Abs(place.X) < s_stars.X ? s_stars.Y : Edge;
-        var seen = new Vector3(float.Clamp(place.X, low.X + Edge, corner.X - Edge), float.Clamp(place.Y, low.Y + Edge, corner.Y - covered), place.Z);
+        var seen = new Vector3(float.Clamp(place.X, low.X + Edge, corner.X - Edge), float.Clamp(place.Y, low.Y + Edge, corner.Y - Edge), place.Z);
         if (seen != place)
             piece.MoveTo(seen, AsideSeconds);
     }

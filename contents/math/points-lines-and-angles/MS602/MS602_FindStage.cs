@@ -19,6 +19,8 @@ public sealed class MS602_FindStage : StageBase
 
     public ParticleSystem clear = null!;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override async Task Run()
     {
         await Say(MS602_SoundKey.Watch);

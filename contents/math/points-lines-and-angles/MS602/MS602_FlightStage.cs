@@ -47,8 +47,7 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
         await Pause(MS602_Spaceship.LandingSeconds);
         ship.Settle();
         TellAndAsk(opening, task);
-        // Whoever touches a planet sends it off as well: from there, or to there.
-        await Choose([.. ship.rockets.Select(static rocket => rocket.Node), from, .. to is null ? [] : new[] { to }], task);
+        await Choose([.. ship.rockets.Select(static rocket => rocket.Node)], task);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden);

@@ -23,6 +23,8 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
     /// <summary>Any planet will do, and of two rockets either.</summary>
     protected override bool IsAllRight => true;
 
+    protected override bool CountsSlips => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _waiting is { } ship && Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
     protected override async Task Run()
@@ -64,7 +66,11 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
     private async Task Land(MS602_Spaceship ship, Drop drop)
     {
         if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail);
+            await MissAndReply("");
             return;
+        }
         CloseTurn();
         Hit();
         _waiting = ship;
@@ -87,8 +93,6 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         SetTouchable(ship, false);
-        if (ship.Kind == LineKind.Segment && PulledTo is { } planet)
-            ship.Aim(planet.Node);
         ship.Fly();
         await Pause(MS602_Spaceship.FlightSeconds);
         _sparks.PlayOnce(new(ship.line.Middle, 0));
@@ -112,11 +116,6 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         await Pause(1);
         await CompleteStage(MS602_SoundKey.mn616_stageclear_3);
     }
-
-    /// <summary>Whoever pulls a rocket to another planet sees it fly there. Nothing can be carried to one meanwhile, but it is seen.</summary>
-    private DropPlace? PulledTo => planets.Find(planet => planet.IsFree && planet.Node.IsSwitchedOn && planet.Node.ExGetSeenArea()?.Contains(Finger) is true);
-
-    private Vector2 Finger => Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2();
 
     /// <summary>While a rocket waits on its planet, all others wait on the board.</summary>
     private void SetPiecesTouchable(bool isTouchable)

@@ -48,15 +48,6 @@ public sealed class MS602_Spaceship : Component
         }
     }
 
-    /// <summary>It will fly to this planet.</summary>
-    public void Aim(Node to)
-    {
-        var way = (to.Position - _from.Position).AsVector2();
-        _to = to;
-        line.Node.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
-        line.Length = way.Length();
-    }
-
     /// <summary>Their feet are on the planet: one hears the door, and they settle.</summary>
     public void Settle()
     {
@@ -93,6 +84,15 @@ public sealed class MS602_Spaceship : Component
     {
         foreach (var rocket in rockets)
             rocket.Filter = IsTouchable ? s_brightEdge : null;
+    }
+
+    /// <summary>It will fly to this planet.</summary>
+    private void Aim(Node to)
+    {
+        var way = (to.Position - _from.Position).AsVector2();
+        _to = to;
+        line.Node.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        line.Length = way.Length();
     }
 
     /// <summary>Where its nose points as it flies, in degrees.</summary>

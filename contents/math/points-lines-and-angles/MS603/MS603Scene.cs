@@ -31,7 +31,7 @@ public sealed class MS603Scene : Lecture
         {
             Prepare(stage, MS603_SoundKey.narr_4, "");
             AddMat(stage.Node, Color.Rgb(0x59A98F));
-            // Nobody puts a finger between the blades: whoever touches them hears where to touch.
+            // The hand puts no finger between the blades.
             var scissors = Add(stage, new(-350, 0), 0, Scissors, 8, (-0.5f, 0.5f), (MS603_SoundKey.snip, MS603_SoundKey.narr_5), new(240, 380), new(-150, 0),
                 (MS603_Things.Blade(isUpper: false), -0.5f), (MS603_Things.Blade(isUpper: true), 0.5f));
             scissors.task = MS603_SoundKey.Handles;

@@ -10,7 +10,7 @@ public sealed class MS603_ClickItem : Component
 
     public AngleMark angle = null!;
 
-    /// <summary>Where the angle is, if that is no place for a finger, and the ring of the handle that the hand touches instead.</summary>
+    /// <summary>Where the angle is, if the hand better touches something else: the ring of the handle.</summary>
     public Node? blades, ring;
 
     /// <summary>The shares by which the two rays turn.</summary>

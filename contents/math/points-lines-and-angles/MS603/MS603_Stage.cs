@@ -21,13 +21,8 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     protected override Task Run()
     {
         foreach (var item in items)
-            WhenTapped(item.Node, () => Touch(item).Forget());
-        foreach (var item in items)
-            if (item is { blades: { } blades, ring: { } ring })
-            {
-                WhenTapped(blades, () => Refer(item));
-                WhenTapped(ring, () => Touch(item).Forget());
-            }
+            foreach (var part in new[] { item.Node, item.blades, item.ring }.OfType<Node>())
+                WhenTapped(part, () => Touch(item).Forget());
         return comesNear ? ShowNext(opening) : ShowAll();
     }
 
@@ -69,20 +64,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         item.angle.Fill(DrawSeconds / 2);
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         GiveTask(task);
-    }
-
-    /// <summary>Whoever touches what shines, but is no place for a finger, hears where to touch.</summary>
-    private void Refer(MS603_ClickItem item)
-    {
-        if (!Open.Contains(item))
-        {
-            Touch(item).Forget();
-            return;
-        }
-        Interact!.ClickInteraction();
-        item.Node.Pulse(1.06f, 0.4f);
-        SoundLoader.PlaySfxFromKey(item.sound);
-        SoundLoader.PlayFromKey(MS603_SoundKey.Rings);
     }
 
     private async Task Touch(MS603_ClickItem item)

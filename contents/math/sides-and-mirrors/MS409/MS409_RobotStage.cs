@@ -31,14 +31,11 @@ public sealed class MS409_RobotStage : ShapesStage
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
         var sides = choice.Get<PolygonPiece>()!.shape.Sides;
+        // What he needs was only let go beside him.
+        if (sides > 0)
+            return;
         await Say(Polygons_SoundKey.Has.Of(sides));
-        await Say(sides == 0 ? MS409_SoundKey.NothingRound : MS409_SoundKey.OtherPlace);
-    }
-
-    protected override void OnBeside()
-    {
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
-        friend.State.PlayOnce("curious");
+        await Say(MS409_SoundKey.NothingRound);
     }
 
     protected override async Task Correct(Node choice)

@@ -21,14 +21,12 @@ public sealed class MS409_Stage : ShapesStage
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         Current.Regret();
-        await Say(Polygons_SoundKey.Has.Of(choice.Get<LivingShape>()!.Friend.Corners.Count));
+        var sides = choice.Get<LivingShape>()!.Friend.Corners.Count;
+        // Who may come along was only let go beside the wagon.
+        if (sides == Current.Sides)
+            return;
+        await Say(Polygons_SoundKey.Has.Of(sides));
         await Say(Polygons_SoundKey.Wants.Of(Current.Sides));
-    }
-
-    protected override void OnBeside()
-    {
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
-        Current.Wonder();
     }
 
     protected override async Task Correct(Node choice)

@@ -5,6 +5,9 @@ public sealed class ShapeRobot : Component
 {
     private const float ArmSpan = 150, ShoulderHeight = 228, WaveSeconds = 0.35f, WakeSeconds = 1;
 
+    /// <summary>All of it but its arms and feet: what lies before it on the table isn't there yet.</summary>
+    private static readonly Rect s_body = new(-170, 120, 340, 500);
+
     private static readonly Polygon s_foot = new(new(-40, 42), new(40, 42), new(66, -42), new(-66, -42));
 
     /// <summary>What is missing, and where its middle is.</summary>
@@ -54,6 +57,7 @@ public sealed class ShapeRobot : Component
         Node.JumpTo(Node.Position, 40, 1.6f, hops: 3);
     }
 
+    /// <summary>Whatever is dropped on the robot finds its own place there.</summary>
     private static DropPlace Gap(Node robot, Polygon shape, Vector2 at, int order)
     {
         var outline = shape.Outline();
@@ -63,7 +67,7 @@ public sealed class ShapeRobot : Component
             p.Fill(outline, Color.Rgb(0xE8EDF4));
             p.Stroke(outline, s_metal.Darker(0.15f), 6);
         }), default, 2 * area.Height, order);
-        node.Area(area.Size + new Vector2(30), area.Center);
+        node.Area(s_body.Size, s_body.Center - at);
         return node.Add<DropPlace>(place => (place.TakesAlong, place.Takes) = (true, piece => piece.Node.Get<PolygonPiece>()!.shape == shape));
     }
 

@@ -58,8 +58,6 @@ public sealed class Wagon : Component
 
     public void Regret() => _puller.State.PlayOnce("wrong");
 
-    public void Wonder() => _puller.State.PlayOnce("curious");
-
     private async Task Walk(float x)
     {
         _puller.State.Set(0, "walk", loop: true);

@@ -47,15 +47,12 @@ public sealed class MS410_HeroStage : HeroStage
         Burst(shape.Node);
         await Say(MS410_SoundKey.kr_ms410_fch7_01);
         await GoBack(s_besideCircle);
-        _circleTouch.Enabled = true;
         // Now the other one is meant.
         Edge.Enabled = false;
+        foreach (var part in lights.All.Append(shape.Node))
+            part.Get<ClickableObject>()!.Enabled = false;
+        _circleTouch.Enabled = true;
         circle.AddBrightEdge();
-        foreach (var other in heroes.Except([shape, circle]))
-        {
-            other.Touchable();
-            Offer(other.Node);
-        }
         await AskAndShow([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
         await Roll();
         await GoBack();
@@ -63,8 +60,6 @@ public sealed class MS410_HeroStage : HeroStage
         await Pause(1);
         CompleteStage();
     }
-
-    protected override string ReplyTo(Node touched) => _circleTouch.Enabled ? MS410_SoundKey.HasCorners : base.ReplyTo(touched);
 
     private async Task ComeOut()
     {

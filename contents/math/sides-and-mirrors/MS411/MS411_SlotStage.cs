@@ -14,17 +14,17 @@ public class MS411_SlotStage : MS411_Stage
     /// <summary>How far a card shakes that lies in a wrong place.</summary>
     protected virtual float ShakingWay => 40;
 
+    protected override bool CountsSlips => true;
+
+    /// <summary>The key of what is said when the card was let go beside all shapes.</summary>
+    protected virtual string Beside => task;
+
     protected override Task Run()
     {
         card.StaysWhenWrong = true;
         // Whoever only taps shapes never takes it in hand.
         card.KeepHome();
-        card.Dropped += drop => Judge((MS411_Slot)drop.Place!).Forget();
-        card.Slipped += _ =>
-        {
-            SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
-            friend.State.PlayOnce("curious");
-        };
+        card.Dropped += drop => Judge((MS411_Slot?)drop.Place).Forget();
         foreach (var slot in slots)
             slot.Takes = _ => slot.isAnswer;
         return base.Run();
@@ -54,11 +54,12 @@ public class MS411_SlotStage : MS411_Stage
         }
     }
 
-    protected async Task Judge(MS411_Slot slot)
+    /// <param name="slot">The shape that the child has chosen; null where it has let go of the card beside all.</param>
+    protected async Task Judge(MS411_Slot? slot)
     {
         BeginReply();
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
-        if (slot.isAnswer)
+        if (slot is { isAnswer: true })
         {
             Hit();
             card.Node.ExFadeTo(0.5f, PaleSeconds);
@@ -69,11 +70,18 @@ public class MS411_SlotStage : MS411_Stage
             return;
         }
         var needsHelp = Miss();
-        // It lies there for a while, so that one sees what sticks out, and what is below it.
-        card.Node.MoveTo(slot.Node.Position, LayingSeconds);
-        card.Node.ExFadeTo(0.3f, PaleSeconds);
-        SoundLoader.PlayFromKey(slot.reason);
-        await Pause(LyingSeconds);
+        if (slot is not null)
+        {
+            // It lies there for a while, so that one sees what sticks out, and what is below it.
+            card.Node.MoveTo(slot.Node.Position, LayingSeconds);
+            card.Node.ExFadeTo(0.3f, PaleSeconds);
+            SoundLoader.PlayFromKey(slot.reason);
+            await Pause(LyingSeconds);
+        }
+        else
+        {
+            SoundLoader.PlayFromKey(Beside);
+        }
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
         await card.Node.ShakePlace(new(ShakingWay), ShakingSeconds).Finished(Visit);
         card.Node.ExFadeTo(1, HomeSeconds);

@@ -12,8 +12,12 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
 
     protected override float ShakingWay => 20;
 
+    /// <summary>It turns back, and one hears what to do then.</summary>
+    protected override string Beside => "";
+
     protected override Task Run()
     {
+        lever.isTapEnough = true;
         lever.Moved += progress => card.Node.LocalAngles = new(180 * progress, 0, 0);
         lever.Pulled += () => LeverDown().Forget();
         lever.Slipped += static () => SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);

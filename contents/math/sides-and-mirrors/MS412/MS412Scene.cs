@@ -83,8 +83,7 @@ public sealed class MS412Scene : Lecture
     {
         var lost = stage.characters[0];
         stage.blank.Area(new(Apart), lost.Area.Center);
-        // Whoever is alone now takes the friend back, too.
-        stage.blank.Add<DropPlace>().BelongsTo([.. stage.characters.Skip(1).Select(static alone => alone.Node)]);
+        stage.blank.Add<DropPlace>();
         // The wind doesn't know which one is looked for.
         var landings = Game.Current.Random.Shuffle(s_landings);
         stage.landing = landings[0];

@@ -16,7 +16,7 @@ public sealed class MS412_FlipStage : MS412_Stage
             SoundLoader.PlaySfxFromKey(MS412_SoundKey.mo408_object_off_1);
             Finish().Forget();
         };
-        lever.Slipped += static () => SoundLoader.PlaySfxFromKey(MS412_SoundKey.mm501_wrongtouch_3);
+        lever.Slipped += () => MissAndHelp(MS412_SoundKey.mm501_wrongtouch_3, cloud.Figure);
         return base.Run();
     }
 

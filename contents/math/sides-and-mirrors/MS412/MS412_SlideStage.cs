@@ -13,6 +13,8 @@ public sealed class MS412_SlideStage : MS412_Stage
 
     protected override bool IsChoice => true;
 
+    protected override bool CountsSlips => true;
+
     protected override IEnumerable<LivingShape> Blown => others.Select(static other => other.Shape).Prepend(Lost);
 
     /// <summary>While one is refused it can't be taken.</summary>
@@ -60,26 +62,22 @@ public sealed class MS412_SlideStage : MS412_Stage
         piece.StaysWhenWrong = true;
         piece.Dropped += drop =>
         {
-            Judge(shape, reason);
+            Judge(shape, drop.IsRight, reason);
             if (!drop.IsRight)
-                Refuse(piece).Forget();
-        };
-        piece.Slipped += _ =>
-        {
-            SoundLoader.PlaySfxFromKey(MS412_SoundKey.c0462_14_boing);
-            cloud.Figure.State.PlayOnce("curious");
+                (drop.Place is null ? piece.GoHome(LayingSeconds) : Refuse(piece)).Forget();
         };
         piece.Tapped += _ =>
         {
-            if (reason.Length == 0)
+            var isRight = shape == Lost;
+            if (isRight)
                 piece.Settle(_place);
-            Judge(shape, reason);
+            Judge(shape, isRight, reason);
         };
     }
 
-    private void Judge(LivingShape shape, string reason)
+    private void Judge(LivingShape shape, bool isRight, string reason)
     {
-        if (reason.Length == 0)
+        if (isRight)
         {
             Hit();
             Finish().Forget();

@@ -25,14 +25,16 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => paper.Parent;
 
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         foreach (var (i, slot) in slots.Index())
             (slot.Takes, slot.Wants) = (piece => piece == pieces[i], piece => piece == pieces[i] && !LiesOnOther(piece));
         foreach (var piece in pieces)
         {
+            piece.StaysWhenWrong = true;
             piece.Dropped += Judge;
-            piece.Slipped += _ => SoundLoader.PlayFromKey(LiesOnOther(piece) ? MS413_SoundKey.AlreadyDone : "");
         }
         foreach (var tool in tools)
             WhenTapped(tool, static () => SoundLoader.PlayFromKey(MS413_SoundKey.NoTools));
@@ -49,14 +51,21 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
     private bool IsUpright(Drop drop) => axis == Vector3.UnitX && drop.Place is { } place
         && MathF.Abs(place.Node.Position.X - slots[Array.IndexOf(pieces, drop.Piece)].Node.Position.X) < SameColumn;
 
+    /// <summary>What covers its own place, be it only with its edge, belongs there, whatever else it lies on.</summary>
+    private bool Covers(LoosePiece piece, DropPlace own) =>
+        !LiesOnOther(piece) && piece.Node.ExGetSeenArea() is { } area && own.Node.ExGetSeenArea() is { } place && area.Overlaps(place);
+
     private void Judge(Drop drop)
     {
-        if (drop.IsRight)
+        var own = slots[Array.IndexOf(pieces, drop.Piece)];
+        if (drop.IsRight || Covers(drop.Piece, own))
         {
+            if (!drop.IsRight)
+                drop.Piece.Settle(own);
             SoundLoader.StopNarration();
             Hit();
             SoundLoader.PlaySfxFromKey(MS413_SoundKey.mm401_02_drop_02);
-            clear.PlayOnce(drop.Place!.Node.Position);
+            clear.PlayOnce(own.Node.Position);
             if (Array.TrueForAll(slots, static slot => !slot.IsFree))
                 Fold().Forget();
         }
@@ -64,7 +73,9 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
         {
             SoundLoader.PlaySfxFromKey(MS413_SoundKey.c0263_11_blockfail);
             MissAndHelp();
-            SoundLoader.PlayFromKey(IsUpright(drop) ? MS413_SoundKey.InWater : MS413_SoundKey.WrongPlace);
+            SoundLoader.PlayFromKey(LiesOnOther(drop.Piece) ? MS413_SoundKey.AlreadyDone
+                : drop.Place is null ? "" : IsUpright(drop) ? MS413_SoundKey.InWater : MS413_SoundKey.WrongPlace);
+            drop.Piece.GoHome().Forget();
         }
     }
 

@@ -22,6 +22,6 @@ public sealed class MS414_FillStage : MS414_Stage
                 Uncover().Forget();
         }
         else
-            Refuse(MS414_SoundKey.WrongPlace);
+            Refuse(drop, MS414_SoundKey.WrongPlace);
     }
 }

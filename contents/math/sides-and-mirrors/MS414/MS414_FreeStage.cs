@@ -11,9 +11,11 @@ public sealed class MS414_FreeStage : MS414_Stage
 
     protected override void Judge(Drop drop)
     {
-        // Beside the page it only glides home.
         if (!drop.IsRight)
+        {
+            Refuse(drop, "");
             return;
+        }
         // What was laid last lies on top.
         drop.Piece.Node.SiblingIndex = -1;
         drop.Piece.Node.MoveTo(OnGrid(drop.Piece.Node), GridSeconds);

@@ -15,13 +15,12 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => board;
 
+    protected override bool CountsSlips => true;
+
     protected override Task Run()
     {
         foreach (var piece in pieces)
-        {
             piece.Dropped += Judge;
-            piece.Slipped += _ => SoundLoader.PlayFromKey(LiesOnMirror(piece) ? MS414_SoundKey.MirrorDoesIt : "");
-        }
         TellAndAsk(opening, task);
         ShowHow();
         return Task.CompletedTask;
@@ -41,6 +40,8 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
     }
 
     /// <summary>Answers a piece that doesn't belong there, and says why.</summary>
+    protected void Refuse(Drop drop, string reason) => Refuse(drop.Place is null && LiesOnMirror(drop.Piece) ? MS414_SoundKey.MirrorDoesIt : reason);
+
     protected void Refuse(string reason)
     {
         SoundLoader.PlaySfxFromKey(MS414_SoundKey.c0263_11_blockfail);

@@ -16,6 +16,8 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => stand;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var jewel in jewels)
@@ -48,7 +50,11 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
     private async Task Judge(Drop drop)
     {
         if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MS415_SoundKey.c0263_11_blockfail);
+            await MissAndReply("");
             return;
+        }
         Hit();
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
         // What was laid last lies on top.

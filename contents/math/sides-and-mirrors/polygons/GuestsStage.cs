@@ -16,8 +16,6 @@ public sealed class GuestsStage : ShapesStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var thing in choices)
-            thing.Get<LoosePiece>()!.SaysWhenTaken(Polygons_SoundKey.HasOne);
         foreach (var guest in guests)
             StaysHere(guest.Node);
         if (train is not null)
@@ -41,8 +39,6 @@ public sealed class GuestsStage : ShapesStage
         await Say(Polygons_SoundKey.Has.Of(sides));
         await Say(sides == 0 ? Polygons_SoundKey.WhoIsRound : Polygons_SoundKey.WhoElse);
     }
-
-    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
 
     protected override async Task Correct(Node choice)
     {

@@ -11,12 +11,11 @@ public abstract class HeroStage : PartsStage
     /// <summary>The key of what is said when all have been named, if anything.</summary>
     public string closing = "";
 
-    private bool _asksForSides;
-
     /// <summary>Seen as long as corners or sides of the shape can be touched.</summary>
     protected BrightEdge Edge { get; private set; } = null!;
 
-    protected override string Fails => Polygons_SoundKey.c0263_11_blockfail;
+    /// <summary>Wherever the child touches the shape, it sees what was asked for.</summary>
+    protected override bool IsAllRight => true;
 
     protected abstract override Task Run();
 
@@ -26,11 +25,6 @@ public abstract class HeroStage : PartsStage
         Edge = shape.AddBrightEdge();
         Edge.IsForParts = true;
     }
-
-    /// <summary>Whoever touches its face may not know yet what a side is, or a corner.</summary>
-    protected override string ReplyTo(Node touched) => touched == shape.Node
-        ? _asksForSides ? Polygons_SoundKey.SidesAreLines : Polygons_SoundKey.CornersAreTips
-        : lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
 
     /// <summary>Looks at one of them from near, and only at this one.</summary>
     protected Task GoTo(LivingShape hero)
@@ -44,7 +38,6 @@ public abstract class HeroStage : PartsStage
     /// <summary>Says what the child shall touch, and the hand shows it: these words may be new.</summary>
     protected async Task AskAndShow(IReadOnlyList<Node> wanted, string task)
     {
-        _asksForSides = wanted == lights.Sides;
         var asked = Ask(wanted, task);
         ShowStep();
         await asked;

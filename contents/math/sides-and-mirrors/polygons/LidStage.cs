@@ -41,16 +41,13 @@ public sealed class LidStage : ShapesStage
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
         var sides = choice.Get<PolygonPiece>()!.shape.Sides;
+        // What is looked for was only let go beside the lid.
+        if (IsBeside && Current.MissingSides.Contains(sides))
+            return;
         await Say(Polygons_SoundKey.Has.Of(sides));
         var wanted = Polygons_SoundKey.LooksFor(Current.MissingSides);
         // Whoever brings the shape of the whole lid has looked well.
         await Say(wanted == Polygons_SoundKey.Wants3or4 && sides == Current.Sides ? Polygons_SoundKey.LikeWholeLid : wanted);
-    }
-
-    protected override void OnBeside()
-    {
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
-        friend.State.PlayOnce("curious");
     }
 
     protected override async Task Correct(Node choice)

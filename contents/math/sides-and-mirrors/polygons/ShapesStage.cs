@@ -5,6 +5,8 @@ public abstract class ShapesStage : RuskelStage<RuskelShareData>
 {
     private const float SlideWay = 100, SlideSeconds = 0.5f;
 
+    protected override bool CountsSlips => true;
+
     /// <summary>A tapped shape is seen on its way.</summary>
     protected override float TapFlightSeconds => 0.7f;
 

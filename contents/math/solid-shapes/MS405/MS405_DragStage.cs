@@ -33,6 +33,7 @@ public sealed class MS405_DragStage : AskingStage
         foreach (var (piece, kind) in things)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn509_02_objectdrop);
+            piece.Slipped += _ => Regret();
             AnswerWith(piece, table, isRight =>
             {
                 if (isRight)
@@ -45,10 +46,15 @@ public sealed class MS405_DragStage : AskingStage
 
     private ToyKind KindOf(LoosePiece piece) => things.Find(thing => thing.Piece == piece).Kind;
 
-    private void Refuse(ToyKind kind)
+    private void Regret()
     {
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.c0263_11_blockfail);
         hero.figure.State.PlayOnce("wrong");
+    }
+
+    private void Refuse(ToyKind kind)
+    {
+        Regret();
         MissAndReply(hero.wish.Reasons[kind]).Forget();
     }
 

@@ -60,20 +60,18 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         return Task.CompletedTask;
     }
 
-    /// <summary>Whoever waits may always try one more. Nothing is left on the shelf when the box is full.</summary>
+    /// <summary>Whoever waits may always try one more.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Remind(shelf.IsEmpty ? MS405_SoundKey.SlopeIsFull : task, token);
-        if (shelf.IsEmpty)
-            await HandGuideUtils.ShowTick(token);
-        else if (HandGuideUtils.Show(shareData?.HandGuide, Bring()) is { } hand)
+        await Remind(task, token);
+        if (HandGuideUtils.Show(shareData?.HandGuide, Bring()) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
     protected override void OnFixedUpdate()
     {
         var tilt = Game.Input.Tilt.CurrentValue;
-        var isClear = MathF.Abs(1 - MathF.Abs(tilt.Z)) >= Flat && tilt.Length() >= Weak;
+        var isClear = 1 - MathF.Abs(tilt.Z) >= Flat && tilt.Length() >= Weak;
         _wasTilted |= isClear && MathF.Abs(tilt.X) > Weak;
         foreach (var solid in shelf.AtSite)
             solid.Body.Pull = Strength * (isClear ? tilt.AsVector2() : -Vector2.UnitY);
@@ -91,8 +89,6 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         solid.Landed += () => Watch(solid).Forget();
         Hit();
         bimo.State.PlayOnce("happy");
-        if (shelf.IsEmpty)
-            SoundLoader.PlayFromKey(MS405_SoundKey.SlopeIsFull);
         if (Brought > 1)
             return;
         End().Forget();

@@ -12,6 +12,14 @@ public sealed record Hole(Solid Solid, Fit Fit, string Refusal = "")
     /// <summary>How the solid lies above the hole, seen from above.</summary>
     public Quaternion Lying => Fit == Fit.End ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2) : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
 
+    /// <summary>Whether a solid that is turned so has its ends where the hole has them.</summary>
+    public bool Takes(Quaternion turn)
+    {
+        const float Straight = 0.9f;
+        var end = Vector3.Transform(Vector3.UnitY, turn);
+        return MathF.Abs(Fit == Fit.End ? end.Y : end.X) > Straight;
+    }
+
     public Picture Draw(float size) => Draw("hole", size, static (p, outline) =>
     {
         p.Fill(outline, s_dark);

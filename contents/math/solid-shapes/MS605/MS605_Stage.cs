@@ -53,7 +53,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         solid.Rested += () =>
         {
             // Whoever has turned it already would turn it on.
-            if (IsWanted(solid.Below))
+            if (IsWanted(Look.Turn))
                 SoundLoader.StopSaying(_puzzle.Reason);
         };
         foreach (var (i, puzzle) in puzzles.Index())
@@ -75,7 +75,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override void OnCreate() => Show(puzzles[0]);
 
-    private bool IsWanted(SolidFace below) => MathF.Abs(below.Normal.Y) > 0.9f == (_puzzle.Wanted.Fit == Fit.End);
+    private bool IsWanted(Quaternion turn) => _puzzle.Wanted.Takes(turn);
 
     private void Show(Puzzle puzzle)
     {
@@ -101,7 +101,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whoever pulls it to the hole through which it fits as it lay didn't mean to turn it, and it falls in. Else it has only been turned, and one hears what to do.</summary>
     private void Carry(Node hole)
     {
-        if (hole != _fitting || !IsWanted(Look.Solid.FaceTowards(-Vector3.UnitY, _taken)))
+        if (hole != _fitting || !IsWanted(_taken))
         {
             if (hole == _fitting)
                 AskAgain();
@@ -123,7 +123,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (_isCarried)
             await Turn(_taken, BackSeconds);
         _isCarried = false;
-        var (isLying, before) = (IsWanted(solid.Below), Look.Turn);
+        var (isLying, before) = (IsWanted(Look.Turn), Look.Turn);
         var isRight = isLying && hole == _fitting;
         var lying = Quaternion.Concatenate(before, s_fromAbove);
         Look.Node.MoveTo(hole.Position, FlySeconds);
@@ -139,7 +139,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Look.Node.SayNo();
         _chosen = null;
         // The solid can be turned as soon as it's back, whatever is still said.
-        GoOn(() => Say(hole != _fitting ? _puzzle.Other.Refusal : needsHelp ? MS605_SoundKey.TurnsItself : _puzzle.Reason), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
+        GoOn(() => Say(hole != _fitting ? _puzzle.Other.Refusal : needsHelp ? MS605_SoundKey.TurnsItself : _puzzle.ReasonFor(before)), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
         await Pause(ShakeSeconds);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         box.Shine(true);
@@ -160,7 +160,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Help()
     {
         // The hand waits for the child's turn, also where the solid lies right already.
-        await Turn(IsWanted(solid.Below) ? Look.Turn : _puzzle.Wanted.Fit == Fit.End ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide), FlySeconds);
+        await Turn(IsWanted(Look.Turn) ? Look.Turn : _puzzle.Wanted.Fit == Fit.End ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide), FlySeconds);
         _fitting.Pulse(1.1f, 1, 2);
     }
 

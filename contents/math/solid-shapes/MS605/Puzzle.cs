@@ -6,4 +6,8 @@ namespace Tovana.Contents.Math.MS605;
 /// <param name="Task">The key of what asks for it.</param>
 /// <param name="Reason">The key of what is said when the solid lies wrong.</param>
 /// <param name="LiesRight">Whether it lies right from the start.</param>
-public sealed record Puzzle(Hole Wanted, Hole Other, string Task, string Reason, bool LiesRight = false);
+public sealed record Puzzle(Hole Wanted, Hole Other, string Task, string Reason, bool LiesRight = false)
+{
+    /// <summary>The key of why it doesn't fall in when it is turned so. It may lie on its side already, but across the hole.</summary>
+    public string ReasonFor(Quaternion turn) => Wanted.Fit == Fit.Side && MathF.Abs(Vector3.Transform(Vector3.UnitY, turn).Y) < 0.5f ? MS605_SoundKey.Crosswise : Reason;
+}

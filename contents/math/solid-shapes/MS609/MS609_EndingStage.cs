@@ -57,8 +57,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     private void Choose(Node button, Solid solid, string name)
     {
-        // Whoever touches it twice has called it once.
-        if (_isComing && model.Look.Solid == solid)
+        if (_isComing)
             return;
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
@@ -76,7 +75,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     /// <summary>A stone whirls out of a puff of smoke, and the wand comes anew with it.</summary>
     private async Task Bring(Solid solid)
     {
-        var brought = ++_brought;
+        _brought++;
         _isComing = true;
         slider.Node.MoveLocalTo(_sliderPlace - new Vector3(0, SliderDepth, 0), AwaySeconds);
         Node.Effect(Particles.Puff, order: 30).PlayOnce(model.Node.Position);
@@ -85,9 +84,6 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         model.Look.Node.PopUp(MergeSeconds);
         model.Spin(SpinSeconds).Forget();
         await Pause(MergeSeconds);
-        // The child may have chosen another one meanwhile: the wand comes with that.
-        if (brought != _brought)
-            return;
         _isComing = false;
         slider.Open = 0;
         slider.ShowEnds(solid);

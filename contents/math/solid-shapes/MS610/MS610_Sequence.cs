@@ -36,16 +36,14 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>How much of what stands there is built by the child: whoever has cleared all away begins anew.</summary>
     private int Built => System.Math.Min(shelf.AtSite.Count, StageResult!.correctCount.Value);
 
-    /// <summary>Whether all that the child has brought lies on the ground, and there is more to build with.</summary>
-    private bool IsFlat => !shelf.IsEmpty && shelf.AtSite.Except(_begun).ToArray() is { Length: > 0 } brought
+    /// <summary>Whether all that the child has brought lies on the ground.</summary>
+    private bool IsFlat => shelf.AtSite.Except(_begun).ToArray() is { Length: > 0 } brought
         && Array.TrueForAll(brought, static solid => solid.Node.Position.Y < Ground + solid.Pose.Size.Y);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
-        if (shelf.IsEmpty)
-            return [new Move.Confirm()];
         if (Built >= s_tower.Length)
             return light.IsOn ? [new Move.Confirm()] : [new Move.Tap(light.Node)];
         var (spot, x) = s_tower[Built];
@@ -89,21 +87,20 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         // One builds more exactly with the middle of a solid under the finger, wherever it was taken.
         solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = _held = pointer.WorldPosition;
-        // Whoever lets go below the ground has laid it back on the shelf, or hears to carry it up.
-        solid.Piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(solid.Node.Position.Y > Ground ? MS610_SoundKey.NotHere : "");
+        // Whoever lets go below the ground has laid it back on the shelf.
+        solid.Piece.Slipped += _ => SoundLoader.PlayFromKeyIfNonePlaying(_held.Y > Ground ? MS610_SoundKey.NotHere : "");
     }
 
-    /// <summary>Whoever pulls at a solid that stands there already hears that it stays, or what to do when there is no other one.</summary>
+    /// <summary>Whoever pulls at a solid that stands there already hears that it stays.</summary>
     private void Keep(FallingSolid solid) => disposer.Add(solid.Node.GetOrAdd<BeginDragTrigger>().Events.Subscribe(_ =>
     {
         if (Interact is { CanInteractAndNotInteracting: true })
-            SoundLoader.PlayFromKeyIfNonePlaying(shelf.IsEmpty ? MS610_SoundKey.AllUsed : MS610_SoundKey.Stays);
+            SoundLoader.PlayFromKeyIfNonePlaying(MS610_SoundKey.Stays);
     }));
 
-    /// <summary>Says what the hand shows. Nothing is left to carry when the site is full, and at first the hand doesn't show how to end: that was just said.</summary>
+    /// <summary>Says what the hand shows. At first it doesn't show how to end: that was just said.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        shelf.IsEmpty ? Remind(MS610_SoundKey.AllUsed, token)
-        : Built >= s_tower.Length && light.IsOn && NoReactionGuide is { Hints: 1 } ? Task.CompletedTask
+        Built >= s_tower.Length && light.IsOn && NoReactionGuide is { Hints: 1 } ? Task.CompletedTask
         : Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
 
     /// <summary>Tells what else there is. The hand shows it to whoever holds nothing.</summary>
@@ -138,8 +135,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         if (why.Length == 0)
             return;
         await SoundLoader.Quiet(Visit);
-        // Whoever builds on, or has used all, knows better by now.
-        if (!_isDone && !shelf.IsEmpty && shelf.AtSite.LastOrDefault() == solid)
+        // Whoever builds on knows better by now.
+        if (!_isDone && shelf.AtSite.LastOrDefault() == solid)
             SoundLoader.PlayFromKeyIfNonePlaying(why);
 
         // What is set down at the same height is meant to stand beside it.
@@ -153,8 +150,6 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         Hit();
         builder.State.PlayOnce("happy");
-        if (shelf.IsEmpty)
-            SoundLoader.PlayFromKey(MS610_SoundKey.AllUsed);
         if (StageResult!.correctCount.Value > 1)
             return;
         End().Forget();

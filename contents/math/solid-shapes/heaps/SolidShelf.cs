@@ -1,14 +1,11 @@
 namespace Tovana.Contents.Math.SolidShapes;
 
 /// <summary>
-/// Solids side by side, to be carried to a place where they fall. As soon as one is taken, the next of its kind stands on the shelf. What is thrown
-/// out of the place is gone.
+/// Solids side by side, to be carried to a place where they fall. As soon as one is taken, the next of its kind stands on the shelf. What is let go
+/// beside the place is gone.
 /// </summary>
 public sealed class SolidShelf : Component
 {
-    /// <summary>More would only lie in each other's way; then the shelf stays empty.</summary>
-    private const int Most = 15;
-
     /// <summary>A hand that moves slower only lets go, and nothing flies faster than this.</summary>
     private const float Still = 60, Fastest = 1200;
 
@@ -53,8 +50,6 @@ public sealed class SolidShelf : Component
     /// <summary>What the child has brought to its place.</summary>
     public IReadOnlyList<FallingSolid> AtSite => _brought;
 
-    public bool IsEmpty => _brought.Count >= Most;
-
     /// <summary>Brings one there without the child.</summary>
     public void Bring(int spot, Vector2 to)
     {
@@ -69,12 +64,11 @@ public sealed class SolidShelf : Component
         _brought.Remove(solid);
         solid.Piece.Leave();
         solid.Node.Destroy();
-        ShowOffered();
     }
 
     protected override void OnCreate()
     {
-        (site.Spot, site.Room, site.LetsGo, site.Wants) = (null, Most, !staysPut, static _ => false);
+        (site.Spot, site.Room, site.LetsGo, site.Wants) = (null, int.MaxValue, !staysPut, static _ => false);
         _offered = [.. spots.Select((_, spot) => Offer(spot, 0))];
     }
 
@@ -89,7 +83,7 @@ public sealed class SolidShelf : Component
             if (_offered[spot] == solid)
                 OfferNext();
         };
-        // The next one makes room for it.
+        // Whoever has only touched it finds it there again, and not the next one.
         solid.Piece.CameHome += () =>
         {
             if (_offered[spot] == solid || _brought.Contains(solid))
@@ -126,15 +120,16 @@ public sealed class SolidShelf : Component
 
         void Judge(Drop drop)
         {
-            if (!drop.IsRight && _brought.Contains(solid))
-                ThrowAway(solid);
+            if (drop.IsRight)
+                return;
+            SoundLoader.PlaySfxFromKey(awayKey);
+            Remove(solid);
         }
     }
 
     private void Take(FallingSolid solid)
     {
         _brought.Add(solid);
-        ShowOffered();
         Brought?.Invoke(solid);
     }
 
@@ -162,16 +157,4 @@ public sealed class SolidShelf : Component
 
     /// <summary>Never into the ground.</summary>
     private static Vector2 Aside(Vector2 way) => new(way.X == 0 ? 1 : way.X, MathF.Max(0, way.Y));
-
-    private void ThrowAway(FallingSolid solid)
-    {
-        SoundLoader.PlaySfxFromKey(awayKey);
-        Remove(solid);
-    }
-
-    private void ShowOffered()
-    {
-        foreach (var solid in _offered)
-            solid.Node.IsSwitchedOn = !IsEmpty;
-    }
 }

@@ -56,22 +56,6 @@ public sealed class ShapeWordsTests
         Assert.Empty(run.Failures);
     }
 
-    [Fact]
-    public void WhoeverHasUsedAllShapesHearsWhatToDoNow()
-    {
-        using var run = LectureRun.Begin("MS610");
-        run.Game.Pass(17);
-        var shelf = Game.Current.Scenes.Find<SolidShelf>()!;
-        while (!shelf.IsEmpty)
-        {
-            Assert.False(SoundLoader.IsSaying(MS610_SoundKey.AllUsed));
-            shelf.Bring(0, new(((shelf.AtSite.Count % 5) - 2) * 150, 0));
-            run.Game.Pass(1);
-        }
-        Assert.True(SoundLoader.IsSaying(MS610_SoundKey.AllUsed));
-        Assert.Empty(run.Failures);
-    }
-
     /// <summary>A ball at the lower end of the slope can't roll, nor one on a slope that is held level.</summary>
     [Theory]
     [InlineData(0, -200, 0, MS405_SoundKey.BallRolls)]

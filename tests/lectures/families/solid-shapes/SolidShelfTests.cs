@@ -8,8 +8,6 @@ namespace Tovana.Lectures.Tests.Families;
 /// <summary>A shelf with a box and a cone, and a site above it whose ground is at 0.</summary>
 public sealed class SolidShelfTests : RunningApp
 {
-    private const int Most = 15;
-
     private readonly SolidShelf _shelf;
 
     public SolidShelfTests()
@@ -52,32 +50,17 @@ public sealed class SolidShelfTests : RunningApp
     }
 
     [Fact]
-    public void WhatIsThrownOutIsGoneAndWhatMissesTheSiteGoesHome()
+    public void WhatIsLetGoBesideTheSiteIsGoneAndTheNextOneStandsOnTheShelf()
     {
         var (brought, missed) = (_shelf.OnShelf[0], _shelf.OnShelf[1]);
-        var home = missed.Node.Position;
         Drag(brought.Piece, new(100, 60));
         Step(1);
         Drag(brought.Piece, new(0, -300));
         Drag(missed.Piece, new(0, -300));
         Step(1);
-        Assert.False(brought.IsAlive);
-        Assert.Equal((home, missed), (missed.Node.Position, _shelf.OnShelf[1]));
+        Assert.False(brought.IsAlive || missed.IsAlive);
+        Assert.True(_shelf.OnShelf[1].IsAlive);
         Assert.Empty(_shelf.AtSite);
-    }
-
-    [Fact]
-    public void WhenTheSiteIsFullTheShelfIsEmptyUntilSomethingGoes()
-    {
-        for (var i = 0; i < Most; i++)
-        {
-            Assert.True(_shelf.OnShelf[0].Node.IsActive);
-            _shelf.Bring(0, new((i - 7) * 110, 60));
-            Step(0.2f);
-        }
-        Assert.False(_shelf.OnShelf[0].Node.IsActive || _shelf.OnShelf[1].Node.IsActive);
-        _shelf.Remove(_shelf.AtSite[3]);
-        Assert.True(_shelf.OnShelf[0].Node.IsActive);
     }
 
     private void Drag(LoosePiece piece, Vector2 to)

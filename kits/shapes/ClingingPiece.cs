@@ -61,9 +61,6 @@ public sealed class ClingingPiece : LoosePiece
     {
         base.OnEndDragContents(pointer);
         Pull = 0;
-        // Whoever brings it back may not know where to carry it.
-        if (IsLifted && IsStuck)
-            Interact.Above(Node)?.Stir(this);
         // The place that takes it may have a size for it.
         if (Node.LocalScale != _size)
             Node.ScaleTo(_size, Seconds);

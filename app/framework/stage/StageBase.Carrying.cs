@@ -119,9 +119,9 @@ public partial class StageBase
     /// <summary>A long row goes on beyond the edge.</summary>
     private bool IsInView(Vector3 place) => Game.Screen.MainCamera?.WorldToViewport(place) is not { } spot || spot is { X: > 0 and < 1, Y: > 0 and < 1 };
 
-    /// <summary>Where it is a mistake to let go halfway, nobody shall see it done.</summary>
+    /// <summary>Where it is a mistake to let go halfway, nobody shall see it done: whoever only pulls and taps on and on sees all of it, as after so many mistakes.</summary>
     private Task Lift(DragObject thing, CancellationToken token) =>
-        CountsSlips ? ShowWay(token) : thing is LoosePiece piece ? Lift(piece, token) : Lift(thing.Node.ExGetSeenMiddle(), default, token);
+        CountsSlips ? MindSet.NeedsHelp(++_strays) ? ShowNextMove(token) : ShowWay(token) : thing is LoosePiece piece ? Lift(piece, token) : Lift(thing.Node.ExGetSeenMiddle(), default, token);
 
     private async Task Lift(Vector3 start, Vector3 way, CancellationToken token, params DropPlace[] places)
     {

@@ -66,7 +66,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         ground.Takes = piece => board.ExGetSeenArea() is not { } seen || !seen.Contains(piece.Node.Position.AsVector2());
         ground.Wants = static _ => true;
         foreach (var piece in pieces)
-            piece.Dropped += drop => (drop.IsRight ? Put(piece) : MissAndReply(() => RepeatTask(Visit))).Forget();
+            piece.Dropped += drop => (drop.IsRight ? Put(piece) : MissAndReply("")).Forget();
     }
 
     /// <summary>What becomes of a piece where it lies now.</summary>

@@ -69,6 +69,9 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     /// <summary>The painting, always as it is now; transparent where nothing was painted.</summary>
     public Texture Texture => Pixels.Texture;
 
+    /// <summary>Whether it is clean, and the child has an eraser: nothing comes of that.</summary>
+    public bool NeedsPaint => Goal == 0 && Cover is null && !IsPainted && Brush.Color is null;
+
     private BitmapSurface Pixels
     {
         get
@@ -140,7 +143,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     }
 
     /// <summary>Without a goal any picture is right, and one stroke is enough.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsOpen || IsFinished || (Goal == 0 && IsPainted) ? [] : [new Move.Trace(Goal == 0 ? Wave() : Rest())];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsOpen || IsFinished || NeedsPaint || (Goal == 0 && IsPainted) ? [] : [new Move.Trace(Goal == 0 ? Wave() : Rest())];
 
     protected override void OnCreate()
     {

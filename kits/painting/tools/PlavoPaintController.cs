@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 
 /// <summary>A sheet with its tools. Both can be used while its gate is open, and a tool is heard as long as it paints.</summary>
-public sealed class PlavoPaintController : Component
+public sealed class PlavoPaintController : Component, IKnowsNextMoves
 {
     public PlavoPaintPalette paintPalette = null!;
     public PaintSurface paintManager = null!;
@@ -14,6 +14,11 @@ public sealed class PlavoPaintController : Component
     public PaintSurface PaintManager => paintManager;
 
     public Interact Interact { get; } = new();
+
+    /// <summary>Whoever has an eraser, and a clean sheet, first takes something that paints.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => paintManager.NeedsPaint
+        ? paintPalette.Node.FindAll<PlavoPaintTool>().Where(static tool => tool.Brush.Color is not null && tool.IsOpenFor(PointerTargetKind.Tap)).Select(static tool => new Move.Tap(tool.Node)).Take(1)
+        : [];
 
     protected override void OnCreate()
     {

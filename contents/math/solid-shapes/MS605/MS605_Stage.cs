@@ -53,8 +53,10 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         solid.Rested += () =>
         {
             // Whoever has turned it already would turn it on.
-            if (IsWanted(Look.Turn))
-                SoundLoader.StopSaying(_puzzle.Reason);
+            if (!IsWanted(Look.Turn))
+                return;
+            SoundLoader.StopSaying(_puzzle.Reason);
+            SoundLoader.StopSaying(MS605_SoundKey.Crosswise);
         };
         foreach (var (i, puzzle) in puzzles.Index())
         {

@@ -22,9 +22,12 @@ public sealed class MS409_Stage : ShapesStage
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         Current.Regret();
         var sides = choice.Get<LivingShape>()!.Friend.Corners.Count;
-        // Who may come along was only let go beside the wagon.
+        // Who may come along was only let go beside the wagon: "Find them!" alone would sound as if it were another one.
         if (sides == Current.Sides)
+        {
+            await Say(RestOf(Current.task, IsBegun) ?? Current.task);
             return;
+        }
         await Say(Polygons_SoundKey.Has.Of(sides));
         await Say(Polygons_SoundKey.Wants.Of(Current.Sides));
     }

@@ -41,9 +41,12 @@ public sealed class LidStage : ShapesStage
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
         friend.State.PlayOnce("wrong");
         var sides = choice.Get<PolygonPiece>()!.shape.Sides;
-        // What is looked for was only let go beside the lid.
+        // What is looked for was only let go beside the lid: "Find them!" alone would sound as if it were another one.
         if (IsBeside && Current.MissingSides.Contains(sides))
+        {
+            await Say(RestOf(Current.task, IsBegun) ?? Current.task);
             return;
+        }
         await Say(Polygons_SoundKey.Has.Of(sides));
         var wanted = Polygons_SoundKey.LooksFor(Current.MissingSides);
         // Whoever brings the shape of the whole lid has looked well.

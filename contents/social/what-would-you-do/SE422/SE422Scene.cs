@@ -111,7 +111,7 @@ public sealed class SE422Scene : Lecture
         var zoder = Stand(Cast.Zoder, 125);
         zoder.Hold(Pictures.Get("mobile phone"), ThingHeight);
         stage.Add(zoder, "walk", SE422_SoundKey.zoder_2, "curious", () => zoder.Hold(null));
-        stage.AddCareful(Stand(Cast.Dozo, 605), "idle", SE422_SoundKey.dozo_2);
+        stage.AddCareful(Stand(Cast.Dozo, 605), "curious", SE422_SoundKey.dozo_2);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_2, SE422_SoundKey.ask_2, SE422_SoundKey.kr_se422_bi_05);
         // He stays off the road.
         var bimo = stage.teller = Stand(Cast.Bimo, Outside);

@@ -22,9 +22,6 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>Whether each next gap calls for its piece. Otherwise only the first one does, until a piece lies in its place.</summary>
     protected virtual bool CallsOn => true;
 
-    /// <summary>The key of what whoever lets go of a piece where the picture is whole hears, if anything.</summary>
-    protected virtual string NoGapThere => "";
-
     protected sealed override async Task Begin()
     {
         await PostProcessBegin();
@@ -65,7 +62,9 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>Why a piece of a <see cref="Jigsaw"/> doesn't fit where it was brought: the key of a line that tells where it belongs, seen from there.</summary>
     protected string WayHome(Node piece)
     {
-        var way = piece.Get<UlviObject>()!.dropCouple!.Node.Position - GapAt(piece)!.Node.Position;
+        if (GapAt(piece) is not { } gap)
+            return Jigsaw_SoundKey.no_gap;
+        var way = piece.Get<UlviObject>()!.dropCouple!.Node.Position - gap.Node.Position;
         return MathF.Abs(way.X) > MathF.Abs(way.Y)
             ? way.X < 0 ? Jigsaw_SoundKey.left : Jigsaw_SoundKey.right
             : way.Y > 0 ? Jigsaw_SoundKey.higher : Jigsaw_SoundKey.lower;
@@ -75,12 +74,6 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     {
         base.OnCreate();
         balloon?.IsSwitchedOn = false;
-        foreach (var piece in interactionObjects)
-            piece.Slipped += _ =>
-            {
-                if (puzzle.whole.ExGetSeenArea()?.Contains(piece.Node.Position.AsVector2()) == true)
-                    SoundLoader.PlayFromKey(NoGapThere);
-            };
     }
 
     protected sealed override void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all)

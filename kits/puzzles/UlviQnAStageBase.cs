@@ -17,7 +17,8 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>Whether the hand shows at once how it is done, for the first question of its kind.</summary>
     public bool useFirstGuide;
 
-    private bool _isCarried;
+    /// <summary>A piece belongs in its place, and nowhere else.</summary>
+    protected override bool CountsSlips => true;
 
     protected override bool RepeatsExample => useFirstGuide;
 
@@ -25,7 +26,6 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     void UlviIScheduler.OnInteractionBegin(Node answerObject, Node? questionObject, bool isDrag)
     {
-        _isCarried = isDrag;
         answerObject.ScaleTo(InHand, SwellSeconds);
         OnInteractionBegin(answerObject, questionObject);
     }
@@ -47,9 +47,6 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     void UlviIScheduler.OnWrong(Node go)
     {
-        // What was let go of beside all places is no answer.
-        if (_isCarried && GapAt(go) is null)
-            return;
         MissAndHelp();
         OnWrong(go);
     }
@@ -66,21 +63,13 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>It lies there now.</summary>
     protected virtual void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all) { }
 
-    /// <summary>A piece was brought to a wrong place, and goes home; or it was tapped, and shakes.</summary>
+    /// <summary>A piece was let go of where it doesn't belong, and goes home; or it was tapped, and shakes.</summary>
     protected virtual void OnWrong(Node go) { }
-
-    /// <summary>A piece was let go of beside all places, and goes home. That is no answer, but whoever waits for it looks after it.</summary>
-    protected virtual void OnBeside() { }
 
     /// <summary>Which piece this is, as they were laid out.</summary>
     protected int NumberOf(Node piece) => Array.FindIndex(interactionObjects, answer => answer.Node == piece);
 
-    protected override void OnCreate()
-    {
-        _ = Scheduler;
-        foreach (var piece in interactionObjects)
-            piece.Slipped += _ => OnBeside();
-    }
+    protected override void OnCreate() => _ = Scheduler;
 
     /// <summary>Whoever knows already what to do needn't hear it out.</summary>
     protected override Task Tell()

@@ -31,7 +31,6 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
             Tried = drop.Place as UlviDrop;
             Judge(drop.IsRight, isDrag: true);
         };
-        Slipped += _ => End(isDrag: true);
         // Whoever has only touched it, or brought it back, tells of nothing else.
         CameHome += () =>
         {

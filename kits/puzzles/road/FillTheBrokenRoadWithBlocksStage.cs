@@ -101,9 +101,8 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
         Canvas.OnCompleteMoveEnded(all);
     }
 
-    protected override void OnWrong(Node go) => Canvas.OnSelectedWrong(loose[NumberOf(go)], Array.IndexOf(road.gaps, GapAt(go)));
-
-    protected override void OnBeside() => Canvas.OnBlockBeside();
+    protected override void OnWrong(Node go) =>
+        Canvas.OnSelectedWrong(loose[NumberOf(go)], GapAt(go) is { IsFree: true } hole ? Array.IndexOf(road.gaps, hole) : null);
 
     protected override async Task Result()
     {

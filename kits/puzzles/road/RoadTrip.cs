@@ -80,14 +80,13 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     public override void OnCompleteMoveEnded(bool all) => SoundLoader.PlayFromKey(all ? Sounds.LastPlaced : Sounds.Placed);
 
-    public sealed override void OnSelectedWrong(int block, int hole)
+    public sealed override void OnSelectedWrong(int block, int? hole)
     {
         SoundLoader.PlayFromKey(Sounds.Wrong);
-        SoundLoader.PlayFromKey(Talks[Stop].Why(block, hole));
+        // Where there is no hole, no reason is true but the task.
+        SoundLoader.PlayFromKey(hole is { } tried ? Talks[Stop].Why(block, tried) : Talks[Stop].Task);
         Act("wrong");
     }
-
-    public sealed override void OnBlockBeside() => Act("curious");
 
     public sealed override async Task ArrivedReward(Node reward)
     {

@@ -86,11 +86,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>A piece lies in its place.</summary>
     public virtual void OnCompleteMoveEnded(bool all) { }
 
-    /// <summary>A block doesn't fit into the hole to which the child brought it. Both are counted as the road was laid, strays last.</summary>
-    public abstract void OnSelectedWrong(int block, int hole);
-
-    /// <summary>A block has fallen beside all holes.</summary>
-    public virtual void OnBlockBeside() { }
+    /// <summary>A block doesn't fit into the hole to which the child brought it, or there is none. Both are counted as the road was laid, strays last.</summary>
+    public abstract void OnSelectedWrong(int block, int? hole);
 
     /// <summary>It waits while the child looks for the pieces.</summary>
     public virtual void OnQnA() => mainCharacter.State.Set(0, "smile", loop: true);

@@ -23,8 +23,6 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
 
     protected override bool KeepsMistakes => false;
 
-    protected override string NoGapThere => Jigsaw_SoundKey.no_gap;
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -10,8 +10,6 @@ public sealed class LS408Stage : UlviPuzzleQnAStage
 
     public Picture picture = null!;
 
-    protected override string NoGapThere => Jigsaw_SoundKey.no_gap;
-
     private MagicShow Show => (MagicShow)shareData!;
 
     protected override async Task PostProcessBegin()
@@ -56,8 +54,6 @@ public sealed class LS408Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS408_SoundKey.clip_03_success);
         Show.React("clear2").Forget();
     }
-
-    protected override void OnBeside() => Show.React("curious").Forget();
 
     protected override void OnWrong(Node go)
     {

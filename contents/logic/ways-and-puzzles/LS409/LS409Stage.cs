@@ -45,7 +45,7 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS409_SoundKey.ls409_03_fail);
         var reason = reasons[NumberOf(go)];
-        var isBeside = MathF.Abs(GapAt(go)!.Node.Position.Y - go.Get<UlviObject>()!.dropCouple!.Node.Position.Y) < SameRow;
+        var isBeside = GapAt(go) is { } gap && MathF.Abs(gap.Node.Position.Y - go.Get<UlviObject>()!.dropCouple!.Node.Position.Y) < SameRow;
         SoundLoader.PlayFromKey(isBeside ? reasonsBeside.GetValueOrDefault(reason, reason) : reason);
     }
 

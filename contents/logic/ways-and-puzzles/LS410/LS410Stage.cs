@@ -70,14 +70,12 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         React("correct");
     }
 
-    protected override void OnBeside() => React("curious");
-
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.fail);
         var part = parts[NumberOf(go)];
         // Two parts may look alike, and only belong on different sides.
-        SoundLoader.PlayFromKey(toy.Parts[Array.IndexOf(puzzle.gaps, GapAt(go))].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
+        SoundLoader.PlayFromKey(GapAt(go) is { } gap && toy.Parts[Array.IndexOf(puzzle.gaps, gap)].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
         React(Game.Random.Pick(s_wrong)).TimeScale = Hasty;
     }
 

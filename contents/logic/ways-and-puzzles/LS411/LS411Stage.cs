@@ -60,8 +60,6 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         stageClear.Act("correct");
     }
 
-    protected override void OnBeside() => stageClear.Act("curious");
-
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS411_SoundKey.fail);

@@ -34,8 +34,6 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     protected override bool CallsOn => false;
 
-    protected override string NoGapThere => Jigsaw_SoundKey.no_gap;
-
     public LS412Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
     protected override void OnCreate()
@@ -80,8 +78,6 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         if (!all)
             hero.CallInTurn(Cry.Joy);
     }
-
-    protected override void OnBeside() => Act("curious");
 
     protected override void OnWrong(Node go)
     {

@@ -73,8 +73,6 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
         Flight.Act("correct");
     }
 
-    protected override void OnBeside() => Flight.Act("curious");
-
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS613_SoundKey.ld401_03_fail);

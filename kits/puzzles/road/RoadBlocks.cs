@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Ulvi.Contents;
 
-/// <summary>Blocks of one form are the same to a child: each fits wherever one of them is missing, turned as it has to be.</summary>
+/// <summary>Blocks that look the same are the same to a child: each fits wherever one of them is missing. One that would have to lie otherwise doesn't.</summary>
 internal static class RoadBlocks
 {
     private const int Quarters = 4, Samples = 16;
@@ -23,15 +23,14 @@ internal static class RoadBlocks
         return turned.Move(-turned.Bounds.Center.X, -turned.Bounds.Center.Y);
     }
 
-    /// <summary>Lets a hole take every block of its form. Whose hole it was gets the one that is still free.</summary>
+    /// <summary>Lets a hole take every block that looks like its own. Whose hole it was gets the one that is still free.</summary>
     internal static void TakesEqualOnes(this UlviDrop hole, IReadOnlyList<(UlviObject Block, Shape Form)> blocks)
     {
         var form = blocks.First(block => block.Block.dropCouple == hole).Form;
-        var turns = blocks.Select(block => (block.Block, Quarters: block.Form.QuartersTo(form)))
-            .Where(static block => block.Quarters is not null).ToDictionary(static block => (LoosePiece)block.Block, static block => block.Quarters!.Value);
+        LoosePiece[] equal = [.. blocks.Where(block => block.Form.QuartersTo(form) == 0).Select(static block => block.Block)];
         var takes = hole.Takes;
-        hole.Takes = piece => turns.ContainsKey(piece) && takes(Owner());
-        hole.TurnOf = piece => turns[piece] * 90;
+        hole.Takes = piece => equal.Contains(piece) && takes(Owner());
+        hole.TurnOf = static _ => 0;
         hole.Received += drop =>
         {
             if (!drop.IsRight || drop.Piece is not UlviObject block)

@@ -11,10 +11,11 @@ public sealed class LS403Scene : Lecture
             new(LS403_SoundKey.ls403_kr_l_char_23_02, LS403_SoundKey.ls403_kr_l_na_80, "", "", LS403_SoundKey.found1)
             { Why = static (block, _) => block == 0 ? LS403_SoundKey.too_wide : LS403_SoundKey.too_narrow }),
         ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread",
-            new(LS403_SoundKey.hole2, LS403_SoundKey.blocks2, LS403_SoundKey.wrong2, "", LS403_SoundKey.found2)),
+            new(LS403_SoundKey.hole2, LS403_SoundKey.blocks2, LS403_SoundKey.wrong2, "", LS403_SoundKey.found2)
+            { Why = static (block, _) => block < 2 ? LS403_SoundKey.other_part : LS403_SoundKey.wrong2 }),
         ([Cut(-250, Half, -250, -Half, -60, -Half), Cut(-250, Half, 250, Half, 60, -Half, -60, -Half), Cut(250, Half, 250, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge",
             new(LS403_SoundKey.hole3, LS403_SoundKey.blocks3, "", "", LS403_SoundKey.found3)
-            { Why = static (block, _) => block switch { 3 => LS403_SoundKey.slanted, 1 => LS403_SoundKey.too_wide, _ => LS403_SoundKey.too_narrow } }),
+            { Why = static (block, hole) => (block, hole) switch { (3, _) => LS403_SoundKey.slanted, (1, _) => LS403_SoundKey.too_wide, (_, 1) => LS403_SoundKey.too_narrow, _ => LS403_SoundKey.other_part } }),
         ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry",
             new(LS403_SoundKey.hole4, LS403_SoundKey.blocks4, "", "", LS403_SoundKey.found4)
             { Why = static (block, hole) => (block, hole) switch { (3, _) => LS403_SoundKey.triangle4, (_, 0) => LS403_SoundKey.box4, (_, 1) => LS403_SoundKey.arch4, _ => LS403_SoundKey.dome4 } }),

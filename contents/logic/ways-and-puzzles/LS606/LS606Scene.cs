@@ -17,7 +17,8 @@ public sealed class LS606Scene : Lecture
             { Why = static (block, _) => block < 2 ? LS606_SoundKey.other3 : LS606_SoundKey.wrong3 }),
         ([Cut(-165, Half, -165, -Half, 55, -Half, 55, 0, -55, 0, -55, Half), Cut(165, -Half, 165, Half, -55, Half, -55, 0, 55, 0, 55, -Half)], [Cut(-100, -50, -100, 50, 100, 50, 100, -50)],
             [1, 2, 0], [90, 0, 180],
-            new(LS606_SoundKey.hole4, LS606_SoundKey.task4, LS606_SoundKey.wrong4, LS606_SoundKey.whole4, LS606_SoundKey.found4)),
+            new(LS606_SoundKey.hole4, LS606_SoundKey.task4, LS606_SoundKey.wrong4, LS606_SoundKey.whole4, LS606_SoundKey.found4)
+            { Why = static (block, _) => block < 2 ? LS606_SoundKey.other3 : LS606_SoundKey.wrong4 }),
         ([Cut(-145, Half, -145, -Half, -35, -Half), Cut(-145, Half, 35, Half, 145, -Half, -35, -Half), Cut(35, Half, 145, Half, 145, -Half)], [Cut(-60, -90, -60, 90, 60, 90, 60, -90)],
             [2, 3, 0, 1], [90, 0, 180, 0],
             new(LS606_SoundKey.hole5, LS606_SoundKey.task5, LS606_SoundKey.wrong5, LS606_SoundKey.whole5, LS606_SoundKey.found5)

@@ -59,7 +59,7 @@ public sealed class PuzzleTests : RunningApp
     }
 
     [Fact]
-    public void EqualBlocksFitIntoEachOthersHolesOfARoadTurnedAsTheyHaveToBe()
+    public void BlocksOfARoadTurnAboveTheirHoles()
     {
         var ball = Shape.Circle(95);
         Shape[] halves = [ball.Common(Shape.Box(new(-100, -100, 100, 200))), ball.Common(Shape.Box(new(0, -100, 100, 200)))];
@@ -72,25 +72,14 @@ public sealed class PuzzleTests : RunningApp
         Drag(stray, left);
         // Its hole calls as long as the child has it in the hand.
         var call = stage.road.gaps[0].Node.Get<Ulvi_SSM_Highlight>()!;
-        Take(first, right);
+        Take(first, left);
         Assert.Equal(E_SS_Highlight.PlayLoop, call.GetStateEnum());
         Step(3);
         Assert.Equal(E_SS_Highlight.Default, call.GetStateEnum());
-        Assert.Equal(-1, Vector3.Transform(Vector3.UnitX, first.LocalRotation).X, 0.01f);
-        Drag(last, left);
+        Assert.Equal(1, Vector3.Transform(Vector3.UnitX, first.LocalRotation).X, 0.01f);
+        Drag(last, right);
         Step(3);
         Assert.Equal(["start", "hole", "wrong 2 0", "right", "whole", "reward", "end"], share.Told);
-    }
-
-    /// <summary>Both have the same middle, and lie in the same rectangle.</summary>
-    [Theory]
-    [InlineData(-30, 0)]
-    [InlineData(30, 1)]
-    public void OfTwoHalvesOfAHoleTheOneBelowTheFingerIsMeant(float beside, int half)
-    {
-        var (_, stage) = BeginWalk([Shape.Polygon(new(-95, 95), new(-95, -95), new(95, -95)), Shape.Polygon(new(-95, 95), new(95, 95), new(95, -95))], [0, 1], turns: [0, 90]);
-        Drag(stage.interactionObjects[0].Node, new(beside, RoadPieces.Top - 95 + beside));
-        Assert.Equal(stage.road.gaps[half], stage.interactionObjects[0].Place);
     }
 
     /// <summary>All pieces rest for a moment after each one.</summary>
@@ -187,7 +176,7 @@ public sealed class PuzzleTests : RunningApp
 
         public override void OnSelectedComplete(bool all) => Tell(all ? "whole" : "right");
 
-        public override void OnSelectedWrong(int block, int hole) => Tell($"wrong {block} {hole}");
+        public override void OnSelectedWrong(int block, int? hole) => Tell($"wrong {block} {hole}");
 
         private Task Tell(string what)
         {

@@ -54,8 +54,8 @@ public sealed class PuzzleTests : RunningApp
         Drag(first, upperLeft);
         Assert.False(first.IsActive);
         Drag(last, lowerRight);
-        Assert.Equal(["broken", "told", "wrong", "one", "whole"], stage.Told);
-        Assert.Equal((2, 1, true), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.IsCompleted));
+        Assert.Equal(["broken", "told", "wrong", "wrong", "one", "whole"], stage.Told);
+        Assert.Equal((2, 2, true), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.IsCompleted));
     }
 
     [Fact]

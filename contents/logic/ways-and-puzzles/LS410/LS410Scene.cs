@@ -40,7 +40,8 @@ public sealed class LS410Scene : Lecture
                 stage.box = stage.Node.Picture(Things.Gift(round.Paper), new(150, Standing + (BoxHeight / 2)), BoxHeight, order: 25).Node;
                 stage.boxShadow = stage.Node.Picture(Shadow, new(150, Standing), order: 24).Node;
                 AddToy(stage, round);
-                stage.useFirstGuide = round == s_rounds[0];
+                // The first one also tells what it is all about.
+                (stage.useFirstGuide, stage.records) = round == s_rounds[0] ? (true, 2) : (false, 1);
                 (stage.helloKey, stage.brokenKey, stage.taskKey, stage.wholeKey, stage.thanksKey) = (round.Hello, round.Broken, round.Task, round.Whole, round.Thanks);
             });
     }

@@ -11,6 +11,7 @@ public abstract class ULVILectureContents : StageBase
         await Play();
         Interact.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();
+        AllDone();
         await Result();
         CompleteStage();
     }

@@ -27,6 +27,8 @@ public sealed class LS405Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD98A));
+        // The doors want to know of each finger.
+        scene.Entry.multiTouchEnabled = true;
         foreach (var round in s_rounds)
             scene.Stage<LS405_Stage>(stage =>
             {

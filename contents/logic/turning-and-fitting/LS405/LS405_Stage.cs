@@ -24,6 +24,14 @@ public sealed class LS405_Stage : JoiningStage
     /// <summary>Whoever waits looks at the keyholes.</summary>
     protected override IEnumerable<Node> Choices => doors.Values.Select(static door => door.Slot);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Whoever touches two doors at once has chosen none.
+        foreach (var door in doors.Keys)
+            door.Get<ClickableObject>()!.ClickPredicate += static (_, _) => Game.Input.Touches.Count < 2;
+    }
+
     protected override async Task Come()
     {
         // At first one sees the stage from near.

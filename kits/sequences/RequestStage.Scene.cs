@@ -5,11 +5,14 @@ public abstract partial class RequestStage
 {
     private const int FriendOrder = 30, ChoiceOrder = 35, BubbleOrder = 40;
 
+    /// <summary>Somebody stands there, and only tells what it needs.</summary>
+    public void Ask(SkeletonData friend, Vector2 feet) => hero = Node.Figure(friend, feet, order: FriendOrder);
+
     /// <summary>Somebody stands there, and has its wish in a bubble.</summary>
     /// <param name="size">How high the wish is.</param>
     public void Ask(SkeletonData friend, Vector2 feet, Picture wish, Vector2 at, float size)
     {
-        hero = Node.Figure(friend, feet, order: FriendOrder);
+        Ask(friend, feet);
         var inBubble = wish.InBubble(at.X < feet.X ? 0.8f : -0.8f);
         bubble = Node.Picture(inBubble, at, inBubble.Size.Y * size / wish.Size.Y, BubbleOrder).Node;
     }

@@ -13,8 +13,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     public SkeletonRenderer hero = null!;
 
-    /// <summary>Shows what is wanted.</summary>
-    public Node bubble = null!;
+    /// <summary>Shows what is wanted, unless that is only told.</summary>
+    public Node? bubble;
 
     /// <summary>What the friend says: at first, with the bubble, and when it has what it wanted.</summary>
     public string hi = "", look = "", smile = "";
@@ -77,8 +77,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     {
         base.OnCreate();
         _joy = Node.Effect(Particles.Stars);
-        bubble.LocalScale = default;
-        if (WishTouched.Length > 0)
+        bubble?.LocalScale = default;
+        if (bubble is not null && WishTouched.Length > 0)
             OnlyShown.Add(bubble, WishTouched);
     }
 
@@ -90,10 +90,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
             Act("point");
             await Pause(PointSeconds);
         }
-        SoundLoader.PlaySfxFromKey(Sounds.Bubble);
-        bubble.PopUp(0.5f);
-        if (IsWishSent)
-            bubble.MoveLocalTo(bubble.LocalPosition, WishSeconds).From(bubble.LocalPosition - s_wishWay).Ease(Ease.OutBack);
+        ShowWish();
         // What there is to choose from comes while the friend still speaks.
         var asked = Ask();
         if (AsksFirst)
@@ -138,7 +135,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Flight);
         if (!othersStay)
             HideOthers(choice);
-        bubble.ExFadeActive(false, 0.5f).After(WishStays);
+        bubble?.ExFadeActive(false, 0.5f).After(WishStays);
         await Fly(choice, Goal, isEaten ? MouthfulSize : goalScale);
         choice.IsSwitchedOn = false;
         if (isEaten)
@@ -172,6 +169,16 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     /// <summary>Does something once, and rests again.</summary>
     protected void Act(string animation) => hero.State.PlayOnce(animation);
+
+    private void ShowWish()
+    {
+        if (bubble is null)
+            return;
+        SoundLoader.PlaySfxFromKey(Sounds.Bubble);
+        bubble.PopUp(0.5f);
+        if (IsWishSent)
+            bubble.MoveLocalTo(bubble.LocalPosition, WishSeconds).From(bubble.LocalPosition - s_wishWay).Ease(Ease.OutBack);
+    }
 
     private async Task Ask()
     {

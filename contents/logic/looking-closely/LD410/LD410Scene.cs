@@ -1,7 +1,6 @@
 namespace Tovana.Contents.Logic.LD410;
 
-/// <summary>Four friends share a bathroom, from the morning to the night. Each has things of its own: in its colour, its shape or its pattern.</summary>
-[SoundsOf(typeof(OnlyShown))]
+/// <summary>Vezez gets clean, from the morning to the night. For each thing that he does next he needs another one.</summary>
 public sealed class LD410Scene : Lecture
 {
     /// <summary>How high things are on the shelf and in a hand, and where the feet stand below the shower.</summary>
@@ -9,26 +8,28 @@ public sealed class LD410Scene : Lecture
 
     private const float Apart = 160, DoorHeight = 560, GlassHeight = 95, GlassAside = 42, ShowerX = -590, ShowerTop = 300;
 
-    private static readonly Vector2 s_door = new(560, -236), s_feet = new(250, -400), s_bubble = new(245, 280);
+    private static readonly Vector2 s_door = new(560, -236), s_feet = new(250, -400);
+
+    private static readonly Picture s_toothbrush = Pictures.Get("toothbrush").Tint(Colors.Red), s_shampoo = Pictures.Get("lotion bottle").Tint(Colors.Purple),
+        s_soap = Pictures.Get("soap"), s_towel = Things.Towel(Colors.Orange, ShapePattern.Dots);
 
     private static readonly Round[] s_rounds =
     [
-        new(Daytime.Day, Cast.Bimo, static () => [.. new[] { Colors.Red, Colors.Blue, Colors.Green }.Select(Pictures.Get("toothbrush").Tint)],
-            [Brush, Brush, Brush], null,
-            LD410_SoundKey.hi_0, LD410_SoundKey.look_0, [LD410_SoundKey.blue_0, LD410_SoundKey.green_0], LD410_SoundKey.smile_0),
-        new(Daytime.Day, Cast.Vezez, static () => [.. new[] { Colors.Purple, Colors.Yellow, Colors.Green }.Select(Pictures.Get("lotion bottle").Tint)],
-            [Foam, Foam, Foam], new(Things.Dirt(Color.Rgb(0xFBE9B0)), ("head", new(-30, 95), 80), ("head", new(50, 60), 64), ("torso", new(-40, 30), 70)),
-            LD410_SoundKey.hi_1, LD410_SoundKey.look_1, [LD410_SoundKey.yellow_1, LD410_SoundKey.green_1], LD410_SoundKey.smile_1),
-        new(Daytime.Evening, Cast.Dodu, static () => [Soap.Flower, Soap.Star, Soap.Heart],
-            [new("clear", "hand", LD410_SoundKey.soap), new("clear", "hand", LD410_SoundKey.soap), Dry with { Thing = Things.Towel(Colors.Green) }],
+        new(Daytime.Day, [s_toothbrush, s_shampoo, s_towel], [Brush, Brush, Brush], null,
+            LD410_SoundKey.hi_0, LD410_SoundKey.look_0, [LD410_SoundKey.shampoo_0, LD410_SoundKey.towel_0], LD410_SoundKey.smile_0),
+        new(Daytime.Day, [s_shampoo, s_toothbrush, s_towel], [Foam, Foam, Foam],
+            new(Things.Dirt(Color.Rgb(0xFBE9B0)), ("head", new(-30, 95), 80), ("head", new(50, 60), 64), ("torso", new(-40, 30), 70)),
+            LD410_SoundKey.hi_1, LD410_SoundKey.look_1, [LD410_SoundKey.toothbrush_1, LD410_SoundKey.towel_1], LD410_SoundKey.smile_1),
+        new(Daytime.Evening, [s_soap, s_toothbrush, s_towel],
+            [new("clear", "hand", LD410_SoundKey.soap), new("clear", "hand", LD410_SoundKey.soap), Dry with { Thing = s_towel }],
             new(Things.Dirt(), ("hand", default, 72), ("handL", default, 72), ("torso", new(20, 40), 80)),
-            LD410_SoundKey.hi_2, LD410_SoundKey.look_2, [LD410_SoundKey.star_2, LD410_SoundKey.heart_2], LD410_SoundKey.smile_2),
-        new(Daytime.Night, Cast.Vovev, static () => [.. new[] { ShapePattern.Dots, ShapePattern.Stripes, ShapePattern.Zigzag }.Select(static pattern => Things.Towel(Colors.Orange, pattern))],
+            LD410_SoundKey.hi_2, LD410_SoundKey.look_2, [LD410_SoundKey.toothbrush_2, LD410_SoundKey.towel_2], LD410_SoundKey.smile_2),
+        new(Daytime.Night, [s_towel, s_toothbrush, s_soap],
             [Dry, Dry, Dry], new(Pictures.Get("droplet"), ("head", new(-46, 105), 44), ("head", new(50, 70), 36), ("torso", new(-14, 50), 34), ("torso", new(30, 14), 30), ("hand", new(8, -20), 34)),
-            LD410_SoundKey.hi_3, LD410_SoundKey.look_3, [LD410_SoundKey.stripes_3, LD410_SoundKey.zigzag_3], LD410_SoundKey.smile_3),
+            LD410_SoundKey.hi_3, LD410_SoundKey.look_3, [LD410_SoundKey.toothbrush_3, LD410_SoundKey.soap_3], LD410_SoundKey.smile_3),
     ];
 
-    /// <summary>In these the toothbrushes stand.</summary>
+    /// <summary>In it the toothbrush stands.</summary>
     private static readonly Picture s_glass = Things.Glass();
 
     private static Washing Brush => new("brush", "mouth", LD410_SoundKey.brushteeth);
@@ -47,13 +48,11 @@ public sealed class LD410Scene : Lecture
                 var room = Backdrops.ShowerRoom.At(round.When);
                 room.AddTo(stage.Node);
                 stage.door = Doorway.AddDoor(stage.Node, s_door, DoorHeight, Colors.Orange, order: 5);
-                var things = round.Things();
-                stage.Ask(round.Friend, s_feet, things[0], s_bubble, 170);
+                stage.Ask(Cast.Vezez, s_feet);
                 var shelf = new Vector2(room.Where(Place.Shelf).Center.X, room.Where(Place.Shelf).Bottom);
-                stage.LayOut(things, round.WhyNot, shelf, Apart, ThingHeight);
-                if (round == s_rounds[0])
-                    foreach (var at in Arrange.Row(things.Length, Apart))
-                        stage.Node.Picture(s_glass, s_glass.Standing(shelf + at + new Vector2(GlassAside, 0), GlassHeight), GlassHeight, order: 60);
+                stage.LayOut(round.Things, round.WhyNot, shelf, Apart, ThingHeight);
+                var brushAt = shelf with { X = stage.choices[Array.IndexOf(round.Things, s_toothbrush)].LocalPosition.X + GlassAside };
+                stage.Node.Picture(s_glass, s_glass.Standing(brushAt, GlassHeight), GlassHeight, order: 60);
                 (stage.Washing, stage.Spots) = (round.Washing, round.Spots);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
                 (stage.sparkles, stage.goalScale) = (true, 0.8f);
@@ -65,8 +64,7 @@ public sealed class LD410Scene : Lecture
             });
     }
 
-    /// <param name="Things">The first one is the friend's own, and there is a reason against each of the others.</param>
-    /// <param name="Spots">What is to be seen on the friend until it is clean or dry.</param>
-    private sealed record Round(
-        Daytime When, SkeletonData Friend, Func<Picture[]> Things, Washing[] Washing, Spots? Spots, string Hi, string Look, string[] WhyNot, string Smile);
+    /// <param name="Things">The first one is needed next, and there is a reason against each of the others.</param>
+    /// <param name="Spots">What is to be seen on him until he is clean or dry.</param>
+    private sealed record Round(Daytime When, Picture[] Things, Washing[] Washing, Spots? Spots, string Hi, string Look, string[] WhyNot, string Smile);
 }

@@ -1,13 +1,13 @@
 namespace Tovana.Contents.Logic.LD410;
 
-/// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it gets clean or dry, and goes again.</summary>
+/// <summary>Somebody comes into the bathroom, and tells what it does next. With what the child finds for that it gets clean or dry, and goes again.</summary>
 public sealed class LD410_Stage : RequestStage
 {
     private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f, OfferSeconds = 0.5f, SparkleSeconds = 0.5f, ClosedSeconds = 0.5f, Calling = 1.05f;
 
     public Doorway door = null!;
 
-    /// <summary>The water of the shower, for whoever takes one before it gets what it looks for.</summary>
+    /// <summary>The water of the shower, for whoever takes one before it needs what was found.</summary>
     public ParticleSystem? water;
 
     /// <summary>What is said below it.</summary>
@@ -26,9 +26,9 @@ public sealed class LD410_Stage : RequestStage
     protected override bool KeepsMistakes => false;
 
     protected override RequestSounds Sounds { get; } =
-        new(LD410_SoundKey.bubble, LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
+        new("", LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
 
-    /// <summary>They come while it still says hello.</summary>
+    /// <summary>They come while it still speaks.</summary>
     protected override float OfferAfter => 0.5f;
 
     protected override void OnCreate()
@@ -69,7 +69,6 @@ public sealed class LD410_Stage : RequestStage
         {
             choice.Pulse();
             HideOthers(choice);
-            bubble.ExFadeActive(false, FadeSeconds);
             await TakeShower(water);
         }
         await base.Bring(choice);

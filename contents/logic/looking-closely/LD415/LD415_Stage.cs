@@ -29,7 +29,7 @@ public sealed class LD415_Stage : RequestStage
         _paper = Node.Effect(Particles.Confetti);
         flash.IsSwitchedOn = false;
         hero.Hold(s_camera, CameraHeight);
-        var look = bubble.Get<SpriteRenderer>()!;
+        var look = bubble!.Get<SpriteRenderer>()!;
         var edge = look.Sprite!.Picture!.Outline(Colors.Yellow, GlowWidth);
         _glow = bubble.Picture(edge, Vector2.Zero, look.Sprite.Size.Y * edge.Size.Y / look.Sprite.Picture!.Size.Y, look.SortingOrder + 1);
         _glow.Node.IsSwitchedOn = false;
@@ -52,7 +52,7 @@ public sealed class LD415_Stage : RequestStage
         SoundLoader.PlaySfxFromKey(Sounds.Flight);
         HideOthers(choice);
         choice.Pulse();
-        bubble.Pulse();
+        bubble?.Pulse();
         _paper.PlayOnce();
         _glow.Node.IsSwitchedOn = true;
         _glow.FadeTo(1, GlowSeconds).From(0).BackAndForth(6);
@@ -84,7 +84,7 @@ public sealed class LD415_Stage : RequestStage
     {
         await Pause(SeeSeconds);
         choice.ExFadeActive(false, GlowSeconds);
-        bubble.ExFadeActive(false, GlowSeconds);
+        bubble?.ExFadeActive(false, GlowSeconds);
         await Pause(GoneSeconds);
     }
 }

@@ -110,7 +110,7 @@ public sealed class LS608Stage : RequestStage
         await Pause(SeeSeconds);
         HideOthers(choice, OthersSeconds);
         await Pause(OthersSeconds);
-        bubble.ExFadeActive(false, TurnSeconds);
+        bubble?.ExFadeActive(false, TurnSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Flight);
         worn.JumpTo(Goal, 200, FlightSeconds);
         await Pause(FlightSeconds);

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// </summary>
 public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
 {
-    private const float Settling = 0.25f, BalloonSeconds = 1, PiecesSeconds = 0.5f, ResultSeconds = 1.5f;
+    private const float Settling = 0.25f, BalloonSeconds = 1, PiecesSeconds = 0.5f, ResultSeconds = 3, LastResultSeconds = 1.5f;
 
     public PuzzlePicture puzzle = null!;
 
@@ -91,6 +91,6 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     protected sealed override async Task Result()
     {
         balloon?.ExFadeActive(false, PiecesSeconds);
-        await Task.WhenAll(OnCompleteAllBlockMoved(), Pause(ResultSeconds));
+        await Task.WhenAll(OnCompleteAllBlockMoved(), Pause(IsLastStage ? LastResultSeconds : ResultSeconds));
     }
 }

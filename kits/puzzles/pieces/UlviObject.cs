@@ -59,11 +59,11 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
     /// <summary>A turned one stops above its place, so that the child sees how it turns.</summary>
     protected override Tween Enter(DropPlace place, Vector3 spot)
     {
-        if (place is not UlviDrop hole || hole.NewTurnOf(this) is not { } turn)
+        if (place is not UlviDrop { Turns: true } hole)
             return base.Enter(place, spot);
         var goal = hole.Node.ToWorld(spot);
         return new Sequence(Node).Then(Node.MoveTo(goal + new Vector3(0, Above, 0), RiseSeconds).Ease(Ease.OutQuad)).Wait(HoverSeconds)
-            .Then(hole.TellTurning).Then(Node.TurnLocalTo(turn, TurnSeconds)).Wait(LookSeconds)
+            .Then(hole.TellTurning).Then(Node.TurnLocalTo(0, TurnSeconds)).Wait(LookSeconds)
             .Then(Node.MoveTo(goal, SinkSeconds).Ease(Ease.OutQuad));
     }
 

@@ -30,7 +30,6 @@ internal static class RoadBlocks
         LoosePiece[] equal = [.. blocks.Where(block => block.Form.QuartersTo(form) == 0).Select(static block => block.Block)];
         var takes = hole.Takes;
         hole.Takes = piece => equal.Contains(piece) && takes(Owner());
-        hole.TurnOf = static _ => 0;
         hole.Received += drop =>
         {
             if (!drop.IsRight || drop.Piece is not UlviObject block)

@@ -49,7 +49,7 @@ public static class RoadPieces
         {
             hole.TakesEqualOnes(forms);
             // Where some turn above the gap, all stop there.
-            hole.StopsAll = turns is not null;
+            hole.Turns = turns is not null;
         }
     }
 

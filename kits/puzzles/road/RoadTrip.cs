@@ -83,8 +83,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     public sealed override void OnSelectedWrong(int block, int? hole)
     {
         SoundLoader.PlayFromKey(Sounds.Wrong);
-        // Where there is no hole, no reason is true but the task.
-        SoundLoader.PlayFromKey(hole is { } tried ? Talks[Stop].Why(block, tried) : Talks[Stop].Task);
+        SoundLoader.PlayFromKey(hole is { } tried ? Talks[Stop].Why(block, tried) : RoadTrip_SoundKey.no_hole);
         Act("wrong");
     }
 

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS403;
 
 /// <summary>A path with five holes, each filled by other blocks.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public sealed class LS403Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2;

@@ -29,10 +29,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         if (useFirstGuide)
             traySet.LocalPosition -= new Vector3(0, Below, 0);
         foreach (var piece in interactionObjects)
-        {
             piece.interactionLockTime_OnFailed = 0.2f;
-            piece.Slipped += _ => SayWhereToBuild(piece);
-        }
     }
 
     protected override async Task PostProcessBegin()
@@ -63,7 +60,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS411_SoundKey.fail);
-        _remark = Say(parts[NumberOf(go)].Hint);
+        _remark = Say(GapAt(go) is null && WhereToBuild(go) is { } where ? where : parts[NumberOf(go)].Hint);
         stageClear.Act("wrong");
     }
 
@@ -80,13 +77,12 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     }
 
     /// <summary>The machine only takes what is whole, and some put one shape into the other while both lie on the tray.</summary>
-    private void SayWhereToBuild(LoosePiece piece)
+    private string? WhereToBuild(Node piece)
     {
-        var there = piece.Node.ExGetSeenMiddle().AsVector2();
+        var there = piece.ExGetSeenMiddle().AsVector2();
         if (IsOn(stageClear.machine.Node))
-            SoundLoader.PlayFromKey(LS411_SoundKey.not_whole);
-        else if (interactionObjects.Any(other => other != piece && other.Place is null && IsOn(other.Node)))
-            SoundLoader.PlayFromKey(LS411_SoundKey.on_tray);
+            return LS411_SoundKey.not_whole;
+        return interactionObjects.Any(other => other.Node != piece && other.Place is null && IsOn(other.Node)) ? LS411_SoundKey.on_tray : null;
 
         bool IsOn(Node node) => node.ExGetSeenArea()?.Contains(there) == true;
     }

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS415;
 
 /// <summary>A path of planks through an orchard. Its holes want blocks of different widths.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public sealed class LS415Scene : Lecture
 {
     private static readonly (float[] Widths, int[] Loose, float[] Strays, string Fruit, RoadTalk Talk)[] s_rounds =

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS416;
 
 /// <summary>Cracks in the moon. Blocks fit together where their sides are alike.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public sealed class LS416Scene : Lecture
 {
     private const float Width = 150, Half = RoadPieces.Thickness / 2, WaveDepth = 32, ToothDepth = 24, UfoSize = 0.75f, LegHeight = 70;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS603;
 
 /// <summary>A garden path with holes that have three to six corners.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public sealed class LS603Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2, Step = 185, BugAt = 560, BugSize = 0.9f, LandHigher = 110;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS604;
 
 /// <summary>A wall around a farm, at the end of the night. The blocks that fell out differ in their corners.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public sealed class LS604Scene : Lecture
 {
     private const float Width = 145, Half = RoadPieces.Thickness / 2, Corner = 52;

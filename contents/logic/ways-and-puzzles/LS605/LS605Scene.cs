@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS605;
 
 /// <summary>A country road with five holes, and a house behind each. Evening falls on the way.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public class LS605Scene : Lecture
 {
     private const float CarSize = 0.45f, HouseSize = 0.8f, HouseAt = 510;

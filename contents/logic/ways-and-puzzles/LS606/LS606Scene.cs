@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Logic.LS606;
 
 /// <summary>A way over ice. The blocks that fell out lie turned.</summary>
+[SoundsOf(typeof(RoadTrip))]
 public sealed class LS606Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2, RelativeAt = 540;

@@ -29,7 +29,7 @@ public sealed class LS405_Stage : JoiningStage
         base.OnCreate();
         // Whoever touches two doors at once has chosen none.
         foreach (var door in doors.Keys)
-            door.Get<ClickableObject>()!.ClickPredicate += static (_, _) => Game.Input.Touches.Count < 2;
+            door.Get<ClickableObject>()!.ClickPredicate += (_, _) => Game.Input.Touches.Count < 2;
     }
 
     protected override async Task Come()

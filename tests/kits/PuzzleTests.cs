@@ -55,6 +55,8 @@ public sealed class PuzzleTests : RunningApp
         Assert.False(first.IsActive);
         Drag(last, lowerRight);
         Assert.Equal(["broken", "told", "wrong", "wrong", "one", "whole"], stage.Told);
+        // The picture is seen for a while.
+        Step(2);
         Assert.Equal((2, 2, true), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.IsCompleted));
     }
 

@@ -75,7 +75,8 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS410_SoundKey.fail);
         var part = parts[NumberOf(go)];
         // Two parts may look alike, and only belong on different sides.
-        SoundLoader.PlayFromKey(GapAt(go) is { } gap && toy.Parts[Array.IndexOf(puzzle.gaps, gap)].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
+        var other = Array.Find(interactionObjects, piece => piece.dropCouple == GapAt(go));
+        SoundLoader.PlayFromKey(other is not null && parts[NumberOf(other.Node)].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
         React(Game.Random.Pick(s_wrong)).TimeScale = Hasty;
     }
 

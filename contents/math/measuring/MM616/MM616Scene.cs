@@ -21,8 +21,6 @@ public sealed class MM616Scene : Lecture
                 stage.Node.Picture(s_podium, new(0, Top - (s_podium.Size.Y / 2)), order: 2);
                 stage.things = round.Things(stage.Node);
                 stage.dropBox = [Slot(stage.Node, -Side), Slot(stage.Node, Side)];
-                foreach (var (slot, thing) in stage.dropBox.Zip(stage.things))
-                    slot.BelongsTo(thing);
                 stage.panelArr = [.. Arrange.Row(3, Apart).Select((at, i) => Panel(stage.Node, round.Words[i], new(at.X, WordsY), i))];
                 (stage.opening, stage.task, stage.reasons, stage.closing) = (round.Opening, round.Task, round.Reasons, round.Closing);
                 (stage.paticleCorrect, stage.paticleStageClear) = (stage.Node.Effect(Particles.Clear, order: 60), stage.Node.Effect(Particles.Confetti, order: 61));
@@ -33,8 +31,7 @@ public sealed class MM616Scene : Lecture
     {
         var slot = Things.Slot(MM616_Words.Word.CardWidth, MM616_Words.Word.CardHeight);
         var node = parent.Picture(slot, new(x, SlotY), order: 3).Node;
-        // It reaches up over the way of its animal: a rabbit doesn't wait for its word.
-        node.Area(new(480, 660), new(0, 200));
+        node.Area(new(MM616_Words.Word.CardWidth, MM616_Words.Word.CardHeight));
         return node.Add<DropPlace>();
     }
 

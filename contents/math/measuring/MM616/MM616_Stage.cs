@@ -26,6 +26,8 @@ public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _tried is not null && (dropBox.ElementAtOrDefault(_tried.index) ?? Array.FindLast(dropBox, static place => place.IsFree)) is { IsFree: true } place ? ((IKnowsNextMoves)place).NextMoves() : [];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var (i, place) in dropBox.Index())
@@ -38,7 +40,6 @@ public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
             panel.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(panel.word));
             panel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM616_SoundKey.mo440_03_footstepsingle);
             panel.Dropped += Judge;
-            panel.Slipped += _ => GoBack(panel, MM616_SoundKey.c0462_14_boing);
             panel.ChangesInHand(SizeInHand);
         }
         await Explain(opening, things);
@@ -66,18 +67,17 @@ public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
         else
         {
             _tried = (MM616_Panel)drop.Piece;
-            GoBack(_tried, MM616_SoundKey.c0361_12_blockfail);
-            var thing = Array.IndexOf(dropBox, drop.Place);
-            things[thing].Pulse(1.1f);
-            SoundLoader.PlayFromKey(reasons[thing]);
+            SoundLoader.PlaySfxFromKey(MM616_SoundKey.c0361_12_blockfail);
+            _tried.Node.ShakeTurn(20, 1);
+            // Beside both places, or where a word lies already, the child hears the task.
+            if (drop.Place is { IsFree: true } place)
+            {
+                var thing = Array.IndexOf(dropBox, place);
+                things[thing].Pulse(1.1f);
+                SoundLoader.PlayFromKey(reasons[thing]);
+            }
             MissAndHelp();
         }
-    }
-
-    private static void GoBack(MM616_Panel panel, string sound)
-    {
-        SoundLoader.PlaySfxFromKey(sound);
-        panel.Node.ShakeTurn(20, 1);
     }
 
     private async Task Place(MM616_Panel panel)

@@ -18,6 +18,10 @@ public sealed class MM627_Stage : AskingStage
     /// <summary>So long one looks at what was covered before it is compared.</summary>
     public float untilCompared;
 
+    protected override bool CountsSlips => true;
+
+    protected override bool KeepsMistakes => false;
+
     protected override Task Run()
     {
         foreach (var sticker in stickers)
@@ -27,6 +31,8 @@ public sealed class MM627_Stage : AskingStage
             {
                 if (drop.IsRight)
                     Cover(Array.Find(figures, figure => figure.papers.Contains(drop.Place))!).Forget();
+                else
+                    MissAndHelp();
             };
         }
         stickers.ComeInTurn(figures.SelectMany(static figure => figure.papers));

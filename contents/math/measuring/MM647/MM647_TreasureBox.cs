@@ -33,9 +33,6 @@ public sealed class MM647_TreasureBox : Component
         })];
         box.light = box.Node.Picture(Pictures.Get("feather"), new((-Width / 2) - 85, 80), 140, order + 2).Node;
         box.heavy = box.Node.Picture(Pictures.Get("rock"), new((Width / 2) + 85, 66), 130, order + 2).Node;
-        // The words name them, and not the cushions beside them.
-        box.cushions[0].BelongsTo(box.light);
-        box.cushions[^1].BelongsTo(box.heavy);
         box._lid = box.Node.Picture(s_lid, new(0, Front + (Bed / 2) + 6), order: order + 60).Node;
         return box;
     }

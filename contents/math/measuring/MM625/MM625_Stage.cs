@@ -26,12 +26,7 @@ public sealed class MM625_Stage : AskingStage
     {
         handle.OnGeometryStart += static () => SoundLoader.PlaySfxFromKey(MM625_SoundKey.mo503_03_touch);
         handle.OnProgress += Pull;
-        // Whoever lets go on the way, at the first animal, say, hears and sees where to go on.
-        handle.OnGeometryCancel += () =>
-        {
-            handle.TracePainter.BrushObject.Pulse(1.15f, 0.5f, 2);
-            SoundLoader.PlayFromKeyIfNonePlaying(MM625_SoundKey.PullOn);
-        };
+        handle.OnGeometryCancel += SnapBack;
         handle.OnAllGeometryFinish += () => Measure().Forget();
         await Explain(opening, [.. animals.Select(static animal => animal.Figure.Node)]);
         await Say(MM625_SoundKey.kr_mm625_na2_03);
@@ -83,6 +78,19 @@ public sealed class MM625_Stage : AskingStage
             return;
         _passed = (int)ruler.Reach;
         SoundLoader.PlaySfxFromKey(MM625_SoundKey.ls601_09_whoosh);
+    }
+
+    /// <summary>Whoever lets go before the end has erred. The tape goes back to the last mark that it has passed; who only touches it there has done nothing.</summary>
+    private void SnapBack()
+    {
+        var mark = (float)_passed / ruler.Look.Marks;
+        if (MathF.Abs(handle.Progress - mark) < 0.001f)
+            return;
+        handle.Progress = mark;
+        ruler.Reach = _passed;
+        handle.TracePainter.BrushObject.Pulse(1.15f, 0.5f, 2);
+        SoundLoader.PlayFromKey(MM625_SoundKey.PullOn);
+        MissAndHelp();
     }
 
     private async Task Measure()

@@ -64,7 +64,7 @@ public sealed class MM647_Stage3 : AskingStage
     private void Weigh()
     {
         var kilograms = Enumerable.Range(1, 9).Select(static number => number * Kilogram).ExShuffle().ToArray();
-        var grams = Enumerable.Range(1, 9).Select(static number => number * LeastGrams).ExShuffle().ToArray();
+        var grams = Enumerable.Range(LeastGrams, Kilogram - LeastGrams).ExShuffle().ToArray();
         var heavy = 1 + RandomUtil.RandomInt(Jewels - 1);
         foreach (var (i, jewel) in measurementObjects.ExShuffle().Index())
             _weights[jewel] = i < heavy ? kilograms[i] : grams[i];

@@ -41,7 +41,8 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         }
         view.MoveLocalXTo(-way, GlideSeconds).Ease(Ease.InOutQuad);
         Tween.Value(() => place.Way, gone => place.Way = gone, way, GlideSeconds).Ease(Ease.InOutQuad).On(place);
-        await Task.WhenAll(Say(lines.Task), Pause(GlideSeconds));
+        BeginTask(lines.Task);
+        await Pause(GlideSeconds);
         await FillGraph();
         RaiseBars().Forget();
         await Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]);

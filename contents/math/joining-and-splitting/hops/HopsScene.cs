@@ -114,6 +114,9 @@ public abstract class HopsScene : JoiningScene
         foreach (var (i, tag) in stage.tags.Index())
             tag.Show(sides[i].Count);
         (stage.result, stage.beats) = (Results[stage.whole - Smaller], [1, 1, 2]);
+        // It shows to which side back is.
+        var way = PullStage.WayBack;
+        stage.Node.Picture(s_arrow, new Vector2(0, -330 + (HeroHeight / 2)) + (way * 0.8f), order: PartOrder).Node.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
         stage.helper = AddHero(stage, new(0, -330));
         stage.hero = Taken(stage.helper);
     }
@@ -195,6 +198,9 @@ public abstract class HopsScene : JoiningScene
     });
 
     private static readonly Picture s_shadow = Picture.Draw("shadow beside a field", 200, 50, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(196, 46))), Colors.Shadow));
+
+    private static readonly Picture s_arrow = Picture.Draw("arrow on the ground", 240, 120, static p =>
+        p.Solid(Shape.Draw(static o => o.Move(-110, 20).Line(30, 20).Line(30, 52).Line(112, 0).Line(30, -52).Line(30, -20).Line(-110, -20).Close()), Colors.Yellow, 8));
 
     private static readonly Picture s_end = Picture.Draw("end of a line", 64, 64, static p => p.Solid(Shape.Circle(default, 30), Colors.Red, 8));
 

@@ -1,17 +1,20 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>
-/// Somebody who hops is pulled back like a catapult: the further, the more of both groups comes together. Who can't pull far pulls again, and goes on from
-/// there.
+/// Somebody who hops is pulled back to one side, like a catapult: the farther, the more of both groups comes together. Who can't pull far pulls again, and
+/// goes on from there.
 /// </summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f, PartSeconds = 1, Away = 0.8f, MostAskew = 25, MostAside = 2;
+    private const float Enough = 0.9f, Tremble = 50, Half = 0.5f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f, PartSeconds = 1, Away = 0.8f, MostAskew = 25;
 
     /// <summary>How many have come together with each wave.</summary>
     private static readonly int[] s_waves = [0, 8, 12, int.MaxValue];
 
-    private static readonly Vector3 s_wayBack = new(-230, -170, 0), s_crouching = new(1.2f, 0.7f, 1);
+    private static readonly Vector3 s_crouching = new(1.2f, 0.7f, 1);
+
+    /// <summary>All the way back: to the side, and down.</summary>
+    public static readonly Vector2 WayBack = new(-230, -170);
 
     public LoosePiece hero = null!;
     public Node[] things = [];
@@ -25,15 +28,17 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     /// <summary>How many belong to the first group.</summary>
     public int first;
 
-    private Vector3 _rest, _size, _heroSize;
+    private Vector3 _rest, _last, _size, _heroSize;
     private int _wave;
-    private bool _isPull, _isAstray;
+    private bool _isPull;
 
     /// <summary>Each thing with its place in the middle. The nearest come first, so that none passes over another.</summary>
     private (Node Thing, Vector2 Place)[] _ways = [];
 
-    /// <summary>How far the pulls before have brought the groups together: 1 is all the way.</summary>
-    private float _before;
+    /// <summary>How far all pulls together have led to the side, and down: 1 is all the way. What has come together stays so.</summary>
+    private Vector2 _pulled;
+
+    private float Pull => (_pulled.X + _pulled.Y) / 2;
 
     /// <summary>It is gone when the numbers are told: nothing moves beside them.</summary>
     protected override async Task Cheer()
@@ -75,38 +80,32 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
             AskAgainIfQuiet();
         });
         hero.Node.Hops(hero, "tug");
-        hero.OnBeginDragEvent += (_, _) => _isPull = _isAstray = false;
+        hero.OnBeginDragEvent += (_, _) => (_isPull, _last) = (false, _rest);
         hero.OnDragEvent += (_, _) =>
         {
             Hold();
-            Gather(System.Math.Min(s_waves.Length - 1, (int)(Pull() / Wave)));
+            Gather(System.Math.Min(s_waves.Length - 1, (int)(Pull / Wave)));
         };
         hero.OnEndDragEvent += (_, _) => hero.Node.ScaleTo(_heroSize, MoveSeconds).Ease(Ease.OutBack);
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
-        hero.Dropped += _ => Release(Pull());
+        hero.Dropped += _ => Release();
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        hero.IsLoose && Interact is { CanInteract: true } && hero.Node.ExGetSeenMiddle() is var middle ? [new Move.Trace([middle, middle + s_wayBack])] : [];
+        hero.IsLoose && Interact is { CanInteract: true } && hero.Node.ExGetSeenMiddle() is var middle ? [new Move.Trace([middle, middle + new Vector3(WayBack, 0)])] : [];
 
-    /// <summary>Neither up to the field nor just to the side is back: that way nothing moves. The further back, the more it crouches.</summary>
+    /// <summary>Neither up nor to the other side anything moves. The farther back, the more it crouches.</summary>
     private void Hold()
     {
         var place = hero.Node.LocalPosition;
         // Who only touches it hasn't pulled.
-        _isPull |= Vector3.Distance(place, _rest) > Tremble * FullPull;
-        var back = MathF.Max(0, _rest.Y - place.Y);
-        _isAstray = _isPull && back < Tremble * FullPull;
-        var aside = MathF.Min(MathF.Abs(place.X - _rest.X), MostAside * back) * MathF.Sign(place.X - _rest.X);
-        hero.Node.LocalPosition = _rest + new Vector3(aside, -back, 0);
-        hero.Node.LocalScale = _heroSize * Vector3.Lerp(Vector3.One, s_crouching, Way);
+        _isPull |= Vector3.Distance(place, _rest) > Tremble;
+        _pulled = Vector2.Clamp(_pulled + Vector2.Max((place - _last).AsVector2() / WayBack, Vector2.Zero), Vector2.Zero, Vector2.One);
+        _last = place;
+        hero.Node.LocalPosition = _rest + Vector3.Clamp(place - _rest, new(WayBack, 0), Vector3.Zero);
+        hero.Node.LocalScale = _heroSize * Vector3.Lerp(Vector3.One, s_crouching, Pull);
     }
-
-    /// <summary>How far it is from where it stood: 1 is all the way.</summary>
-    private float Way => MathF.Min(1, Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull);
-
-    private float Pull() => MathF.Min(1, _before + Way);
 
     private static float Across(Node thing) => thing.LocalPosition.X;
 
@@ -124,18 +123,18 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         _wave = wave;
     }
 
-    private void Release(float pull)
+    private void Release()
     {
-        var isEnough = pull >= Enough;
-        _before = isEnough ? 1 : _isPull ? pull : _before;
         hero.GoHome().Forget();
-        if (!isEnough)
+        if (Pull < Enough)
         {
-            // Many children take it up to what is to come together.
-            if (_isAstray)
+            if (!_isPull)
+                return;
+            // Many children take it up to what is to come together, or straight down.
+            var isAstray = MathF.Min(_pulled.X, _pulled.Y) < Half;
+            if (isAstray)
                 ShowStep();
-            if (_isPull)
-                Say(_isAstray ? Hops_SoundKey.WrongWay : Hops_SoundKey.FurtherBack).Forget();
+            Say(isAstray ? Hops_SoundKey.WrongWay : Hops_SoundKey.FurtherBack).Forget();
             return;
         }
         hero.Node.Act("clear");

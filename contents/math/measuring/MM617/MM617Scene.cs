@@ -38,8 +38,8 @@ public sealed class MM617Scene : Lecture
         stage.friend = table.Lay(stage, FriendX);
         stage.scales = stage.Node.Balance(new(-70, TableY + 205), 1, Colors.Purple, order: 10);
         stage.orange = fruit.Add(stage.scales.Left);
-        (stage.taken, stage.blank) = (stage.scales.Take(stage.scales.Left, 1, static _ => default), stage.scales.Take(stage.scales.Right, fruit.Erasers, Spot));
-        stage.spot = stage.scales.Right.Picture(Things.Slot(106, 54), Spot(0), 54, order: 15).Node;
+        stage.taken = stage.scales.Take(stage.scales.Left, 1, static _ => default);
+        stage.blanks = [.. Enumerable.Range(0, fruit.Erasers).Select(i => Blank(stage.scales.Right, Spot(i)))];
         stage.erases = [.. Enumerable.Range(0, fruit.Erasers).Select(_ => Eraser(stage.Node, new(0, ErasersY)).Add<LoosePiece>())];
         stage.equal = stage.Node.NumberSign("=", stage.scales.Node.LocalPosition.AsVector2() + new Vector2(0, Things.BalancePivot), 130, order: 40).Node;
         stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
@@ -60,6 +60,14 @@ public sealed class MM617Scene : Lecture
 
     /// <summary>Three side by side, and the next ones on top of them.</summary>
     private static Vector2 Spot(int index) => new(((index % 3) - 1) * 116, 29 + (index / 3 * 60));
+
+    /// <summary>Where an eraser belongs. It goes along with its pan.</summary>
+    private static DropPlace Blank(Node pan, Vector2 at)
+    {
+        var spot = pan.Picture(Things.Slot(106, 54), at, 54, order: 15).Node;
+        spot.Area(new(116, 60));
+        return spot.Add<DropPlace>(static place => place.TakesAlong = true);
+    }
 
     private static Node Eraser(Node parent, Vector2 at)
     {

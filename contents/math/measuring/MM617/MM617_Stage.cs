@@ -21,11 +21,11 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>Just as many as are needed; they come one after the other.</summary>
     public LoosePiece[] erases = [];
 
-    /// <summary>Where the thing lies, and where the erasers belong.</summary>
-    public DropPlace taken = null!, blank = null!;
+    /// <summary>Where the thing lies.</summary>
+    public DropPlace taken = null!;
 
-    /// <summary>Shows where the next eraser belongs.</summary>
-    public Node spot = null!;
+    /// <summary>Where the erasers belong, one after the other: the child sees only the next one.</summary>
+    public DropPlace[] blanks = [];
 
     /// <summary>Tells that both sides are level.</summary>
     public Node equal = null!;
@@ -36,15 +36,26 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>The keys of a first line, if there is one, and of the result.</summary>
     public string opening = "", closing = "";
 
+    private int Laid => blanks.Count(static blank => !blank.IsFree);
+
     protected override bool CountsSlips => true;
 
     protected override async Task Run()
     {
-        (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
-        blank.Changed += () => (spot.LocalPosition, spot.IsSwitchedOn) = (new(blank.Spot!(blank.Pieces.Count), 0), blank.Pieces.Count < count);
+        taken.Takes = static _ => false;
+        foreach (var (i, blank) in blanks.Index())
+        {
+            blank.Takes = _ => Laid == i;
+            blank.Changed += () =>
+            {
+                blank.Node.Get<SpriteRenderer>()!.Enabled = false;
+                if (i + 1 < count)
+                    blanks[i + 1].Node.IsSwitchedOn = true;
+            };
+        }
         foreach (var eraser in erases)
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
-        erases.ComeInTurn([blank], UntilNext);
+        erases.ComeInTurn(blanks, UntilNext);
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
@@ -53,16 +64,16 @@ public sealed class MM617_Stage : AskingStage
         await Pause(UntilLean);
         Lean();
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
-        PopUp(erases[0].Node, spot);
+        PopUp(erases[0].Node, blanks[0].Node);
         BeginTask(task);
         await Pause(UntilTurn);
-        await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
+        await Fill([.. blanks, taken], _ => Weigh(), drop => drop.Place == taken ? MM617_SoundKey.WrongSide : "", static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();
     }
 
     protected override void OnCreate()
     {
-        foreach (var thing in new[] { orange, equal, spot }.Concat(erases.Select(static eraser => eraser.Node)))
+        foreach (var thing in new[] { orange, equal }.Concat(erases.Select(static eraser => eraser.Node)).Concat(blanks.Select(static blank => blank.Node)))
             thing.IsSwitchedOn = false;
     }
 
@@ -71,20 +82,20 @@ public sealed class MM617_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
         Lean();
-        return Pause(SpokenNumber.Say(blank.Pieces.Count));
+        return Pause(SpokenNumber.Say(Laid));
     }
 
     private async Task Finish()
     {
         await Pause(UntilLevel);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
-        particle.PlayOnce(blank.Pieces[^1].Node.Position);
+        particle.PlayOnce(blanks[^1].Node.Position);
         friend.State.Set(0, "clear", loop: true);
         await Pause(UntilTold);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm409_09_change04);
         PopUp(equal);
         equal.Pulse(1.2f, 1, 2);
-        await Explain(closing, [orange, .. blank.Pieces.Select(static eraser => eraser.Node)]);
+        await Explain(closing, [orange, .. erases.Select(static eraser => eraser.Node)]);
         await Pause(0.8f);
         CompleteStage();
     }
@@ -93,6 +104,6 @@ public sealed class MM617_Stage : AskingStage
     private void Lean()
     {
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm617_tilt);
-        scales.Weigh(MostWeight * (count - blank.Pieces.Count) / count, 0, LeanSeconds);
+        scales.Weigh(MostWeight * (count - Laid) / count, 0, LeanSeconds);
     }
 }

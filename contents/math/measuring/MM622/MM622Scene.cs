@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MM622;
 [SoundsOf(typeof(GardenHelp))]
 public sealed class MM622Scene : Lecture
 {
-    private const float UpperY = 250, LowerY = -10, ItemsY = -415, Field = -290, PlantAt = 330, PlantSize = 1.25f, BoardTop = -315, PencilThickness = 78, RowWidth = 1200;
+    private const float UpperY = 250, LowerY = -10, ItemsY = -415, Field = -290, PlantAt = 330, PlantSize = 1.25f, BoardTop = -315, PencilThickness = 78;
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
@@ -59,8 +59,7 @@ public sealed class MM622Scene : Lecture
         var unit = picture.Size.X / length;
         var thing = stage.Node.Picture(picture, new(Start + (picture.Size.X / 2), y), order: 10).Node;
         var row = new Node("row below it", stage.Node) { LocalPosition = new(Start, y - Below, 0) };
-        // Whoever lays one more beyond its end, to make both rows equally long, hears that it has them all.
-        row.Area(new(RowWidth, 220), new((RowWidth / 2) - unit, 30));
+        row.Area(new(picture.Size.X, 220), new(picture.Size.X / 2, 30));
         var blank = row.Picture(Things.Slot(unit - 8, 84), new(unit / 2, 0), 84, order: 9).Node;
         var place = row.Add<DropPlace>(own => (own.Room, own.Spot) = (length + 1, i => new((i + 0.5f) * unit, 0)));
         stage.lines = [.. stage.lines, row.Add<MM622_Line>(own => (own.thing, own.place, own.blank, own.length, own.measured) = (thing, place, blank, length, measured))];

@@ -50,6 +50,9 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 
     protected override bool CountsSlips => true;
 
+    /// <summary>While a wrong bottle still shakes, the child can touch the next one.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     protected override async Task Run()
     {
         if (IsFirstStage)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM642;
 /// <summary>A ruler tells centimetres, and a tape tells metres: the child lays things along the one, and brings friends to the other.</summary>
 public sealed class MM642Scene : Lecture
 {
-    private const float Centimetre = 86, RulerAt = -430, RulerY = -205, WaitsY = -450, TableTop = 40, GroundY = -400, TallUnit = 5.4f, TapeAt = 50;
+    private const float Centimetre = 86, RulerAt = -430, RulerY = -205, WaitsY = -450, Zero = 90, TableTop = 40, GroundY = -400, TallUnit = 5.4f, TapeAt = 50;
     private const int Marks = 10, TapeLength = 135;
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Marks);
@@ -24,9 +24,9 @@ public sealed class MM642Scene : Lecture
         {
             var (boy, girl, ruler) = Table(stage);
             (stage.friends, stage.ruler) = ([boy, girl], ruler);
-            var line = new Node("place on the ruler", stage.Node) { LocalPosition = ruler.Node.LocalPosition };
-            stage.place = line.Area(new((Marks * Centimetre) + 100, 260), new(Marks * Centimetre / 2, 10));
-            line.Add<DropPlace>();
+            var zero = new Node("zero of the ruler", stage.Node) { LocalPosition = ruler.Node.LocalPosition };
+            zero.Area(new(Zero, 260), new(0, 10));
+            zero.Add<DropPlace>();
             stage.dragObjects =
             [
                 Drag(Thing(stage.Node, Crayon(6 * Centimetre)), 6, MM642_SoundKey.kr_mm642_na7_03, MM642_SoundKey.kr_mm642_na7_04),

@@ -18,6 +18,8 @@ public abstract class MM642_MeasuringStage : AskingStage
     /// <summary>From the longest on.</summary>
     protected IEnumerable<MM642_DragObject> ByLength => dragObjects.OrderByDescending(static thing => thing.cm);
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var place in Node.FindAll<DropPlace>())
@@ -46,6 +48,9 @@ public abstract class MM642_MeasuringStage : AskingStage
     /// <summary>How high is what one sees from near while something is measured.</summary>
     protected abstract float Focus { get; }
 
+    /// <summary>The key of why a thing doesn't belong where it was let go, if there is more to say than the task.</summary>
+    protected virtual string WhyNotThere(Node thing) => "";
+
     /// <summary>It is to be seen before it is asked for.</summary>
     protected abstract void Offer(MM642_DragObject thing);
 
@@ -60,7 +65,11 @@ public abstract class MM642_MeasuringStage : AskingStage
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MM642_SoundKey.mm501_wrongtouch_3);
+            MissAndReply(WhyNotThere(drop.Piece.Node)).Forget();
             return;
+        }
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.mn619_exampledrop_5);

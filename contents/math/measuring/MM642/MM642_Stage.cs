@@ -5,17 +5,8 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 {
     private const float CountSeconds = 0.55f, AwaySeconds = 0.6f, SizeBehind = 0.42f, ZeroLine = 130;
 
-    /// <summary>So far to the right of the zero, in centimetres, no finger has only slipped.</summary>
-    private const float ClearlyBeside = 0.5f;
-
-    /// <summary>So much of a thing lies to the left of the zero when its other end was laid there, and not its middle.</summary>
-    private const float MostOfIt = 0.75f;
-
-    /// <summary>The key of what is said about where the child has laid the thing.</summary>
-    private string _remark = "";
-
-    /// <summary>Where things can be laid on the ruler.</summary>
-    public BoxCollider place = null!;
+    /// <summary>So far above or below the zero a thing still lies on the ruler.</summary>
+    private const float OnRuler = 150;
 
     /// <summary>Where they lie in the end.</summary>
     public Vector2[] places = [];
@@ -26,17 +17,13 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     protected override void OnCreate()
     {
         foreach (var thing in dragObjects)
-        {
             thing.Node.IsSwitchedOn = false;
-            thing.Dropped += _ => _remark = RemarkOn(thing);
-        }
     }
 
     protected override void Offer(MM642_DragObject thing)
     {
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
         PopUp(thing.Node);
-        Reach(thing.cm * ruler.Look.Apart / 2);
         // Each begins there.
         if (thing == dragObjects[0] && ruler.At(0).AsVector2() is var zero)
             Node.AddEndLine(zero + new Vector2(0, ZeroLine), zero.Y, order: 12);
@@ -44,7 +31,6 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 
     protected override async Task Measure(MM642_DragObject thing)
     {
-        await Say(_remark);
         await ruler.CountTo(thing.cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
         correct.PlayOnce(ruler.At(thing.cm));
@@ -61,17 +47,11 @@ public sealed class MM642_Stage : MM642_MeasuringStage
         await Pause(1);
     }
 
-    private string RemarkOn(MM642_DragObject thing)
+    /// <summary>Many lay a thing anywhere along the ruler, or with its other end at the zero.</summary>
+    protected override string WhyNotThere(Node thing)
     {
-        var start = (thing.Node.Position.X - ruler.At(0).X) / ruler.Look.Apart;
-        return start > ClearlyBeside ? MM642_SoundKey.FromZero : start < -MostOfIt * thing.cm ? MM642_SoundKey.OtherEnd : "";
-    }
-
-    /// <summary>The middle of a thing may lie so far to the left of the zero: there it is when its other end was laid at the zero.</summary>
-    private void Reach(float left)
-    {
-        var right = place.Offset.X + (place.Size.X / 2);
-        (place.Size, place.Offset) = (place.Size with { X = right + left }, place.Offset with { X = (right - left) / 2 });
+        var beside = thing.Position - ruler.At(0);
+        return MathF.Abs(beside.Y) > OnRuler ? "" : beside.X > 0 ? MM642_SoundKey.FromZero : MM642_SoundKey.OtherEnd;
     }
 
     private async Task PutBehind(MM642_DragObject thing)

@@ -27,8 +27,8 @@ public sealed class MM643_Stage : AskingStage
 
     protected override async Task Run()
     {
-        foreach (var scale in scales)
-            scale.Plate.Takes = _ => scale.Plate.IsFree;
+        foreach (var (scale, own) in scales.Zip(jewels))
+            scale.Plate.Takes = piece => piece == own && scale.Plate.IsFree;
         foreach (var thing in jewels)
             await Weigh(thing);
         // The end of the lecture has a tune of its own.
@@ -47,17 +47,23 @@ public sealed class MM643_Stage : AskingStage
     {
         foreach (var thing in jewels)
             thing.Node.IsSwitchedOn = false;
+        // Each scale comes with its thing: two empty ones would both be right.
+        foreach (var later in scales.Skip(1))
+            later.Node.IsSwitchedOn = false;
         if (sign is not null)
             sign.IsSwitchedOn = false;
     }
 
     private async Task Weigh(MM643_DragObject thing)
     {
+        var own = scales[Array.IndexOf(jewels, thing)];
+        if (!own.Node.IsSwitchedOn)
+            PopUp(own.Node);
         other.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.MM413_cleaned_up_3);
         (thing.Node.IsSwitchedOn, thing.Node.Position) = (true, other.Node.Position + new Vector3(0, ArcHeight, 0));
         thing.Node.JumpTo(new Vector3(start, 0), ArcHeight, FlySeconds);
-        BeginTask(task = thing.question, Array.Find(scales, static scale => scale.Plate.IsFree)!.Node);
+        BeginTask(task = thing.question, own.Node);
         await Pause(FlySeconds);
         var isWeighed = false;
         thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM643_SoundKey.Take);
@@ -78,7 +84,7 @@ public sealed class MM643_Stage : AskingStage
         OpenTurn();
         ShowStep();
         await Wait.Until(() => isWeighed, Visit);
-        await Read(thing, Array.Find(scales, scale => scale.Plate == thing.Place)!);
+        await Read(thing, own);
     }
 
     /// <summary>One sees from near how the number grows.</summary>

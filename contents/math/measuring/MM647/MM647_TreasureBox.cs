@@ -27,7 +27,7 @@ public sealed class MM647_TreasureBox : Component
             var cushion = new Node("cushion", box.Node) { LocalPosition = new(at.X, Front + 20, 0) };
             cushion.Picture(s_cushion, new(0, 14), order: order + 1);
             cushion.Area(new(CushionsApart - 10, 260), new(0, 50));
-            var place = cushion.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.Swelling, place.Spot) = (true, true, 1.15f, static _ => new(0, 26)));
+            var place = cushion.Add<DropPlace>(static place => (place.Exchanges, place.Swelling, place.Spot) = (true, 1.15f, static _ => new(0, 26)));
             place.Changed += () => Flatten(place, 0);
             return place;
         })];

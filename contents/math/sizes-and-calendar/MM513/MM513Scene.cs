@@ -8,7 +8,7 @@ public sealed class MM513Scene : Lecture
     private const float BedAt = 345, BedY = -100, FriendY = 70, Column = 118, BackRow = 14, FrontRow = -122;
     private const int InRow = 5, Plots = 10;
 
-    private static readonly Vector2 s_bed = new(640, 360);
+    private static readonly Vector2 s_bed = new(640, 360), s_plot = new(112, 130);
 
     private static readonly (PlantKind Kind, Color Bag)[] s_seeds =
     [
@@ -41,22 +41,36 @@ public sealed class MM513Scene : Lecture
         stage.shade = stage.Node.Picture(s_shade, default, order: -1).Node;
         stage.clear = stage.Node.Effect(Particles.Clear, order: 90);
         stage.doneKey = MM513_SoundKey.Marimba;
-        stage.holes = [.. new[] { bimo, vezo }.Select(static bed => bed.Place.Node.Picture(s_hole, default, order: 6).Node)];
-        (stage.beds, stage.plants, bimo.Place.Takes) = ([bimo.Place, vezo.Place], [.. bimo.Plants, .. vezo.Plants], _ => stage.main is not null);
+        (stage.beds, stage.plants) = ([bimo.Bed, vezo.Bed], [.. bimo.Plants, .. vezo.Plants]);
+        if (stage.main is null)
+            Close(bimo.Bed);
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
     }
 
     /// <summary>A friend's bed with ten plots in two rows; the front one fills first.</summary>
-    private static (DropPlace Place, ComparedSide Side, MM513GameItem[] Plants) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
+    private static (MM513Bed Bed, ComparedSide Side, MM513GameItem[] Plants) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
     {
         stage.Node.Figure(friend, new(x, FriendY), 0.8f);
         stage.Node.Picture(Things.GardenBed(s_bed.X, s_bed.Y, frame.Lighter(0.25f)), new(x, BedY), s_bed.Y, order: 5);
         var node = new Node($"bed of {friend.Name}", stage.Node) { LocalPosition = new(x, BedY, 0) };
-        node.Area(s_bed + new Vector2(0, 120), new(0, 60));
-        var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots, stage.main is not null, Plot));
-        return (place, new(() => place.Pieces.Count, () => place.Pieces.Select(static piece => piece.Node)), [.. plants.Select((kind, i) => Stand(kind, new Vector2(x, BedY) + Plot(i)))]);
+        var bed = node.Add<MM513Bed>(own => own.plots = [.. Enumerable.Range(0, Plots).Select(i =>
+        {
+            var plot = node.Picture(s_hole, Plot(i), order: 6).Node;
+            // Plants are held by their feet.
+            plot.Area(s_plot, new(0, 30));
+            return plot.Add<DropPlace>(place => place.LetsGo = stage.main is not null);
+        })]);
+        return (bed, new(() => bed.Count, () => bed.Plants.Select(static piece => piece.Node)), [.. plants.Select((kind, i) => Stand(kind, bed.plots[i], new Vector2(x, BedY) + Plot(i)))]);
 
-        MM513GameItem Stand(PlantKind kind, Vector2 foot) => MM513GameItem.AddGrown(stage.Node, kind, place, foot, MM513Stage.OrderAt(foot.Y, BedY));
+        MM513GameItem Stand(PlantKind kind, DropPlace plot, Vector2 foot) => MM513GameItem.AddGrown(stage.Node, kind, plot, foot, MM513Stage.OrderAt(foot.Y, BedY));
+    }
+
+    /// <summary>Wherever a seed is let go there, it is given back.</summary>
+    private static void Close(MM513Bed bed)
+    {
+        bed.isClosed = true;
+        bed.Node.Area(s_bed);
+        bed.Node.Add<DropPlace>(static place => place.Takes = static _ => false);
     }
 
     private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? FrontRow : BackRow);

@@ -4,17 +4,13 @@ namespace Tovana.Contents.Math.MM513.Scripts;
 public sealed class MM513Stage : CompareStage
 {
     private const int BedOrder = 10;
-    private const float Near = 20;
 
     /// <summary>The beds into which the child sows.</summary>
-    public DropPlace[] beds = [];
+    public MM513Bed[] beds = [];
     public MM513GameItem[] seeds = [];
 
     /// <summary>What stands in the beds from the beginning.</summary>
     public MM513GameItem[] plants = [];
-
-    /// <summary>A hole in each bed, where the next plant comes to stand.</summary>
-    public Node[] holes = [];
 
     public ParticleSystem clear = null!;
 
@@ -25,7 +21,7 @@ public sealed class MM513Stage : CompareStage
 
     protected override bool IsDone => Standing == plants.Length + seeds.Length;
 
-    private int Standing => beds.Sum(static bed => bed.Pieces.Count);
+    private int Standing => beds.Sum(static bed => bed.Count);
 
     /// <summary>The nearer row is in front.</summary>
     public static int OrderAt(float y, float bed) => BedOrder + (y < bed ? 5 : 2);
@@ -37,8 +33,13 @@ public sealed class MM513Stage : CompareStage
             plant.Stand(plant.start!);
         foreach (var bed in beds)
         {
-            bed.Wants = seed => bed.Takes(seed) && !MayEnd && seed is BoardPiece { IsTakenBack: false };
-            bed.Changed += Dig;
+            bed.ShowPlots();
+            foreach (var plot in bed.plots)
+            {
+                plot.Takes = _ => !bed.isClosed;
+                plot.Wants = seed => !bed.isClosed && !MayEnd && seed is BoardPiece { IsTakenBack: false };
+                plot.Changed += Dig;
+            }
         }
         BeginTask(task);
         Board.KeepTogether(seeds);
@@ -47,7 +48,7 @@ public sealed class MM513Stage : CompareStage
         Dig();
         foreach (var item in items)
         {
-            item.Settled += Dig;
+            item.Settled += () => Array.ForEach(beds, static bed => bed.ShowPlots());
             item.Pulled += ShowSeeds;
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
             item.CameHome += () =>
@@ -67,21 +68,25 @@ public sealed class MM513Stage : CompareStage
     {
         foreach (var seed in seeds.Where(static seed => seed.IsLoose))
             seed.Node.Pulse();
-        if (Array.Find(seeds, static seed => seed.IsLoose) is { } next && beds.Where(bed => bed.Takes(next)).MinBy(static bed => bed.Pieces.Count) is { } emptier)
-            await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, emptier.Node.Position, 0.75f)!.SequenceToUniTask(token);
+        if (Array.Find(seeds, static seed => seed.IsLoose) is { } next && beds.Where(static bed => !bed.isClosed).MinBy(static bed => bed.Count)!.plots.FirstOrDefault(static plot => plot.IsFree) is { } free)
+            await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, free.Node.Position, 0.75f)!.SequenceToUniTask(token);
     }
 
     protected override bool CountsSlips => true;
 
-    /// <summary>Beside the beds a seed is wrong, but not where they lie.</summary>
+    /// <summary>Only a free plot takes a seed. All else is wrong, but not where they lie.</summary>
     protected override void OnDropped(Drop drop)
     {
-        base.OnDropped(drop);
         if (drop.IsRight)
+        {
+            base.OnDropped(drop);
             SoundLoader.PlaySfxFromKey(MM513_SoundKey.DragTouch);
+        }
         else if (!Board.Holds(drop.Piece.Node.Position))
         {
             SoundLoader.PlaySfxFromKey(MM513_SoundKey.ResetPosition);
+            if (drop.Place is { } place && Array.Exists(beds, bed => bed.isClosed && place.Node.IsBelow(bed.Node)))
+                SoundLoader.PlayFromKey(wrong);
             MissAndHelp();
         }
     }
@@ -91,23 +96,15 @@ public sealed class MM513Stage : CompareStage
         if (((BoardPiece)piece).IsBack)
             return;
         var standing = Standing;
-        await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.LocalPosition.Y));
+        await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.Parent!.LocalPosition.Y));
         CheckEnd();
         // Whoever sows quickly hears only about the last plant.
         if (standing == Standing)
             await Tell();
     }
 
-    /// <summary>Where nobody stands yet, the next one is awaited.</summary>
-    private void Dig()
-    {
-        foreach (var (bed, hole) in beds.Zip(holes))
-        {
-            var taken = bed.Pieces.Select(piece => (piece.Node.LocalPosition - bed.Node.LocalPosition).AsVector2()).ToArray();
-            hole.IsSwitchedOn = bed.IsFree && bed.Takes(seeds[0]) && !IsDone;
-            hole.LocalPosition = new(Enumerable.Range(0, bed.Room).Select(bed.Spot!).FirstOrDefault(spot => !Array.Exists(taken, at => Vector2.Distance(at, spot) < Near)), 0);
-        }
-    }
+    /// <summary>Where nobody stands yet, a plant is awaited.</summary>
+    private void Dig() => Array.ForEach(beds, bed => bed.Dig(IsDone));
 
     /// <summary>As soon as there are more plants than at first, or fewer, the child may end.</summary>
     private void CheckEnd()
@@ -140,14 +137,14 @@ public sealed class MM513Stage : CompareStage
     /// <summary>Plants close up, so that one sees which row is longer.</summary>
     protected override async Task Tidy()
     {
-        foreach (var hole in holes)
-            hole.IsSwitchedOn = false;
+        foreach (var bed in beds)
+            bed.Dig(isOver: true);
         await Pause(1);
         shade.ExFadeActive(true, 0.5f);
         await Pause(0.5f);
         foreach (var bed in beds)
-            foreach (var (i, piece) in bed.Pieces.Index())
-                piece.Node.MoveTo(bed.Node.ToWorld(new Vector3(bed.Spot!(i), 0)), 0.5f);
+            foreach (var (i, piece) in bed.Plants.Index())
+                piece.Node.MoveTo(bed.plots[i].Node.Position, 0.5f);
         await Pause(0.5f);
     }
 

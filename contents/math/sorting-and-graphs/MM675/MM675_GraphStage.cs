@@ -24,14 +24,13 @@ public sealed class MM675_GraphStage : MM675_TallyStage
     {
         board.SetFull(herds);
         await Pause(0.6f);
-        var said = Say(Lines.Task);
+        BeginTask(Lines.Task);
         foreach (var row in board.Rows)
             for (var i = 0; i < autoCount; i++)
             {
                 Move(row);
                 await Pause(0.6f);
             }
-        await said;
         await FillGraph();
         await RaiseBars();
         await Say(MM675_SoundKey.kr_mm401_na2_03);

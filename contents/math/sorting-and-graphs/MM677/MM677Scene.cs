@@ -34,6 +34,8 @@ public sealed class MM677Scene : Lecture
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MM677_Stage>(stage =>
             {
+                // The first one also tells what it is all about.
+                stage.records = i == 0 ? 2 : 1;
                 var place = stage.graphObj = new Node("question", stage.Node);
                 round.Place.AddTo(place);
                 stage.host = place.Figure(round.Host, new(HostAt, round.Place.Where(Place.Ground).Bottom - 40), 0.85f, order: 20);

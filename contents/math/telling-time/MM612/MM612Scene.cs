@@ -15,7 +15,7 @@ public sealed class MM612Scene : PhotoScene
 
     protected override IReadOnlyList<Photo> Photos => s_photos;
 
-    protected override int Step => 10;
+    protected override int Step => 30;
 
     protected override int Bursts => 8;
 

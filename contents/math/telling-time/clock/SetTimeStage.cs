@@ -31,9 +31,6 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// <summary>The key of what is said when the long hand has gone on by itself to where it belongs.</summary>
     private string WhereLongHandIs => time % TurningClock.Hour == 0 ? Clock_SoundKey.LongHandIsUp : Clock_SoundKey.LongHandIsDown;
 
-    /// <summary>Whether the minutes stand around the dial, from ten to ten.</summary>
-    private bool HasMinutes => clock.step < TurningClock.Hour / 2;
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !clock.IsTurning && !_isRight ? [clock.MoveTo(time)] : [];
 
     protected override async Task Run()
@@ -85,7 +82,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// four for "twenty" again. Whoever knows that for "half past" it stands between two numbers has led it there, and hears what is missing.
     /// </summary>
     private string AboutSpringingBack(int now, bool isLong) =>
-        !HasMinutes && isLong ? AboutLongHand : !(isLong ? IsLongRight(now) : IsShortRight(now)) ? "" : isLong ? Clock_SoundKey.LongIsRight : Clock_SoundKey.ShortIsRight;
+        !clock.HasMinutes && isLong ? AboutLongHand : !(isLong ? IsLongRight(now) : IsShortRight(now)) ? "" : isLong ? Clock_SoundKey.LongIsRight : Clock_SoundKey.ShortIsRight;
 
     /// <summary>The long hand has gone on by itself. Unless the child has turned on meanwhile, it hears which hand comes next, too.</summary>
     private async Task TellOfLongHand(string next)
@@ -109,7 +106,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     /// <summary>Whether the long hand went on by itself to where it rests now, or was right before the child has turned it away.</summary>
     private bool IsAstray(int before, int now) =>
-        !HasMinutes && (clock.MinuteHand.Beside >= MinutesAstray || (IsLongRight(before) && !IsLongRight(now)));
+        !clock.HasMinutes && (clock.MinuteHand.Beside >= MinutesAstray || (IsLongRight(before) && !IsLongRight(now)));
 
     private bool IsLongRight(int at) => (at - time) % TurningClock.Hour == 0;
 
@@ -136,7 +133,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
                 SoundLoader.PlayFromKey(next);
         }
         else
-            Err(now, isAstray, HasMinutes && (isLong ? shown.Minute != wanted.Minute : shown.Hour != wanted.Hour) ? isLong : null, now == before ? AboutSpringingBack(now, isLong) : "").Forget();
+            Err(now, isAstray, clock.HasMinutes && (isLong ? shown.Minute != wanted.Minute : shown.Hour != wanted.Hour) ? isLong : null, now == before ? AboutSpringingBack(now, isLong) : "").Forget();
     }
 
     private async Task Finish(bool isAstray)

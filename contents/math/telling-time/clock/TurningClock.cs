@@ -63,6 +63,9 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>Whether the child may turn the hands in its turn. Whoever tries where it may not has touched the clock. It is settled before the clock is seen.</summary>
     public bool CanTurn { get; set; } = true;
 
+    /// <summary>Whether the minutes stand around the dial, from ten to ten.</summary>
+    public bool HasMinutes { get; private set; }
+
     Node IShowsOnCard.OnCard => Node;
 
     /// <summary>Whether it is light outside.</summary>
@@ -107,6 +110,7 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>Writes the minutes onto the frame, from ten to ten, for whoever has to find them.</summary>
     public void ShowMinutes()
     {
+        HasMinutes = true;
         var order = _cap.SortingOrder;
         for (var minute = 0; minute < Hour; minute += 10)
             Node.Words($"{minute:00}", ClockPictures.Toward(minute * 12) * ClockPictures.Ring, 52, Color.White, order);
@@ -187,9 +191,9 @@ public sealed class TurningClock : Component, IShowsOnCard
         var minute = (int)Within(_taken, Hour);
         // At half past four the hand belongs behind the four; whoever leads it to the four itself has understood.
         // Whoever begins with the hour hand may lead it there, too, before the minute hand points down.
-        // At the next hour it means that one, unless it belongs close to it.
+        // At the next hour it means that one, unless it belongs close to it, or any minute may be asked for.
         if (asked is { } time && (minute > 0 || time % Hour > 0) && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour
-            && Minutes - hour >= -MinutesBefore && Minutes - hour < (time % Hour > Hour / 2 ? Hour : Hour - MinutesBeforeNext))
+            && Minutes - hour >= -MinutesBefore && Minutes - hour < (HasMinutes || time % Hour > Hour / 2 ? Hour : Hour - MinutesBeforeNext))
             return hour + minute;
         // The same without a task: at half past, whoever leads it to the nine means half past nine.
         return asked is null && minute > 0 ? Nearest(Minutes - (Hour / 2f) + MinutesBeforeNext, 0, Hour) + minute : Nearest(Minutes, minute, Hour);

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MM513.Scripts;
 using Tovana.Contents.Math.MM513;
 using Tovana.SchoolDebug.Robot;
@@ -20,13 +19,13 @@ public sealed class GardenBedTests
         run.Game.Pass(9);
         var (plant, place) = (stage.plants[0], stage.plants[0].Node.Position);
         Carry(s_lawn);
-        Assert.Equal((stage.beds[0], place), (plant.Place, plant.Node.Position));
+        Assert.Equal((stage.beds[0].plots[0], place), (plant.Place, plant.Node.Position));
 
         Carry(stage.beds[1].Node.Position);
-        Assert.Equal([0, 2], stage.beds.Select(static bed => bed.Pieces.Count));
+        Assert.Equal([0, 2], stage.beds.Select(static bed => bed.Count));
         place = plant.Node.Position;
         Carry(s_lawn);
-        Assert.Equal((stage.beds[1], place), (plant.Place, plant.Node.Position));
+        Assert.Equal((stage.beds[1].plots[1], place), (plant.Place, plant.Node.Position));
         Assert.Empty(run.Failures);
 
         void Carry(Vector3 to)
@@ -46,14 +45,18 @@ public sealed class GardenBedTests
         Assert.Equal((stage.beds[0], false), Carry(stage.beds[0].Node.Position));
         Assert.Equal((stage.beds[0], false), Carry(s_lawn));
         Assert.Equal((null, true), Carry(s_board));
+        Assert.Equal(1, stage.StageResult!.wrongCount.Value);
+        // Where a plant stands there is no room.
+        Assert.Equal((null, true), Carry(stage.beds[0].plots[0].Node.Position));
+        Assert.Equal(2, stage.StageResult.wrongCount.Value);
         Assert.Equal((stage.beds[1], false), Carry(stage.beds[1].Node.Position));
         Assert.Empty(run.Failures);
 
-        (DropPlace? Bed, bool IsBag) Carry(Vector3 to)
+        (MM513Bed? Bed, bool IsBag) Carry(Vector3 to)
         {
             run.Game.Carry(seed.Node, to);
             run.Game.Pass(SecondsToGrow);
-            return (seed.Place, seed.Node.Position == bag);
+            return (seed.Place?.Node.Parent!.Get<MM513Bed>(), seed.Node.Position == bag);
         }
     }
 }

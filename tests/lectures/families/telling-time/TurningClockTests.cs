@@ -29,15 +29,19 @@ public sealed class TurningClockTests : RunningApp
     [InlineData(true, (13 * 60) + 30, 90, 30, null, (15 * 60) + 30)]
     [InlineData(true, (10 * 60) + 30, -90, 30, null, (9 * 60) + 30)]
     // The minute that is asked for has a wide place, but not all of the dial.
-    [InlineData(false, 13 * 60, 27, 10, 80, (13 * 60) + 20)]
-    [InlineData(false, 13 * 60, 31, 10, 80, (13 * 60) + 30)]
+    [InlineData(false, 13 * 60, 27, 30, 80, (13 * 60) + 20)]
+    [InlineData(false, 13 * 60, 31, 30, 80, (13 * 60) + 30)]
+    // Beside it the hand rests at the hour or at half past, far from any number.
+    [InlineData(false, 13 * 60, 42, 30, 390, (13 * 60) + 30)]
     // On its way over the top the minute hand takes the hour along.
     [InlineData(false, 13 * 60, 46, 60, 13 * 60, 14 * 60)]
     // For 3:50 the hour hand may be led to the three, or a little before it, though it belongs just before the four.
-    [InlineData(true, (13 * 60) + 50, 70, 10, 230, (15 * 60) + 50)]
-    [InlineData(true, (13 * 60) + 50, 60, 10, 230, (15 * 60) + 50)]
-    [InlineData(true, (13 * 60) + 50, 50, 10, 230, (14 * 60) + 50)]
-    [InlineData(true, (13 * 60) + 20, 157, 10, 230, (15 * 60) + 20)]
+    [InlineData(true, (13 * 60) + 50, 70, 30, 230, (15 * 60) + 50)]
+    [InlineData(true, (13 * 60) + 50, 60, 30, 230, (15 * 60) + 50)]
+    [InlineData(true, (13 * 60) + 50, 50, 30, 230, (14 * 60) + 50)]
+    [InlineData(true, (13 * 60) + 20, 157, 30, 230, (15 * 60) + 20)]
+    // For 1:20 it is one o'clock until the hand has come to the two.
+    [InlineData(true, (15 * 60) + 20, -90, 30, 80, (13 * 60) + 20)]
     // For 4:30 it may come first, while the minute hand still points up; at the five it means five.
     [InlineData(true, 15 * 60, 90, 30, 270, 16 * 60)]
     [InlineData(true, 16 * 60, 60, 30, 270, 17 * 60)]
@@ -46,6 +50,8 @@ public sealed class TurningClockTests : RunningApp
     public void HandsRestWhereTheChildMeansThem(bool isHour, int from, int turned, int step, int? asked, int expected)
     {
         (_clock.Minutes, _clock.step, _clock.asked) = (from, step, asked);
+        if (asked % 30 > 0)
+            _clock.ShowMinutes();
         var told = new List<int>();
         _clock.Turned += (_, before, now) => told.AddRange(before, now);
         Lead(isHour ? _clock.HourHand : _clock.MinuteHand, turned);

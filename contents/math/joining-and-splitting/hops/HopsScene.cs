@@ -114,9 +114,9 @@ public abstract class HopsScene : JoiningScene
         foreach (var (i, tag) in stage.tags.Index())
             tag.Show(sides[i].Count);
         (stage.result, stage.beats) = (Results[stage.whole - Smaller], [1, 1, 2]);
-        // It shows to which side back is.
         var way = PullStage.WayBack;
-        stage.Node.Picture(s_arrow, new Vector2(0, -330 + (HeroHeight / 2)) + (way * 0.8f), order: PartOrder).Node.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        stage.arrow = stage.Node.Picture(s_arrow, new Vector2(0, -330 + (HeroHeight / 2)) + (way * 0.8f), order: PartOrder).Node;
+        stage.arrow.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
         stage.helper = AddHero(stage, new(0, -330));
         stage.hero = Taken(stage.helper);
     }

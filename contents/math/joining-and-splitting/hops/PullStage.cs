@@ -19,6 +19,9 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     public LoosePiece hero = null!;
     public Node[] things = [];
 
+    /// <summary>Shows to which side back is.</summary>
+    public Node arrow = null!;
+
     /// <summary>What the things lie on.</summary>
     public Node field = null!;
 
@@ -39,6 +42,13 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     private Vector2 _pulled;
 
     private float Pull => (_pulled.X + _pulled.Y) / 2;
+
+    public override void OpenTurn(string task)
+    {
+        if (!arrow.IsSwitchedOn)
+            arrow.PopUp();
+        base.OpenTurn(task);
+    }
 
     /// <summary>It is gone when the numbers are told: nothing moves beside them.</summary>
     protected override async Task Cheer()
@@ -63,6 +73,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         base.OnCreate();
+        arrow.IsSwitchedOn = false;
         foreach (var tag in tags)
             tag.Node.IsSwitchedOn = false;
         // They lie about until they come together.
@@ -139,6 +150,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         }
         hero.Node.Act("clear");
         Burst(hero.Node);
+        arrow.ExFadeActive(false, MoveSeconds);
         Hit();
         Finish(first, whole - first).Forget();
     }

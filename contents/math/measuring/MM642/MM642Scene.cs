@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM642;
 /// <summary>A ruler tells centimetres, and a tape tells metres: the child lays things along the one, and brings friends to the other.</summary>
 public sealed class MM642Scene : Lecture
 {
-    private const float Centimetre = 86, RulerAt = -430, RulerY = -205, WaitsY = -450, Zero = 90, TableTop = 40, GroundY = -400, TallUnit = 5.4f, TapeAt = 50;
+    private const float Centimetre = 86, RulerAt = -430, RulerY = -205, WaitsY = -450, Zero = 40, TableTop = 40, GroundY = -400, TallUnit = 5.4f, TapeAt = 50;
     private const int Marks = 10, TapeLength = 135;
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Marks);

@@ -37,7 +37,8 @@ public sealed class MM513Stage : CompareStage
             foreach (var plot in bed.plots)
             {
                 plot.Takes = _ => !bed.isClosed;
-                plot.Wants = seed => !bed.isClosed && !MayEnd && seed is BoardPiece { IsTakenBack: false };
+                // Whoever may end needn't sow what is still on the board.
+                plot.Wants = seed => !bed.isClosed && (!Board.Holds(seed.Node.Position) || (!MayEnd && seed is BoardPiece { IsOnBoard: true }));
                 plot.Changed += Dig;
             }
         }

@@ -49,7 +49,7 @@ public abstract class MM642_MeasuringStage : AskingStage
     protected abstract float Focus { get; }
 
     /// <summary>The key of why a thing doesn't belong where it was let go, if there is more to say than the task.</summary>
-    protected virtual string WhyNotThere(Node thing) => "";
+    protected virtual string WhyNotThere(Drop drop) => "";
 
     /// <summary>It is to be seen before it is asked for.</summary>
     protected abstract void Offer(MM642_DragObject thing);
@@ -67,7 +67,7 @@ public abstract class MM642_MeasuringStage : AskingStage
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MM642_SoundKey.mm501_wrongtouch_3);
-            MissAndReply(WhyNotThere(drop.Piece.Node)).Forget();
+            MissAndReply(WhyNotThere(drop)).Forget();
             return;
         }
         CloseTurn();

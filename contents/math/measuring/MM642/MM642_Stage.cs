@@ -48,9 +48,9 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     }
 
     /// <summary>Many lay a thing anywhere along the ruler, or with its other end at the zero.</summary>
-    protected override string WhyNotThere(Node thing)
+    protected override string WhyNotThere(Drop drop)
     {
-        var beside = thing.Position - ruler.At(0);
+        var beside = drop.Piece.Node.Position - ruler.At(0);
         return MathF.Abs(beside.Y) > OnRuler ? "" : beside.X > 0 ? MM642_SoundKey.FromZero : MM642_SoundKey.OtherEnd;
     }
 

@@ -13,6 +13,8 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
     /// <summary>Their heads.</summary>
     protected override float Focus => 120;
 
+    protected override string WhyNotThere(Drop drop) => drop.Place is null ? "" : MM642_SoundKey.OtherSide;
+
     protected override void Offer(MM642_DragObject thing)
     {
         thing.Node.Find<SkeletonRenderer>()!.State.PlayOnce("greeting");

@@ -86,8 +86,8 @@ public sealed class MM513Stage : CompareStage
         else if (!Board.Holds(drop.Piece.Node.Position))
         {
             SoundLoader.PlaySfxFromKey(MM513_SoundKey.ResetPosition);
-            if (drop.Place is { } place && Array.Exists(beds, bed => bed.isClosed && place.Node.IsBelow(bed.Node)))
-                SoundLoader.PlayFromKey(wrong);
+            if (drop.Place is { } place)
+                SoundLoader.PlayFromKey(Array.Exists(beds, bed => bed.isClosed && place.Node.IsBelow(bed.Node)) ? wrong : MM513_SoundKey.PlotTaken);
             MissAndHelp();
         }
     }

@@ -50,8 +50,8 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     /// <summary>Many lay a thing anywhere along the ruler, or with its other end at the zero.</summary>
     protected override string WhyNotThere(Drop drop)
     {
-        var beside = drop.Piece.Node.Position - ruler.At(0);
-        return MathF.Abs(beside.Y) > OnRuler ? "" : beside.X > 0 ? MM642_SoundKey.FromZero : MM642_SoundKey.OtherEnd;
+        var (beside, length) = (drop.Piece.Node.Position - ruler.At(0), ((MM642_DragObject)drop.Piece).cm * ruler.Look.Apart);
+        return MathF.Abs(beside.Y) > OnRuler ? "" : beside.X > -length / 2 ? MM642_SoundKey.FromZero : MM642_SoundKey.OtherEnd;
     }
 
     private async Task PutBehind(MM642_DragObject thing)

@@ -47,7 +47,7 @@ public sealed class MM643_Stage : AskingStage
     {
         foreach (var thing in jewels)
             thing.Node.IsSwitchedOn = false;
-        // Each scale comes with its thing: two empty ones would both be right.
+        // Each scale comes with its thing: nobody could tell which of two empty ones is meant.
         foreach (var later in scales.Skip(1))
             later.Node.IsSwitchedOn = false;
         if (sign is not null)

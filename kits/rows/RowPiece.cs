@@ -6,7 +6,10 @@ public sealed class RowPiece : LoosePiece
     /// <summary>How long it is in the air on its way into a gap.</summary>
     public const float JumpSeconds = 0.5f;
 
-    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, HomeHeight = 400;
+    /// <summary>So near to a gap it is meant for that.</summary>
+    public const float Near = 200;
+
+    private const float InGap = 0.8f, RegainSeconds = 0.2f, HomeHeight = 400;
 
     private Vector3? _size;
     private Tween? _growth;

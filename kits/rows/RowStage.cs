@@ -11,6 +11,9 @@ public abstract class RowStage<TShare> : VaskStageBase<TShare> where TShare : cl
     /// <summary>What is there from the beginning, and shows how the row goes.</summary>
     protected virtual IEnumerable<Node> Shown => row.Things.Except(row.Marks);
 
+    /// <summary>From there on a piece gets smaller, too.</summary>
+    protected override float Near => RowPiece.Near;
+
     protected RowStage() => isOnlyCarried = true;
 
     protected override void OnCreate()

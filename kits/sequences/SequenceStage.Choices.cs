@@ -49,6 +49,14 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>How long a tapped choice stirs where it lies before it flies.</summary>
     protected virtual float TapRestSeconds => 0;
 
+    /// <summary>
+    /// So near to the middle of a free place something wrong has been brought there, too, though it doesn't lie on it: something right arrives from there. Farther
+    /// out nothing counts.
+    /// </summary>
+    protected virtual float Near => 0;
+
+    protected override bool CountsSlips => Near > 0 && choices.Exists(IsWrongNearby);
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
 
     /// <summary>All that there is to choose from, elsewhere in every play. The first one is right.</summary>
@@ -193,6 +201,17 @@ public abstract partial class SequenceStage<TShare>
             piece.Slipped += _ => OnBeside();
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
         }
+    }
+
+    /// <summary>Whether something was only let go beside its place, where that counts: no reason against it is true, and the child hears the task.</summary>
+    protected bool HasOnlyMissed(Node choice) => IsBeside && PlaceFor(choice.Get<LoosePiece>()!) is not null;
+
+    private bool IsWrongNearby(Node choice)
+    {
+        return choice.Get<LoosePiece>() is { Place: null, IsGoingHome: false } piece && IsCarried(choice)
+            && places.Where(static place => place.Node.IsActive && place.IsFree).MinBy(WayTo) is { } nearest && WayTo(nearest) <= Near && !nearest.Takes(piece);
+
+        float WayTo(DropPlace place) => Vector2.Distance(place.Node.Position.AsVector2(), choice.Position.AsVector2());
     }
 
     /// <summary>A tap.</summary>

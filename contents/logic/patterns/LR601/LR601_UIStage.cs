@@ -23,6 +23,9 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
 
     protected override string Taken => LR601_SoundKey.dragtouch;
 
+    /// <summary>There a patch covers a part of the gap.</summary>
+    protected override float Near => Knitted.Patch;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -35,9 +38,6 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
             patch.IsLargerOutside();
         }
         friend.State.Set(0, "shiver", loop: true);
-        // Whoever gives the patch to her who asks for it, or to whoever is cold, means the gap. Of two gaps one has to choose.
-        if (places.Count == 1)
-            places[0].BelongsTo(_share.hero.Node, friend.Node);
     }
 
     protected override async Task Appear()
@@ -61,14 +61,18 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         Sigh(() => _share.hero.State.PlayOnce("curious")).Forget();
     }
 
-    protected override async Task Wrong(Node choice)
+    protected override Task Wrong(Node choice)
+    {
+        OnBeside();
+        return Explain(fail, row.Things);
+    }
+
+    /// <summary>A patch beside the scarf is no mistake, but she shakes her head all the same.</summary>
+    protected override void OnBeside()
     {
         SoundLoader.PlaySfxFromKey(LR601_SoundKey.fail);
         _share.hero.State.PlayOnce("wrong");
-        await Explain(fail, row.Things);
     }
-
-    protected override void OnBeside() => _share.hero.State.PlayOnce("curious");
 
     protected override async Task Correct(Node choice)
     {

@@ -36,7 +36,7 @@ public sealed class LR605Scene : Lecture
         {
             var hollow = Rect.Around(new(s_below.X, s_below.Y - Surface + (Depths.Height / 2)), new(420, 210));
             Cut(stage, Backdrops.Garden.In(Season.Spring), Depths.Earth(Color.Rgb(0xA6D66B), hollow));
-            var anthill = stage.Node.Picture(Things.Anthill(), new(hollow.Left - Depths.WayOut, Surface + 60), 150, order: 12).Node;
+            stage.Node.Picture(Things.Anthill(), new(hollow.Left - Depths.WayOut, Surface + 60), 150, order: 12);
             stage.Node.Picture(Trees.Cherry.Picture, s_tree + Trees.Cherry.Middle, order: 12);
             var nest = s_tree + new Vector2(-20, 300);
             stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 16);
@@ -44,8 +44,6 @@ public sealed class LR605Scene : Lecture
             stage.Keep(LR605_SoundKey.bird1, stage.TopObject.Node);
             stage.partner = stage.Node.Figure(Animals.Get("ant"), s_below - new Vector2(0, 90), 1.9f, order: 20);
             Ask(stage, LR605_SoundKey.top1, LR605_SoundKey.question1);
-            // That's the way down.
-            stage.places[0].BelongsTo(anthill);
             stage.Offer(0, (Animals.Get("ant").ToPicture(), LR605_SoundKey.ant1), (Animals.Get("butterfly").ToPicture(), LR605_SoundKey.butterfly1), (Animals.Get("owl").ToPicture(), LR605_SoundKey.owl1));
         });
         scene.Stage<LR605_Stage>(static stage =>

@@ -25,6 +25,8 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     protected override string Taken => LR605_SoundKey.mo523_03_dragtouch;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override float EmptySeconds => 1;
 
     protected override float FlightSeconds => 0.3f;
@@ -53,7 +55,11 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
     protected override void Sigh() => Bob(ShakeSeconds);
 
     /// <summary>Whoever brings cherries to the tree, where they grow, hears again what is asked.</summary>
-    protected override void OnBeside() => SoundLoader.PlayFromKeyIfNonePlaying(question);
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        SoundLoader.PlayFromKeyIfNonePlaying(question);
+    }
 
     protected override void Hope() => shadow?.ExFadeActive(false, FadeSeconds);
 

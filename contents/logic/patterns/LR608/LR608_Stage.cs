@@ -25,6 +25,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     /// <summary>The first stick has just got its last fruit, and its twin is asked for.</summary>
     protected override bool HoldsTurn => IsTwinsTurn && !Twin[0].Node.IsSwitchedOn;
 
+    protected override bool CountsSlips => true;
+
     private Node[][] Sticks => [.. row.Things.Concat(example?.Things ?? []).Chunk(GroupNum)];
 
     protected override string InRow => LR608_SoundKey.onStick;
@@ -70,10 +72,10 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     {
         SoundLoader.PlaySfxFromKey(LR608_SoundKey.fail);
         _share.host.State.PlayOnce("wrong");
+        if (HasOnlyMissed(choice))
+            return;
         await ExplainSticks(example is null ? fail : IsTwinsTurn ? LR608_SoundKey.failTwin : LR608_SoundKey.failOnce, example is null ? s_twins : [0]);
     }
-
-    protected override void OnBeside() => _share.host.State.PlayOnce("curious");
 
     protected override async Task Correct(Node choice)
     {

@@ -28,6 +28,9 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
 
     protected override string Taken => LR609_SoundKey.dragStart;
 
+    /// <summary>There a rug reaches below the question mark.</summary>
+    protected override float Near => 250;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -62,21 +65,23 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
 
     protected override async Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.touchFail);
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_0);
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_1);
+        OnBeside();
         question.Shake();
         if (!HopHome(choice))
             choice.SayNo();
-        foreach (var dancer in Present.Concat(choice.FindAll<SkeletonRenderer>()))
+        foreach (var dancer in choice.FindAll<SkeletonRenderer>())
             dancer.State.PlayOnce("wrong");
         await Say(fail);
     }
 
+    /// <summary>Whoever is let go beside the stage is no mistake, but the others are sorry all the same.</summary>
     protected override void OnBeside()
     {
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.touchFail);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_0);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_1);
         foreach (var dancer in Present)
-            dancer.State.PlayOnce("curious");
+            dancer.State.PlayOnce("wrong");
     }
 
     protected override async Task StageClear(Node choice)

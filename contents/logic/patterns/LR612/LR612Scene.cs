@@ -41,9 +41,6 @@ public sealed class LR612Scene : Lecture
                 var (upper, lower) = Animals.Names.Contains(round.Above[0]) ? (195f, 215f) : (235, 192);
                 stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), MiddlesOf(UpperFeet, upper), (kind, at) => LR612_Object.Add(stage.Node, round.Above[kind - 'A'], at, upper, 10), default);
                 stage.row = new(stage.Node, round.Rule, MiddlesOf(LowerFeet, lower), (kind, at) => LR612_Object.Add(stage.Node, round.Below[kind - 'A'], at, lower, 20), new(178), order: 19);
-                // Whoever brings an animal to its tree means the place under it.
-                foreach (var (above, place) in stage.upper.Things.Where((_, i) => char.IsLower(round.Rule[i])).Zip(stage.row.Places))
-                    place.BelongsTo(above);
                 var isFree = round.Rule.All(char.IsLower);
                 stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (lower / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
                 stage.narrations = isFree ? [] : [stage.row.Places.Count > 1 ? LR612_SoundKey.both : LR612_SoundKey.narr2];

@@ -34,8 +34,6 @@ public sealed class LC404Scene : Lecture
                 if (round.IsMuddy)
                     Array.ForEach(things, static thing => thing.AddMud(ClothesHeight, order: 41));
                 var machine = LC404_WashingMachine.Add(stage.Node, round.Color, new(150, Floor), order: 20);
-                // Whoever gives somebody a warm coat has found the right thing.
-                machine.BelongsTo(stage.hero.Node);
                 stage.AddPlace(machine, round.Wrong, things);
                 stage.choices.AddRange(round.Others.Zip(spots[things.Length..], (picture, at) => Lay(stage.Node, picture, at.X, round.OthersSize)));
                 stage.useShuffle = true;

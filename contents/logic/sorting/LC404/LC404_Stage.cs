@@ -10,6 +10,11 @@ public sealed class LC404_Stage : SortStage<ShareData>
     protected override SortSounds Sounds { get; } =
         new(LC404_SoundKey.pororong, LC404_SoundKey.dragtouch, LC404_SoundKey.enterlaundromat_1, LC404_SoundKey.laundromat_fail, LC404_SoundKey.stageclear);
 
+    protected override float SecondsAfterMistake => 0;
+
+    /// <summary>There a thing lies half over its edge.</summary>
+    protected override float Near => 340;
+
     private LC404_WashingMachine Machine => (LC404_WashingMachine)places[0];
 
     protected override void OnCreate()

@@ -49,7 +49,6 @@ public sealed class LC405Scene : Lecture
         stage.hero = stage.Node.Figure(hero, s_hero, size: 1.2f, order: 10);
         (stage.hi, stage.question, stage.smile) = (wanted.Hi, wanted.Question, wanted.Smile);
         var basket = SortBox.Add(stage.Node, Vessels.Basket(wanted.Color), s_basket, BasketHeight, (ThingHeight, InBasket), order: 20);
-        basket.BelongsTo(stage.hero.Node);
         stage.AddPlace(basket, wanted.Wrong, Lay(stage.Node, wanted, places));
         var rest = Lay(stage.Node, others, otherPlaces);
         stage.choices.AddRange(rest);

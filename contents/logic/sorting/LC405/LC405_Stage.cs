@@ -16,6 +16,9 @@ public sealed class LC405_Stage : SortStage<ShareData>
     protected override SortSounds Sounds { get; } =
         new("", LC405_SoundKey.dragtouch, LC405_SoundKey.correct, LC405_SoundKey.fail, LC405_SoundKey.stageclear);
 
+    /// <summary>There a thing lies half over the edge of the basket.</summary>
+    protected override float Near => 260;
+
     private Node[] Travellers => [hero!.Node, places[0].Node];
 
     private bool IsSecond => buttonsInBasket.Length > 0;

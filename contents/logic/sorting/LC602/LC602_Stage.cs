@@ -8,6 +8,8 @@ public sealed class LC602_Stage : SortStage<ShareData>
     protected override SortSounds Sounds { get; } = new(
         LC602_SoundKey.mo523_01_smalldrop_1, LC602_SoundKey.mo523_03_dragtouch, LC602_SoundKey.mn607_07_marimba, LC602_SoundKey.ld401_03_fail, LC602_SoundKey.mn509_01_clear);
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LC605;
 [SoundsOf(typeof(OnlyShown))]
 public sealed class LC605Scene : Lecture
 {
-    private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590;
+    private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590, Around = 280;
 
     private static readonly Vector2 s_room = new(205, 205);
 
@@ -15,32 +15,33 @@ public sealed class LC605Scene : Lecture
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Garden.In(Season.Spring), Cast.Ziri, height: 190, ["bird", "butterfly"], ["bee", "owl"], ["rabbit"], ground: null);
-            stage.ground = [Room(stage, "sky", new(0, 290), new(1920, 500))];
             (stage.deed, stage.deedSound) = ("fly", LC605_SoundKey.wings);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look0, LC605_SoundKey.fail0, LC605_SoundKey.part0, LC605_SoundKey.success0);
         });
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Park, Cast.Komi, height: -60, ["duck", "green fish"], ["frog", "penguin", "turtle"], ["chicken"], LC605_Ground.Wave);
-            stage.ground = [stage.Node.Picture(LC605_Ground.Pond(1330, 300), new(90, -130), 300, order: 3).Node];
+            stage.Node.Picture(LC605_Ground.Pond(1330, 300), new(90, -130), 300, order: 3);
             (stage.deed, stage.deedSound) = ("swim", LC605_SoundKey.splash);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look1, LC605_SoundKey.fail1, LC605_SoundKey.part1, LC605_SoundKey.success1);
         });
         scene.Stage<LC605_Stage>(static stage =>
         {
             Furnish(stage, Backdrops.Meadow, Cast.Zoder, height: -130, ["cow", "horse"], ["sheep", "goat", "rabbit"], ["lion"], LC605_Ground.Grass);
-            stage.ground = [.. stage.ground, Room(stage, "meadow", new(90, -130), new(5 * Apart, s_room.Y))];
             (stage.deed, stage.deedSound) = ("eat", LC605_SoundKey.munch);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look2, LC605_SoundKey.fail2, LC605_SoundKey.part2, LC605_SoundKey.success2);
         });
     }
 
-    /// <summary>Whoever is let go in it has come to the others, between them, too.</summary>
-    private static Node Room(LC605_Stage stage, string name, Vector2 at, Vector2 size)
+    /// <summary>Whoever is let go around a free place has come there.</summary>
+    private static void Reach(Gap blank)
     {
-        var room = new Node(name, stage.Node) { LocalPosition = new(at, 0) };
-        room.Add<UiRect>().Size = size;
-        return room;
+        var room = new Node("room around a place", blank.Node);
+        // Not down to those who wait: they haven't come yet.
+        var bottom = MathF.Max(-Around, ChoicesAt + 5 - blank.Node.Position.Y);
+        room.LocalPosition = new(0, (Around + bottom) / 2, 0);
+        room.Add<UiRect>().Size = new(2 * Around, Around - bottom);
+        blank.BelongsTo(room);
     }
 
     /// <summary>A row with those who are there and room for those who belong to them; below them all from whom the child chooses.</summary>
@@ -53,10 +54,14 @@ public sealed class LC605Scene : Lecture
         stage.present = [.. present.Zip(places, (name, at) => Animal(name, at))];
         stage.blanks = [.. places[present.Length..].Select(at => Gap.Add(stage.Node, at, s_room, order: 10))];
         if (ground is not null)
-            stage.ground = [.. places.Select(at => stage.Node.Picture(ground, at - new Vector2(0, (s_room.Y / 2) - 6), order: 25).Node)];
+            foreach (var at in places)
+                stage.Node.Picture(ground, at - new Vector2(0, (s_room.Y / 2) - 6), order: 25);
         stage.choices = [.. right.Concat(wrong).Zip(Arrange.Row(right.Length + wrong.Length, ChoicesApart), (name, at) => Animal(name, at + new Vector2(90, ChoicesAt)))];
         foreach (var blank in stage.blanks)
+        {
             blank.Takes = piece => right.Contains(piece.Node.Name);
+            Reach(blank);
+        }
         stage.useShuffle = true;
         stage.narrations = [LC605_SoundKey.narr2];
 

@@ -11,15 +11,14 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
     public Node[] present = [];
     public Gap[] blanks = [];
 
-    /// <summary>What they are in: whoever is let go there has come to them, too.</summary>
-    public Node[] ground = [];
-
     /// <summary>What all of them do there, and how it sounds.</summary>
     public string deed = "", deedSound = "";
 
     public string look = "", fail = "", part = "", success = "";
 
     private ParticleSystem _particle = null!, _twinkle = null!;
+
+    protected override bool CountsSlips => true;
 
     public LC605_Stage() => isOnlyCarried = true;
 
@@ -28,8 +27,6 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         places = [.. blanks];
         base.OnCreate();
         (_particle, _twinkle) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
-        foreach (var blank in blanks)
-            blank.BelongsTo([.. present, .. ground]);
         foreach (var choice in choices)
             choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => person.State.PlayOnce("curious");
         foreach (var animal in present)
@@ -63,7 +60,7 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LC605_SoundKey.fxFail);
         choice.Find<SkeletonRenderer>()!.State.PlayOnce("wrong");
         person.State.PlayOnce("wrong");
-        await Say(fail);
+        await Say(HasOnlyMissed(choice) ? "" : fail);
     }
 
     protected override async Task Correct(Node choice)

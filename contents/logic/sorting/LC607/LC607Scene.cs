@@ -40,8 +40,6 @@ public class LC607Scene : Lecture
                 stage.type = row.Type;
                 var middle = new Vector2(places[0].X, row.Ground + (s_room.Y / 2));
                 var gap = Gap.Add(stage.Node, middle, s_room, order: 15);
-                // Whoever brings one to the others means their row.
-                gap.BelongsTo([.. stage.vehicles[1..].Select(static vehicle => vehicle.Node)]);
                 (stage.blank, stage.places) = (gap.Mark, [gap]);
                 if (row.CardsAt > row.Ground)
                 {

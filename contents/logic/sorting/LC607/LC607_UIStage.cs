@@ -32,6 +32,11 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Present[1].Node;
 
+    protected override float SecondsAfterMistake => 1;
+
+    /// <summary>There a card lies half over the empty place.</summary>
+    protected override float Near => 260;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -52,13 +57,19 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
         await ShowChoices(LC607_SoundKey.button_appear);
     }
 
-    protected override async Task Wrong(Node choice)
+    protected override Task Wrong(Node choice)
+    {
+        OnBeside();
+        return Say(fail);
+    }
+
+    /// <summary>A card beside the row is no mistake, but they are sorry all the same.</summary>
+    protected override void OnBeside()
     {
         SoundLoader.PlaySfxFromKey(LC607_SoundKey.fail);
         SoundLoader.PlaySfxFromKey(Noises.Wrong);
         foreach (var vehicle in Present)
             vehicle.State.PlayOnce("wrong");
-        await Say(fail);
     }
 
     protected override async Task StageClear(Node choice)

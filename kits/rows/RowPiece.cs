@@ -35,6 +35,8 @@ public sealed class RowPiece : LoosePiece
     /// <summary>The gaps of its row.</summary>
     internal IReadOnlyList<DropPlace> Gaps { get; set; } = [];
 
+    protected override bool MeansFreePlaces => true;
+
     protected override Tween Homeward(float seconds)
     {
         if (_isWrong)

@@ -12,7 +12,7 @@ public abstract class RowStage<TShare> : VaskStageBase<TShare> where TShare : cl
     protected virtual IEnumerable<Node> Shown => row.Things.Except(row.Marks);
 
     /// <summary>From there on a piece gets smaller, too.</summary>
-    protected override float Near => RowPiece.Near;
+    protected override float NearPlace => RowPiece.Near;
 
     protected RowStage() => isOnlyCarried = true;
 

@@ -53,9 +53,9 @@ public abstract partial class SequenceStage<TShare>
     /// So near to the middle of a free place something wrong has been brought there, too, though it doesn't lie on it: something right arrives from there. Farther
     /// out nothing counts.
     /// </summary>
-    protected virtual float Near => 0;
+    protected virtual float NearPlace => 0;
 
-    protected override bool CountsSlips => Near > 0 && choices.Exists(IsWrongNearby);
+    protected override bool CountsSlips => NearPlace > 0 && choices.Exists(IsWrongNearby);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
 
@@ -195,7 +195,7 @@ public abstract partial class SequenceStage<TShare>
             piece.Tapped += _ => Answer(piece);
             piece.Dropped += drop =>
             {
-                IsBeside = drop.Place is null;
+                IsBeside = drop.Place is not { IsFree: true };
                 Judge(choice, drop.IsRight).Forget();
             };
             piece.Slipped += _ => OnBeside();
@@ -209,7 +209,7 @@ public abstract partial class SequenceStage<TShare>
     private bool IsWrongNearby(Node choice)
     {
         return choice.Get<LoosePiece>() is { Place: null, IsGoingHome: false } piece && IsCarried(choice)
-            && places.Where(static place => place.Node.IsActive && place.IsFree).MinBy(WayTo) is { } nearest && WayTo(nearest) <= Near && !nearest.Takes(piece);
+            && places.Where(static place => place.Node.IsActive && place.IsFree).MinBy(WayTo) is { } nearest && WayTo(nearest) <= NearPlace && !nearest.Takes(piece);
 
         float WayTo(DropPlace place) => Vector2.Distance(place.Node.Position.AsVector2(), choice.Position.AsVector2());
     }

@@ -61,6 +61,20 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal(told.Contains("clear") ? 0 : 1, Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).Count());
     }
 
+    [Theory]
+    [InlineData("a wrong one near the place", 2, 200, "appear wrong2")]
+    [InlineData("a wrong one farther out", 2, 400, "appear")]
+    [InlineData("the right one near the place", 1, 200, "appear clear1")]
+    [InlineData("the right one farther out", 1, 400, "appear")]
+    public void WhatIsLetGoNearAPlaceMayBeMeantForIt(string _, int number, int aside, string told)
+    {
+        var stage = Begin(carried: true, 1);
+        stage.near = 250;
+        Game.Input.Drag(PlaceOf(number), Middle + new Vector2(aside, 300)).Forget();
+        Step(2);
+        Assert.Equal(told, string.Join(' ', stage.Told));
+    }
+
     [Fact]
     public void WherePlacesSayWhatTheyTakeAllOfThemHaveToBeFilled()
     {
@@ -225,7 +239,11 @@ public sealed class SequenceStageTests : PlayedStage
 
     private sealed class Asked : SequenceStage<ShareData>
     {
+        public float near;
+
         public List<string> Told { get; } = [];
+
+        protected override float NearPlace => near;
 
         protected override Task Appear()
         {

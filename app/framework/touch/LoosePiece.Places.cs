@@ -197,8 +197,11 @@ public partial class LoosePiece
         return isRight && gap <= FarthestMiss && gap < Vector3.Distance(held.Foot, HomeInWorld) ? place : null;
     }
 
+    /// <summary>Whether a full place is none any more: what is let go there is meant for the free one beside it.</summary>
+    protected virtual bool MeansFreePlaces => false;
+
     /// <summary>A piece that is a place, too, lies below the finger itself.</summary>
-    private bool CanTake(DropPlace place) => (place.IsOpen || place.Pieces.Count > 0) && !place.Node.IsBelow(Node);
+    private bool CanTake(DropPlace place) => (place.IsOpen || (place.Pieces.Count > 0 && !MeansFreePlaces)) && !place.Node.IsBelow(Node);
 
     /// <summary>Where a piece is in the hand: under the finger, in the middle of what is seen, and where it stands.</summary>
     private readonly record struct Held(Vector3 Finger, Vector3 Middle, Vector3 Foot)

@@ -24,7 +24,7 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
     protected override string Taken => LR601_SoundKey.dragtouch;
 
     /// <summary>There a patch covers a part of the gap.</summary>
-    protected override float Near => Knitted.Patch;
+    protected override float NearPlace => Knitted.Patch;
 
     protected override void OnCreate()
     {

@@ -29,7 +29,7 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     protected override string Taken => LR609_SoundKey.dragStart;
 
     /// <summary>There a rug reaches below the question mark.</summary>
-    protected override float Near => 250;
+    protected override float NearPlace => 250;
 
     protected override void OnCreate()
     {

@@ -13,7 +13,7 @@ public sealed class LC404_Stage : SortStage<ShareData>
     protected override float SecondsAfterMistake => 0;
 
     /// <summary>There a thing lies half over its edge.</summary>
-    protected override float Near => 340;
+    protected override float NearPlace => 340;
 
     private LC404_WashingMachine Machine => (LC404_WashingMachine)places[0];
 

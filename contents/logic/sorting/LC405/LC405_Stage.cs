@@ -17,7 +17,7 @@ public sealed class LC405_Stage : SortStage<ShareData>
         new("", LC405_SoundKey.dragtouch, LC405_SoundKey.correct, LC405_SoundKey.fail, LC405_SoundKey.stageclear);
 
     /// <summary>There a thing lies half over the edge of the basket.</summary>
-    protected override float Near => 260;
+    protected override float NearPlace => 260;
 
     private Node[] Travellers => [hero!.Node, places[0].Node];
 

@@ -42,6 +42,7 @@ public sealed class LC605Scene : Lecture
         room.LocalPosition = new(0, (Around + bottom) / 2, 0);
         room.Add<UiRect>().Size = new(2 * Around, Around - bottom);
         blank.BelongsTo(room);
+        blank.Changed += () => blank.BelongsTo(blank.IsFree ? [room] : []);
     }
 
     /// <summary>A row with those who are there and room for those who belong to them; below them all from whom the child chooses.</summary>

@@ -35,7 +35,7 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override float SecondsAfterMistake => 1;
 
     /// <summary>There a card lies half over the empty place.</summary>
-    protected override float Near => 260;
+    protected override float NearPlace => 260;
 
     protected override void OnCreate()
     {

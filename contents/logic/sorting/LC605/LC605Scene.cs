@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LC605;
 [SoundsOf(typeof(OnlyShown))]
 public sealed class LC605Scene : Lecture
 {
-    private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590, Around = 280;
+    private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590, Around = 400;
 
     private static readonly Vector2 s_room = new(205, 205);
 
@@ -33,18 +33,6 @@ public sealed class LC605Scene : Lecture
         });
     }
 
-    /// <summary>Whoever is let go around a free place has come there.</summary>
-    private static void Reach(Gap blank)
-    {
-        var room = new Node("room around a place", blank.Node);
-        // Not down to those who wait: they haven't come yet.
-        var bottom = MathF.Max(-Around, ChoicesAt + 5 - blank.Node.Position.Y);
-        room.LocalPosition = new(0, (Around + bottom) / 2, 0);
-        room.Add<UiRect>().Size = new(2 * Around, Around - bottom);
-        blank.BelongsTo(room);
-        blank.Changed += () => blank.BelongsTo(blank.IsFree ? [room] : []);
-    }
-
     /// <summary>A row with those who are there and room for those who belong to them; below them all from whom the child chooses.</summary>
     /// <param name="ground">What lies before the feet of whoever is in the row.</param>
     private static void Furnish(LC605_Stage stage, Backdrop where, SkeletonData person, float height, string[] present, string[] right, string[] wrong, Picture? ground)
@@ -61,7 +49,7 @@ public sealed class LC605Scene : Lecture
         foreach (var blank in stage.blanks)
         {
             blank.Takes = piece => right.Contains(piece.Node.Name);
-            Reach(blank);
+            blank.Reach = Around;
         }
         stage.useShuffle = true;
         stage.narrations = [LC605_SoundKey.narr2];

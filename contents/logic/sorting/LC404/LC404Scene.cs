@@ -8,15 +8,15 @@ public sealed class LC404Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Room, Cast.Vezez, Colors.Orange, LC404_SoundKey.hi_0, LC404_SoundKey.intro0, LC404_SoundKey.wrong_0, LC404_SoundKey.smile_0,
-            [Get("socks"), Get("socks", Colors.Red), Get("socks", Colors.Green)], [Get("gloves"), Get("t-shirt")]),
+            [Get("socks"), Get("socks", Colors.Red)], [Get("gloves"), Get("t-shirt")]),
         new(Backdrops.Bedroom, Cast.Zerodavi, Colors.Green, LC404_SoundKey.hi_1, LC404_SoundKey.intro1, LC404_SoundKey.wrong_1, LC404_SoundKey.smile_1,
-            [Get("t-shirt", Colors.Blue), Get("coat", Colors.Blue), Get("shorts", Colors.Blue)], [Get("coat", Colors.Red), Get("t-shirt", Colors.Yellow)]),
+            [Get("coat", Colors.Blue), Get("shorts", Colors.Blue)], [Get("coat", Colors.Red), Get("t-shirt", Colors.Yellow)]),
         new(Backdrops.ToyRoom, Guests.Get("father"), Colors.Pink, LC404_SoundKey.hi_2, LC404_SoundKey.intro2, LC404_SoundKey.wrong_2, LC404_SoundKey.smile_2,
-            [BabyClothes.Romper, BabyClothes.Bib, BabyClothes.Cap], [Get("jeans"), Get("coat")], SmallHeight, LargeHeight),
+            [BabyClothes.Romper, BabyClothes.Bib, BabyClothes.Cap], [Get("jeans")], SmallHeight, LargeHeight),
         new(Backdrops.Kitchen.In(Season.Winter), Guests.Get("boy"), Colors.Blue, LC404_SoundKey.hi_3, LC404_SoundKey.intro3, LC404_SoundKey.wrong_3, LC404_SoundKey.smile_3,
-            [Get("scarf"), Get("gloves"), Get("coat")], [Get("shorts"), Get("one piece swimsuit")]),
+            [Get("scarf"), Get("coat")], [Get("shorts"), Get("one piece swimsuit")]),
         new(Backdrops.Garden, Cast.Dodu, Colors.Purple, LC404_SoundKey.hi_4, LC404_SoundKey.intro4, LC404_SoundKey.wrong_4, LC404_SoundKey.smile_4,
-            [Get("t-shirt", Colors.Yellow), Get("dress"), Get("shorts")], [Get("t-shirt", Colors.Yellow), Get("dress")], IsMuddy: true),
+            [Get("t-shirt", Colors.Yellow), Get("dress")], [Get("t-shirt", Colors.Yellow), Get("dress")], IsMuddy: true),
     ];
 
     protected override void Build()

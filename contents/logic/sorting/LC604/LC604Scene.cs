@@ -8,20 +8,20 @@ public sealed class LC604Scene : Lecture
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Garden, Cast.Dozo, [LC604_SoundKey.hi_0, LC604_SoundKey.look_0, LC604_SoundKey.question_0, LC604_SoundKey.smile_0],
-            new(Colors.Blue, LC604_SoundKey.shirt, [Get("t-shirt"), Get("running shirt")], [Get("t-shirt", Colors.Orange), Get("womans clothes"), Get("t-shirt", Colors.Purple)]),
+            new(Colors.Blue, LC604_SoundKey.shirt, [Get("t-shirt"), Get("running shirt")], [Get("t-shirt", Colors.Orange), Get("womans clothes")]),
             new(Colors.Yellow, LC604_SoundKey.trousers, [Get("shorts"), Get("jeans")], [Get("jeans", Colors.Green), Get("shorts", Colors.Red)])),
         new(Backdrops.FarmYard, Cast.Veziz, [LC604_SoundKey.hi_1, LC604_SoundKey.look_1, LC604_SoundKey.question_1, LC604_SoundKey.smile_1],
             new(Colors.Purple, LC604_SoundKey.red, [Get("t-shirt", Colors.Red), Get("shorts", Colors.Red)], [Get("coat", Colors.Red), Get("gloves", Colors.Red)]),
-            new(Colors.Orange, LC604_SoundKey.green, [Get("t-shirt", Colors.Green), Get("shorts", Colors.Green)], [Get("dress", Colors.Green), Get("scarf", Colors.Green), Get("gloves", Colors.Green)])),
+            new(Colors.Orange, LC604_SoundKey.green, [Get("t-shirt", Colors.Green), Get("shorts", Colors.Green)], [Get("dress", Colors.Green), Get("gloves", Colors.Green)])),
         new(Backdrops.Meadow.In(Season.Autumn), Cast.Rudov, [LC604_SoundKey.hi_2, LC604_SoundKey.look_2, LC604_SoundKey.question_2, LC604_SoundKey.smile_2],
-            new(Colors.Green, LC604_SoundKey.large, [Get("t-shirt", Colors.Blue), Get("jeans")], [Get("coat"), Get("socks"), Get("shorts")]),
+            new(Colors.Green, LC604_SoundKey.large, [Get("t-shirt", Colors.Blue), Get("jeans")], [Get("coat"), Get("socks")]),
             new(Colors.Pink, LC604_SoundKey.small, [Get("t-shirt", Colors.Blue), Get("jeans")], [Get("coat"), Get("socks")], SmallHeight)),
         new(Backdrops.Lido, Cast.Komi, [LC604_SoundKey.hi_3, LC604_SoundKey.look_3, LC604_SoundKey.question_3, LC604_SoundKey.smile_3],
             new(Colors.Yellow, LC604_SoundKey.summer, [Get("shorts"), Get("running shirt")], [Get("one piece swimsuit"), Get("shorts", Colors.Orange)]),
-            new(Colors.Blue, LC604_SoundKey.winter, [Get("coat"), Get("scarf")], [Get("gloves"), Get("coat", Colors.Red), Get("scarf", Colors.Blue)])),
+            new(Colors.Blue, LC604_SoundKey.winter, [Get("coat"), Get("scarf")], [Get("gloves"), Get("coat", Colors.Red)])),
         new(Backdrops.Orchard, Cast.Ziri, [LC604_SoundKey.hi_4, LC604_SoundKey.look_4, LC604_SoundKey.question_4, LC604_SoundKey.smile_4],
             new(Colors.Red, LC604_SoundKey.hands, [Get("gloves", Colors.Red), Get("gloves", Colors.Green)], [Get("gloves", Colors.Yellow), Get("gloves", Colors.Purple)]),
-            new(Colors.Green, LC604_SoundKey.feet, [Get("socks"), Get("running shoe")], [Get("socks", Colors.Orange), Get("ballet shoes"), Get("thong sandal")])),
+            new(Colors.Green, LC604_SoundKey.feet, [Get("socks"), Get("running shoe")], [Get("socks", Colors.Orange), Get("ballet shoes")])),
     ];
 
     protected override void Build()

@@ -59,7 +59,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     public Func<int, Vector2>? Spot { get; set; } = static _ => Vector2.Zero;
 
     /// <summary>From so far around its middle it takes what is let go, and nothing from farther out; null leaves that to its area, and to small hands that miss it.</summary>
-    public float? Reach { get; set; }
+    public float? TakesWithin { get; set; }
 
     /// <summary>Where places lie on each other, as pieces of a picture do, the highest one below the finger is meant; those at 0 only overlap.</summary>
     public int Layer { get; set; }
@@ -102,7 +102,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     internal bool Accepts(LoosePiece piece) => (IsFree || Exchanges) && (piece.TakenFrom == this || Takes(piece));
 
     /// <summary>Whether a point lies in the area of the place.</summary>
-    public bool Covers(Vector3 point) => Reach is { } reach ? Vector2.Distance(Node.Position.AsVector2(), point.AsVector2()) <= reach
+    public bool Covers(Vector3 point) => TakesWithin is { } reach ? Vector2.Distance(Node.Position.AsVector2(), point.AsVector2()) <= reach
         : Node.Get<Collider>() is { } area ? area.Contains(new(point.X, point.Y))
         : Node.Rect is { } rect && UIUtils.GetWorldRect(rect).Contains(new(point.X, point.Y));
 

@@ -190,7 +190,7 @@ public partial class LoosePiece
     {
         if (!GoesHome)
             return null;
-        var (place, gap, isRight) = places.Where(static place => (place.IsFree || place.Exchanges) && place.Reach is null)
+        var (place, gap, isRight) = places.Where(static place => (place.IsFree || place.Exchanges) && place.TakesWithin is null)
             .Select(place => (Place: place, Gap: held.GapTo(place), IsRight: place.Accepts(this) && place.Wants(this)))
             .OrderBy(static one => one.Gap).ThenByDescending(static one => one.IsRight).ThenBy(one => held.WayTo(one.Place))
             .FirstOrDefault();

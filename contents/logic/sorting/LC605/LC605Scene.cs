@@ -49,7 +49,7 @@ public sealed class LC605Scene : Lecture
         foreach (var blank in stage.blanks)
         {
             blank.Takes = piece => right.Contains(piece.Node.Name);
-            blank.Reach = Around;
+            blank.TakesWithin = Around;
         }
         stage.useShuffle = true;
         stage.narrations = [LC605_SoundKey.narr2];

@@ -5,6 +5,9 @@ public abstract partial class SequenceStage<TShare>
 {
     private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, Below = 420;
 
+    /// <summary>Whether the last choice was brought to a free place, which tells whether it belongs there.</summary>
+    private bool _isAtPlace;
+
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
 
@@ -195,7 +198,7 @@ public abstract partial class SequenceStage<TShare>
             piece.Tapped += _ => Answer(piece);
             piece.Dropped += drop =>
             {
-                IsBeside = drop.Place is not { IsFree: true };
+                (IsBeside, _isAtPlace) = (drop.Place is null, drop.Place is { IsFree: true });
                 Judge(choice, drop.IsRight).Forget();
             };
             piece.Slipped += _ => OnBeside();
@@ -204,7 +207,7 @@ public abstract partial class SequenceStage<TShare>
     }
 
     /// <summary>Whether something was only let go beside its place, where that counts: no reason against it is true, and the child hears the task.</summary>
-    protected bool HasOnlyMissed(Node choice) => IsBeside && PlaceFor(choice.Get<LoosePiece>()!) is not null;
+    protected bool HasOnlyMissed(Node choice) => !_isAtPlace && PlaceFor(choice.Get<LoosePiece>()!) is not null;
 
     private bool IsWrongNearby(Node choice)
     {
@@ -228,7 +231,7 @@ public abstract partial class SequenceStage<TShare>
     private async Task Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
-        IsBeside = false;
+        (IsBeside, _isAtPlace) = (false, true);
         var place = PlaceFor(piece);
         if (place is null)
         {

@@ -36,11 +36,7 @@ public sealed class E0563_Interactive2 : StageBase
     {
         SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
         foreach (var slot in SlotItem)
-        {
             slot.Wants = IsNeeded;
-            slot.Changed += OfferNext;
-        }
-        OfferNext();
         foreach (var app in DragItem.Keys)
         {
             app.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0262_01_waterpop);
@@ -55,14 +51,6 @@ public sealed class E0563_Interactive2 : StageBase
         while (!await OfferStart());
         await PlayFilm();
         CompleteStage();
-    }
-
-    /// <summary>What is let go anywhere on the computer comes to the first free place, else to one where it pushes none of the two away.</summary>
-    private void OfferNext()
-    {
-        var next = SlotItem.FirstOrDefault(static slot => slot.IsFree) ?? SlotItem.First(slot => !slot.Pieces.Any(IsNeeded));
-        foreach (var slot in SlotItem)
-            slot.BelongsTo(slot == next ? [ComputerRoot] : []);
     }
 
     private bool IsNeeded(LoosePiece app) => DragItem[app] is IconType.Movie or IconType.Music;

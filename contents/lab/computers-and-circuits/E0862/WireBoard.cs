@@ -55,7 +55,7 @@ public sealed class WireBoard : Component
             var at = cell.At * WireTile.Size;
             var gap = cell.IsGap ? WireGap.Add(Node, cell, at, order) : null;
             if (gap is null)
-                Node.Picture(WireTile.Bare(cell.Sides), at, order: order);
+                AddFixed(Node.Picture(WireTile.Bare(cell.Sides), at, order: order).Node);
             else
                 gaps.Add(gap);
             before = _circuit.Light(RoadLine.Between(way, i + 1, i + 2), () => IsOn && gap is null or { IsRight: true }, before);
@@ -65,6 +65,13 @@ public sealed class WireBoard : Component
         _battery = Node.Picture(Battery, plan.Battery * WireTile.Size, order: order + Light + 5).Node;
         _lamp = lamp;
         lamp.Stand(Node, plan.Lamp * WireTile.Size, order + Light + 5);
+    }
+
+    /// <summary>Whoever lets go of a piece on a wire that is there has missed the gap beside it.</summary>
+    private static void AddFixed(Node wire)
+    {
+        wire.Area(new(WireTile.Size));
+        wire.Add<DropPlace>(static place => place.Takes = static _ => false);
     }
 
     private static Picture Panel(int columns, int rows)

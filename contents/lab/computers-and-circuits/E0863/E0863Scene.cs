@@ -24,7 +24,16 @@ public sealed class E0863Scene : MissionScene
             ConcertHall.Unlit.AddTo(stage.Node);
             (stage.films, stage.music) = ([ShowNight.WantsToDance], E0863_SoundKey.BGM009);
         });
-        scene.Stage<E0863_CodingStage>(WriteShow);
+        scene.Stage<Option_StageGroup>(shows =>
+        {
+            scene.Stage<E0863_CodingStage>(shows, WriteShow);
+            scene.Stage<E0863_Encore>(shows, AskForMore);
+            scene.Stage<E0863_CodingStage>(shows, static stage =>
+            {
+                stage.isEncore = true;
+                WriteShow(stage);
+            });
+        });
         scene.Stage<E0863_Party>(static stage =>
         {
             Backdrops.Stage.AddTo(stage.Node);
@@ -43,15 +52,28 @@ public sealed class E0863Scene : MissionScene
         });
     }
 
+    private static void AskForMore(E0863_Encore stage)
+    {
+        Backdrops.Stage.AddTo(stage.Node);
+        LightShow.Add(stage.Node, Floor);
+        stage.Node.Figure(Cast.Dozo, new(0, Floor), 1.05f, order: 20);
+        stage.buttons = stage.Node.Add<FilmButtons>();
+        (stage.checkButton, stage.againButton) = (Button(Symbol.Check, Colors.Green, 150), Button(Symbol.Again, Colors.Blue, -150));
+
+        Node Button(Symbol symbol, Color color, float x)
+        {
+            var button = stage.Node.Picture(Things.Button(symbol, color, 190), new(x, -390), order: 60).Node;
+            button.Area(new(190));
+            return button;
+        }
+    }
+
     private static void WriteShow(E0863_CodingStage stage)
     {
         Backdrops.Stage.AddTo(stage.Node);
         stage.show = LightShow.Add(stage.Node, Floor);
         stage.CharacterAni = stage.Node.Figure(Cast.Dozo, default, 1.05f, order: 20);
         (stage.CharacterStartPos, stage.middle) = (new(-500, Floor, 0), new(0, Floor, 0));
-        stage.clapping = ClapAlong.Add(stage.Node, new(0, Floor + 320), order: 50);
-        stage.CheckButton = stage.Node.Picture(Things.Button(Symbol.Check, Colors.Green, 170), new(590, 160), order: 60).Node;
-        stage.CheckButton.Area(new(180));
         eBlockType[] lamps = [eBlockType.Red_Lamp, eBlockType.Blue_Lamp, eBlockType.Green_Lamp, eBlockType.Yellow_Lamp];
         stage.AddSlots(Slots,
         [

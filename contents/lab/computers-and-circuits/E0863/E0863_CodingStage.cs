@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0863.Scripts;
 
-/// <summary>The child fills eight slots with light, and a friend dances in it. Then it makes another show, as often as it likes, or goes on.</summary>
+/// <summary>The child fills eight slots with light, and a friend dances in it.</summary>
 public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 {
     private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, RestSeconds = 1, EndSeconds = 2, HushSeconds = 0.5f, DanceSeconds = 2.166f;
@@ -14,11 +14,8 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     /// <summary>Where the dancer waits, and where it dances.</summary>
     public Vector3 CharacterStartPos, middle;
 
-    /// <summary>Leads on from the first show on.</summary>
-    public Node CheckButton = null!;
-
-    /// <summary>What the child touches while it watches.</summary>
-    public Node clapping = null!;
+    /// <summary>Whether the child has made a show already, and knows how.</summary>
+    public bool isEncore;
 
     private int _step;
 
@@ -32,16 +29,10 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts =>
         [[.. ((PlavoCodingSlotContainer)codingController.RootBlock).slots.Zip(answer, static (slot, step) => slot.Block is { } block ? ScriptStep.Of(block) : step)]];
 
-    /// <summary>Whoever has begun another show is helped with it.</summary>
-    public override IEnumerable<Move> NextMoves() =>
-        CheckButton.IsSwitchedOn && !Commands.Any() && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(CheckButton)] : base.NextMoves();
-
     protected override void OnCreate()
     {
         base.OnCreate();
-        CheckButton.IsSwitchedOn = false;
         CharacterAni.Node.Position = CharacterStartPos;
-        WhenTapped(CheckButton, () => GoOn().Forget());
     }
 
     protected override void OnBlockCreate(PlavoCommandBlock block)
@@ -54,23 +45,23 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         GiveTask(E0863_SoundKey.kr_E0863_ppi_01);
-        ShowHow();
+        if (!isEncore)
+            ShowHow();
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
-        SoundLoader.StopBGM(0);
-        CheckButton.IsSwitchedOn = false;
-        await base.PlayScriptRoutine(run);
         CloseTurn();
-        CheckButton.IsSwitchedOn = true;
-        CheckButton.PopUp();
-        GiveTask(E0863_SoundKey.Again);
+        playButton.Interactable = false;
+        SoundLoader.StopBGM(0);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea, PanelSeconds).Finished(run);
+        await PlayCommandsRoutine(run);
+        Hit();
+        CompleteStage();
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
-        clapping.IsSwitchedOn = true;
         await Wait.Seconds(HushSeconds, run);
         await Task.WhenAll(Say(E0863_SoundKey.kr_E0863_ppi_02), CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed));
         await Wait.Seconds(RestSeconds, run);
@@ -84,14 +75,11 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         _step = 0;
         await base.PlayCommandsRoutine(run);
         show.End();
-        clapping.IsSwitchedOn = false;
         CharacterAni.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(E0863_SoundKey.Applause);
         await Wait.Seconds(EndSeconds, run);
         SoundLoader.PlayBgm(E0863_SoundKey.BGM009);
         await CharacterAni.Go(CharacterStartPos, Gait.Walk, run);
-        // Another show is a new one.
-        codingController.DestroyAllBlock();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -109,15 +97,5 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
             CharacterAni.State.Set(0, act, loop: true);
             await Wait.Seconds(times * DanceSeconds, run);
         }
-    }
-
-    private async Task GoOn()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(E0863_SoundKey.c0262_01_waterpop);
-        CheckButton.IsSwitchedOn = false;
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit);
-        CompleteStage();
     }
 }

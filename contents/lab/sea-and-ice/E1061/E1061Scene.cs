@@ -115,9 +115,6 @@ public sealed class E1061Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         stage.SetOut(sea, rubbish);
-        var ahead = new Node("ahead", stage.Node);
-        ahead.Add<AtEdge>();
-        stage.telescopeButton = FilmButton.Add(ahead, PackedThing.Telescope(Colors.Blue).OnCard(Color.White, 290, 270), new(330, 60), 270, E1061_SoundKey.c0262_01_waterpop, order: Before);
         (stage.view, stage.animal) = Spyglass.Add(stage.Node, caught, place, at, size);
     }
 

@@ -53,7 +53,8 @@ public sealed class E1062Scene : MissionScene
         stage.hero = stage.Node.Figure(Cast.Dodu, new(-590, Ground - 60), 1.15f, order: InFront);
         TalkingFriend.Add(stage.hero);
         var ship = stage.ship = stage.Node.Ride(OpenVehicles.WhaleShip(), new(60, Ground + Lifted), ShipSize, Ship);
-        Node[] riders = [ship.Seat(Cast.Dozo, 0).Node, ship.Seat(Cast.Bimo, 1).Node];
+        ship.Seat(Cast.Dozo, 0);
+        ship.Seat(Cast.Bimo, 1);
         stage.Node.Picture(s_cradle, new(30, Ground + 8), 90, InFront - 1);
         var bench = Bench.Add(stage.Node, new(60, -530), new(420, 120), Colors.Wood);
         foreach (var (i, slot) in s_parts.Index().Skip(built))
@@ -66,9 +67,6 @@ public sealed class E1062Scene : MissionScene
             var place = PartPlace.Of(ship.Front, slot, PartOrder);
             var (question, praise) = steps[i - built];
             stage.Offer(new(place, question, praise), bench, 0, (place.Part, null));
-            // It is asked for on the deck, and there they sit.
-            if (slot == "panel")
-                place.BelongsTo(riders);
         }
     }
 

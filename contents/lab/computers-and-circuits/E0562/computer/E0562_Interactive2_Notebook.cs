@@ -103,6 +103,13 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
 
     private async Task Judge(E0562_Interactive2_Slot slot, Drop drop)
     {
+        if (drop is { IsRight: false, Place.IsFree: false })
+        {
+            // There is something already: it only comes back.
+            SoundLoader.PlaySfxFromKey(Laptop_SoundKey.c0162_07_down_02);
+            await slot.part.GoHome(HomeSeconds);
+            return;
+        }
         CloseTurn();
         if (drop.IsRight)
         {

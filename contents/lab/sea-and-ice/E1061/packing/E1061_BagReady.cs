@@ -57,7 +57,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
             item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_11_explode);
             item.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(item.Name);
             item.Dropped += drop => Judge(drop, item);
-            item.Tapped += _ => Pack(item);
+            item.Tapped += _ => SoundLoader.PlayFromKey(item.Name);
             item.Slipped += _ =>
             {
                 puff.PlayOnce(item.Node.Position);
@@ -69,16 +69,6 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
                 item.RandomItemImageSet().Forget();
             };
         }
-    }
-
-    /// <summary>There is only the bag into which it could go, so a tap says enough.</summary>
-    private void Pack(E1061_BagInItem item)
-    {
-        // The first time one hears what it is good for instead.
-        SoundLoader.PlayFromKey(item.FirstDragInSlotCheck ? item.Name : "");
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
-        item.Settle(SlotObject);
-        Judge(new(item, SlotObject, IsRight: true), item);
     }
 
     private void Judge(Drop drop, E1061_BagInItem item)

@@ -74,10 +74,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         Dragitem.Node.IsSwitchedOn = false;
         _twinkle = Node.Effect(Particles.Twinkle with { Area = new Vector2(110, 110), Size = (40, 80) }, order: OverAnimal);
         foreach (var scratch in ItemSlot)
-        {
-            scratch.SlotRT.BelongsTo(AnimalAni.Node);
             scratch.SlotRT.Received += _ => Treat(scratch).Forget();
-        }
         Dragitem.Sounds("", E1061_SoundKey.c0162_07_down_02);
         Dragitem.Dropped += static drop => SoundLoader.PlayFromKey(drop.IsRight ? "" : E1061_SoundKey.IsTreated);
         Dragitem.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1061;
 
-/// <summary>The child sails a part of the way. At its end somebody is near, and the child sees through the telescope who needs help.</summary>
+/// <summary>The child sails a part of the way. At its end somebody is near, and the friends see through the telescope who needs help.</summary>
 public abstract class E1061_ShipSearch : E1061_ShipMove
 {
     private const float HalfWay = 0.45f, OpenSeconds = 0.7f;
@@ -10,8 +10,6 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
 
     /// <summary>The ways in which it may call.</summary>
     protected string[] calls = [];
-
-    public FilmButton telescopeButton = null!;
 
     /// <summary>What is seen through the telescope.</summary>
     public Node view = null!;
@@ -50,10 +48,7 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
         await SoundLoader.Quiet(Visit);
         Hit();
         Crew[0].State.PlayOnce("surprise", then: "sit");
-        SoundLoader.PlayFromKey(spotted);
-        await Pause(BrakeSeconds);
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
-        await telescopeButton.Press(Visit, spotted);
+        await Task.WhenAll(Say(spotted), Pause(BrakeSeconds));
         isSearching = false;
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         view.IsSwitchedOn = true;
@@ -61,7 +56,7 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
         await Say(seen);
         await Pause(BreathSeconds);
         SoundLoader.PlayFromKey(goThere);
-        var touched = Touch(view, goThere, Visit);
+        var touched = Touch(animal.Node, goThere, Visit);
         if (helped is null)
             ShowStep();
         await Task.WhenAny(touched, Wait.While(() => SoundLoader.IsSaying(goThere), Visit));

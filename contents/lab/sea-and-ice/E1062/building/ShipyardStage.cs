@@ -30,7 +30,6 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
         {
             var piece = choice.Get<LoosePiece>()!;
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
-            piece.Slipped += _ => SendBack();
             piece.Settled += () => Grow(piece.Place!.Node.Parent!);
         }
         await Pause(BreathSeconds);
@@ -60,9 +59,11 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
         part.ScaleTo(1, GrowSeconds).Ease(Ease.OutElastic);
     }
 
-    private void SendBack()
+    /// <summary>Nothing can be wrong but the place.</summary>
+    protected override void OnBeside()
     {
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.Down);
+        Act("curious");
         _help.Offer(Game.Random.Pick(s_help));
     }
 }

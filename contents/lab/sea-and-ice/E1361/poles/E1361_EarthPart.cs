@@ -18,10 +18,9 @@ public abstract class E1361_EarthPart : FennikExpStage
     /// <summary>It blinks around the pole that is looked for.</summary>
     private Node? _edge;
 
-    /// <summary>The pole that is looked for, and the keys of the question and of what is said to whoever touches the other one.</summary>
+    /// <summary>The pole that is looked for, and the key of the question.</summary>
     protected abstract Node Pole { get; }
     protected abstract string Task { get; }
-    protected abstract string OtherPole { get; }
 
     protected override async Task Run()
     {
@@ -32,7 +31,7 @@ public abstract class E1361_EarthPart : FennikExpStage
         dodu.State.PlayOnce("talk");
         var length = SoundLoader.PlayFromKey(Task);
         BlinkIn(RepeatsExample ? 0 : length - BeforeEnd).Forget();
-        await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
+        await Touch(Pole, Task);
         _isFound = true;
         _edge?.Destroy();
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);

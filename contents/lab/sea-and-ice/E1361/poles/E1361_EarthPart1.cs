@@ -7,8 +7,6 @@ public sealed class E1361_EarthPart1 : E1361_EarthPart
 
     protected override string Task => E1361_SoundKey.kr_E1361_pong_01;
 
-    protected override string OtherPole => E1361_SoundKey.IsSouthPole;
-
     /// <summary>The hand is there at once. At the other pole it only comes to whoever waits.</summary>
     protected override bool RepeatsExample => true;
 }

@@ -6,6 +6,4 @@ public sealed class E1361_EarthPart2 : E1361_EarthPart
     protected override Node Pole => earth.SouthPole;
 
     protected override string Task => E1361_SoundKey.kr_E1361_pong_08;
-
-    protected override string OtherPole => E1361_SoundKey.IsNorthPole;
 }

@@ -33,8 +33,6 @@ public sealed class E1361_PoleInfoGrop : Component
         info._panel.Area(new(Size));
         info._panel.IsSwitchedOn = false;
         info.seen = FilmButton.Add(info._panel, Things.Button(Symbol.Check, Colors.Green, ButtonSize), s_corner, ButtonSize, E1361_SoundKey.pop, Order + 1);
-        // The whole picture is as good as the small button on it.
-        info.seen.Node.Area(new(Size), -s_corner);
     });
 
     public void Open()

@@ -10,11 +10,13 @@ public sealed class WhenController : ScriptController
 
     protected override IEnumerable<PlavoCommandBlockContainer> Lines => scripts.Select(static script => script.Line);
 
-    /// <summary>In a script for one block, a new one takes the place of the other.</summary>
+    /// <summary>In a script for one block, a new one takes the place of the other, unless that does what its button means.</summary>
     protected override bool Lay(PlavoCommandBlock block)
     {
         if (AreaFor(block) is { room: 1, Blocks: [{ IsGiven: false } before] } line)
         {
+            if (before.Command.Equals(scripts.First(script => script.Line == line).Event))
+                return false;
             line.Remove(before);
             if (line.GapFor(block) is null)
                 line.Insert(0, before);

@@ -80,9 +80,6 @@ public sealed class E1462Scene : MissionScene
         {
             var place = PartPlace.On(stage.hero, "frame", piece, at, height, order);
             stage.Offer(new(place, question, praise), bench, 0, (piece, null));
-            // "On top" may also be the roof of the crane, which is near enough, but not his wheels.
-            if (question != E1462_SoundKey.kr_E1462_mini_18)
-                place.BelongsTo(stage.hero.Node);
         }
     }
 

@@ -45,8 +45,11 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             food.piece.Dropped += drop =>
             {
-                if (drop.IsRight)
-                    food.BeServed(Visit, door).Forget();
+                if (!drop.IsRight)
+                    return;
+                food.BeServed(Visit, door).Forget();
+                things.Count(food.Node);
+                OfferBell();
             };
             food.piece.Tapped += _ => door.Play();
         }
@@ -90,6 +93,11 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
             SoundLoader.PlayFromKey(await cafe.Fill(Visit) ? E2061_SoundKey.CoffeeIsReady : E2061_SoundKey.ForAGuest);
         else
             SoundLoader.PlayFromKey(thing.Get<E2061_Food>()!.line);
+        OfferBell();
+    }
+
+    private void OfferBell()
+    {
         if (!things.IsEnough || _isBellReady)
             return;
         _isBellReady = true;

@@ -36,12 +36,10 @@ public sealed class LandingTests : IDisposable
     {
         using var here = _run.Game.Enter();
         var (robot, stage) = Begin();
-        // The crane still brings him to where he waits.
-        _run.Game.Pass(2);
         var (high, said) = (stage.robot.Node.Position.Y, new List<string>());
         _run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
         Lay(stage, Side.Left, 0);
-        Assert.Equal(high, stage.robot.Node.Position.Y);
+        Assert.True(stage.robot.Node.Position.Y < high);
         Lay(stage, Side.Right, 1);
 
         var reason = _run.Lecture.Sounds.Speech.Single(static line => line.Key == nameof(E1463_SoundKey.kr_E1463_ppi_11)).Text;
@@ -50,8 +48,6 @@ public sealed class LandingTests : IDisposable
 
         // Whoever only looks on has answered nothing.
         Assert.Equal(0, stage.StageResult!.wrongCount.Value);
-        // He comes back, and only then falls again.
-        _run.Game.Pass(2);
         Assert.Equal(high, stage.robot.Node.Position.Y, 10f);
         robot.PlayUntil(() => stage.IsCompleted);
         Assert.Empty(_run.Failures);

@@ -1,13 +1,13 @@
 namespace Tovana.Contents.Exp.E1463;
 
-/// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
+/// <summary>While a crane comes down, the child says what two buttons do, and steers it with them. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, RestSeconds = 1, AwaySeconds = 3, SinkSeconds = 3, Deep = 400;
+    private const float Pace = 210, FallSeconds = 16, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, RestSeconds = 1, AwaySeconds = 3, SinkSeconds = 3, Deep = 400;
     private const float Higher = 100, Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 3;
     private const float RollSeconds = 1, SlackSeconds = 1.5f, Slack = 40;
 
-    /// <summary>The crane with the rover. It hangs in the air at first.</summary>
+    /// <summary>The crane with the rover.</summary>
     public SkyCrane robot = null!;
 
     /// <summary>The spot on the ground, the light over it, and the arrow that shows it from far.</summary>
@@ -20,7 +20,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     private Vector2 _start;
     private int _move;
-    private bool _isFalling, _isComingBack, _wasSteered;
+    private bool _isFalling, _wasSteered, _canSteer;
 
     Node IShowsOnCard.OnCard => robot.Node;
 
@@ -73,11 +73,11 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         _motor = SoundLoader.GetInstantAudioSource(loop: false);
         await Say(E1463_SoundKey.kr_E1463_mars_10);
         await Pause(RestSeconds);
-        robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine);
+        var coming = robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         BeginTask(E1463_SoundKey.kr_E1463_ppi_13);
-        await ShowPanel();
-        OpenTurn();
+        await Task.WhenAll(ShowPanel(), coming);
+        Fall(E1463_SoundKey.kr_E1463_ppi_13);
         await ShowNextMove(Visit);
     }
 
@@ -95,15 +95,21 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         SoundLoader.PlayFromKeyIfNonePlaying(E1463_SoundKey.Empty);
     }
 
-    /// <summary>He hangs in the air until both buttons have something to do.</summary>
+    /// <summary>Both buttons have something to do: now they are pressed.</summary>
     protected override void OnScriptChange()
     {
         base.OnScriptChange();
-        if (_isFalling || _isComingBack || Interact is not { CanInteract: true } || !IsReady)
+        if (!_isFalling || _canSteer || !IsReady)
             return;
-        _isFalling = true;
+        _canSteer = true;
         GiveTask(E1463_SoundKey.Steer);
         HelpToSteer().Forget();
+    }
+
+    private void Fall(string task)
+    {
+        (_isFalling, _wasSteered, _canSteer) = (true, false, IsReady);
+        OpenTurn(task);
     }
 
     /// <summary>The fall is short: whoever waits sees in time which button leads to the spot.</summary>
@@ -119,18 +125,17 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     protected override void OnUpdate()
     {
-        if (!_isFalling && !_isComingBack)
+        if (!_isFalling)
             return;
-        // What a button does while he only hangs there is no steering; on his way back he can be steered already.
         _wasSteered |= _move != 0;
         var (ground, step) = (goal.LocalPosition.Y, Game.Clock.Step);
         var at = robot.Node.LocalPosition;
         var wasOver = IsOver;
-        var sinking = _isFalling ? (_start.Y - ground) / FallSeconds * step : 0;
+        var sinking = (_start.Y - ground) / FallSeconds * step;
         robot.Node.LocalPosition = new(Math.Clamp(at.X + (_move * Pace * step), -Edge, Edge), MathF.Max(ground, at.Y - sinking), 0);
         if (IsOver != wasOver)
             Shine(IsOver);
-        if (_isFalling && robot.Node.LocalPosition.Y <= ground)
+        if (robot.Node.LocalPosition.Y <= ground)
             Land(IsOver).Forget();
     }
 
@@ -154,22 +159,18 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             return;
         }
         // Whoever only watches him fall has done nothing wrong.
-        var isMistake = _wasSteered || Leading is null;
+        var isMistake = _wasSteered || (IsReady && Leading is null);
         if (isMistake)
             CountMiss();
         var needsHelp = isMistake && MindSet.NeedsHelp(Misses);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         await Task.WhenAll(Sink(), Say(WhyNot()));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
-        // Whoever has understood changes the arrows meanwhile.
-        (_isComingBack, _wasSteered) = (true, false);
-        OpenTurn(E1463_SoundKey.kr_E1463_ppi_13);
         await robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
-        (_isComingBack, _isFalling) = (false, IsReady);
-        OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
+        Fall(IsReady ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
         if (needsHelp)
             ShowStep();
-        else if (_isFalling)
+        else if (_canSteer)
             HelpToSteer().Forget();
     }
 

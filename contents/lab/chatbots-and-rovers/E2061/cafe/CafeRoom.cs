@@ -35,8 +35,9 @@ internal static class CafeRoom
         stage.bell = OnTop(Pictures.Get("bellhop bell"), 500, 130);
 
         node.Picture(CafeThings.Table, new(0, TableY), order: Table);
-        Node[] chairs = [.. new[] { -1, 1 }.Select(side => Seat(node, side * SeatApart / 2))];
-        stage.characters = [Guest(node, Cafe.FirstGuest, -500, E2061_SoundKey.kr_E2061_cus1_01, chairs), Guest(node, Cafe.SecondGuest, 500, E2061_SoundKey.kr_E2061_cus2_01, chairs)];
+        // Each guest has a chair of its own.
+        stage.characters = [.. new[] { (Cafe.FirstGuest, -1, E2061_SoundKey.kr_E2061_cus1_01), (Cafe.SecondGuest, 1, E2061_SoundKey.kr_E2061_cus2_01) }.Select(guest =>
+            Guest(node, guest.Item1, guest.Item2 * 500, guest.Item3, Seat(node, guest.Item2 * SeatApart / 2)))];
         stage.things = TellingThings.Add(node, stage.bell, enough: 5, machine, strawberry.Node, chocolate.Node, juice.Node, till, lamp, oven, fridge);
         stage.things.goOn = E2061_SoundKey.kr_E2061_bi_04;
         stage.grip = new Node("grip", ground) { LocalPosition = new(0, 130, 0) };
@@ -96,7 +97,7 @@ internal static class CafeRoom
         return seat;
     }
 
-    private static E2061_CafeCharater Guest(Node stage, SkeletonData who, float x, string wish, Node[] chairs)
+    private static E2061_CafeCharater Guest(Node stage, SkeletonData who, float x, string wish, Node chair)
     {
         var figure = stage.Figure(who, new(x, Floor), order: Standing, height: GuestHeight);
         figure.Node.Area(new(190, 360), new(0, 190));
@@ -104,7 +105,7 @@ internal static class CafeRoom
         return figure.Node.Add<E2061_CafeCharater>(guest =>
         {
             (guest.anim, guest.dragEventObject) = (figure, figure.Node.Add<LoosePiece>());
-            (guest.wish, guest.floor, guest.depth, guest.chairs) = (wish, Floor, Standing - Sitting, chairs);
+            (guest.wish, guest.floor, guest.depth, guest.chair) = (wish, Floor, Standing - Sitting, chair);
         });
     }
 }

@@ -14,8 +14,8 @@ public sealed class E2061_CafeCharater : Component
     /// <summary>Where its feet are when it stands.</summary>
     public float floor;
 
-    /// <summary>They take somebody only while somebody is carried: cake that is let go there flies home.</summary>
-    public Node[] chairs = [];
+    /// <summary>Its own. It is there only while the guest is carried: cake that is let go there flies home.</summary>
+    public Node chair = null!;
 
     /// <summary>How far it is behind its place before the table when it sits.</summary>
     public int depth;
@@ -30,10 +30,10 @@ public sealed class E2061_CafeCharater : Component
             SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
             anim.State.PlayOnce("greeting");
         };
-        Offer(false);
+        chair.IsSwitchedOn = false;
         dragEventObject.OnBeginDragEvent += (_, _) =>
         {
-            Offer(true);
+            chair.IsSwitchedOn = true;
             Sit(false);
             anim.State.Set(0, "surprise", loop: true);
             SoundLoader.PlayFromKey(wish);
@@ -44,7 +44,7 @@ public sealed class E2061_CafeCharater : Component
     /// <summary>Beside a free chair it stands where it was let go, but never so far away that nobody can serve it any more.</summary>
     private void Stand(Drop drop)
     {
-        Offer(false);
+        chair.IsSwitchedOn = false;
         anim.State.Set(0, "idle", loop: true);
         if (drop.IsRight)
         {
@@ -53,12 +53,6 @@ public sealed class E2061_CafeCharater : Component
         }
         else
             Node.MoveLocalTo(new Vector2(Math.Clamp(Node.LocalPosition.X, Left, Right), floor), FallSeconds);
-    }
-
-    private void Offer(bool isOpen)
-    {
-        foreach (var chair in chairs)
-            chair.IsSwitchedOn = isOpen;
     }
 
     /// <summary>Whoever sits is behind the table.</summary>

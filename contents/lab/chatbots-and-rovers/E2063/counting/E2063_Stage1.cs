@@ -14,11 +14,6 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
     public SkeletonRenderer talkAnim = null!;
     public Modules.Common.BrovanBase.FilmButtons buttons = null!;
 
-    /// <summary>Whom the child has touched while another order was counted: they come next, in this order.</summary>
-    private readonly List<E2063_Stage1CountSlot> _waiting = [];
-
-    private bool _isCounting;
-
     /// <summary>The bars fill the board: only their cakes can swell on it.</summary>
     protected override IEnumerable<Node> Choices => [strawberry.cake, chocolate.cake];
 
@@ -34,24 +29,15 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         foreach (var slot in countSlot)
             WhenTouched(slot.Node, _ =>
             {
-                if (_isCounting && left.Contains(slot) && !_waiting.Contains(slot))
-                    LetWait(slot);
-                else if (!left.Contains(slot) && (Interact!.CanInteract || left.Count > _waiting.Count))
+                if (!left.Contains(slot) && Interact!.CanInteract)
                     AskAgainIfQuiet();
             });
         while (left.Count > 0)
         {
-            var slot = _waiting.FirstOrDefault();
-            if (slot is null)
-            {
-                var touched = await buttons.GoOn(E2063_SoundKey.kr_E2063_ppi_01, Visit, [.. left.Select(static slot => slot.Node)]);
-                slot = left.First(slot => slot.Node == touched);
-            }
-            _waiting.Remove(slot);
+            var touched = await buttons.GoOn(E2063_SoundKey.kr_E2063_ppi_01, Visit, [.. left.Select(static slot => slot.Node)]);
+            var slot = left.First(slot => slot.Node == touched);
             left.Remove(slot);
-            _isCounting = true;
             await Count(slot);
-            _isCounting = false;
         }
         ComeNearer();
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
@@ -67,13 +53,6 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         await Say(E2063_SoundKey.kr_E2063_ppi_07);
         await Pause(EndSeconds);
         CompleteStage();
-    }
-
-    private void LetWait(E2063_Stage1CountSlot slot)
-    {
-        _waiting.Add(slot);
-        SoundLoader.PlaySfxFromKey(buttons.sound);
-        slot.wish.Pulse();
     }
 
     /// <summary>The order flies to its bar, and the guest gets a cake.</summary>

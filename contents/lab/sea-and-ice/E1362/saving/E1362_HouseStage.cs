@@ -10,12 +10,7 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
 
     private static readonly Vector2 s_breeze = new(0, -22);
 
-    /// <summary>What is set, and what one sees of it: that comes a moment later.</summary>
-    private int _degrees = First, _shown = First;
-    private int _presses;
-
-    /// <summary>Whether it was just right before the child went on.</summary>
-    private bool _wasRight;
+    private int _degrees = First;
 
     /// <summary>What the air conditioner and the remote control show.</summary>
     public IReadOnlyList<TextRenderer> displays = [];
@@ -33,7 +28,6 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? []
-        : _shown != _degrees ? [new Move.Wait(StepSeconds)]
         : [new Move.Tap(_degrees == Right ? done : _degrees < Right ? up : down)];
 
     /// <summary>The friends freeze already while the cover opens, and the remote control lies below.</summary>
@@ -59,23 +53,18 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         ShowHow(alsoWhich: true);
     }
 
-    /// <summary>Each press counts, however quickly they come; one hears only where they end.</summary>
+    /// <summary>One degree at a time: what is pressed meanwhile does nothing.</summary>
     private async Task Turn(int step)
     {
-        var press = ++_presses;
-        var degrees = _degrees = System.Math.Clamp(_degrees + step, Coldest, Warmest);
-        _wasRight |= done.IsSwitchedOn;
+        CloseTurn();
+        var wasRight = done.IsSwitchedOn;
         done.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
         SoundLoader.StopNarration();
         (step > 0 ? up : down).Pulse();
         await Pause(StepSeconds);
-        _shown = degrees;
+        _degrees = System.Math.Clamp(_degrees + step, Coldest, Warmest);
         Show();
-        if (press != _presses)
-            return;
-        var wasRight = _wasRight;
-        _wasRight = false;
         if (_degrees == Right)
         {
             Hit();
@@ -96,12 +85,12 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     private void Show()
     {
         foreach (var display in displays)
-            display.Text = $"{_shown}";
-        sweat.IsSwitchedOn = _shown > Right;
+            display.Text = $"{_degrees}";
+        sweat.IsSwitchedOn = _degrees > Right;
         foreach (var friend in friends)
         {
-            friend.Feel(_shown == Right ? Mood.Glad : _shown < Right ? Mood.Sad : Mood.Tired);
-            friend.State.Set(0, _shown == Right ? "dance" : _shown < Right ? "shiver" : "yawn", loop: true);
+            friend.Feel(_degrees == Right ? Mood.Glad : _degrees < Right ? Mood.Sad : Mood.Tired);
+            friend.State.Set(0, _degrees == Right ? "dance" : _degrees < Right ? "shiver" : "yawn", loop: true);
         }
     }
 

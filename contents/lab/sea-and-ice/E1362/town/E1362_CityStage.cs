@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A town with a factory, a house and a car. In each of them the child finds out what warms the air.</summary>
 public sealed class E1362_CityStage : StageBase, IShowsOnCard
 {
-    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f, LookSeconds = 1, SmokeSeconds = 1.2f, OffSeconds = 0.6f;
+    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f, LookSeconds = 1, SmokeSeconds = 1.2f;
+
+    /// <summary>So far along its way the frame begins: behind the car.</summary>
+    private const float FrameStart = 0.54f;
 
     private readonly HashSet<Node> _found = [];
     private bool _isSmokeTold;
@@ -12,9 +15,6 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     public Node town = null!;
     public TellingThings places = null!;
     public Node factory = null!, house = null!, car = null!;
-
-    /// <summary>What many think of first.</summary>
-    public Node sun = null!;
 
     /// <summary>A bright edge around each place that the child hasn't looked into yet.</summary>
     public IReadOnlyDictionary<Node, Node> edges = null!;
@@ -29,6 +29,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     public FilmButton leaveFactory = null!, leaveCar = null!;
 
     public LoosePiece lens = null!;
+    public DropPlace fire = null!;
     public TellingThings machines = null!;
     public IReadOnlyList<HomeMachine> homeMachines = [];
 
@@ -52,7 +53,6 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        WhenTapped(sun, static () => SoundLoader.PlayFromKey(E1362_SoundKey.NotTheSun));
         await Pause(BreathSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_01);
         Talk(bimo, E1362_SoundKey.kr_E1362_bi_01).Forget();
@@ -135,15 +135,18 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             await LookAgain(leaveFactory, E1362_SoundKey.kr_E1362_bi_03);
             return;
         }
+        await Pause(BreathSeconds);
+        await Say(E1362_SoundKey.kr_E1362_ppi_02);
         GiveTask(E1362_SoundKey.kr_E1362_bi_03);
         ShowHow();
-        await Wait.Until(() => lens.Place is not null, Visit);
-        CloseTurn();
+        // Whoever draws the lens across the fire has seen it, and may go on looking around.
+        await Wait.Until(() => AreaOf(lens).Overlaps(AreaOf(fire)), Visit);
         Hit();
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Fire);
-        await Say(E1362_SoundKey.kr_E1362_ppi_02);
         await leaveFactory.Press(E1362_SoundKey.BackToTown, Visit);
     }
+
+    private static Rect AreaOf(Component thing) => thing.Node.Get<BoxCollider>()!.Bounds;
 
     /// <summary>Whoever has been here can play, and leave whenever it likes.</summary>
     private Task LookAgain(FilmButton leave, string task)
@@ -171,20 +174,6 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             GiveTask(E1362_SoundKey.kr_E1362_bi_04);
         }
         await machines.Explore(SwitchOn, E1362_SoundKey.kr_E1362_bi_04, Visit);
-        await SwitchOffUnneeded();
-    }
-
-    /// <summary>Whoever leaves the house needs only the fridge, the one that is opened: it keeps the food cool.</summary>
-    private async Task SwitchOffUnneeded()
-    {
-        foreach (var machine in homeMachines.Where(static machine => machine is { IsOn: true, opened: null }))
-        {
-            SoundLoader.PlaySfxFromKey(E1362_SoundKey.Off);
-            machine.IsOn = false;
-            foreach (var puff in puffs.Skip(homeMachines.Count(static machine => machine.IsOn)))
-                puff.IsSwitchedOn = false;
-            await Pause(OffSeconds);
-        }
     }
 
     /// <summary>Whoever comes back and knows what to do needn't hear it.</summary>
@@ -231,18 +220,18 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     /// <summary>The frame shows the engine, and the smoke that it makes.</summary>
     private async Task LookIntoCar()
     {
-        frame.Way.Progress = 0;
+        frame.Way.Progress = FrameStart;
         if (_found.Contains(car))
         {
             await LookAgain(leaveCar, E1362_SoundKey.kr_E1362_bi_02);
             return;
         }
+        await Pause(BreathSeconds);
+        await Say(E1362_SoundKey.kr_E1362_ppi_01);
         GiveTask(E1362_SoundKey.kr_E1362_bi_02);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);
-        CloseTurn();
         Hit();
-        await Say(E1362_SoundKey.kr_E1362_ppi_01);
         await leaveCar.Press(E1362_SoundKey.BackToTown, Visit);
     }
 }

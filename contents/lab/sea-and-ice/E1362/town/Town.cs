@@ -6,7 +6,7 @@ internal static class Town
     private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
 
     /// <summary>Beside the road.</summary>
-    private const float Grass = -280, HouseHeight = 380, CarSize = 1.1f, EdgeWidth = 9, SunSize = 220;
+    private const float Grass = -280, HouseHeight = 380, CarSize = 1.1f, EdgeWidth = 9;
 
     public static FilmButton GoOnButton(Node room, Vector2 at) => FilmButton.Add(room, Things.Button(Symbol.Right, Colors.Green, 150), at, 182, E1362_SoundKey.c0262_01_waterpop, Buttons);
 
@@ -18,7 +18,7 @@ internal static class Town
         BuildHouse(stage);
         stage.carRoom = new("car from inside", stage.Node);
         var land = Backdrops.Meadow.WithRoad.AddTo(stage.carRoom);
-        stage.frame = XRayFrame.Add(stage.carRoom, land, -330, (-470, 210), (CarInside.Petrol, 80));
+        stage.frame = XRayFrame.Add(stage.carRoom, land, -330, (-600, 500), (CarInside.Petrol, 330));
         stage.leaveCar = GoOnButton(stage.carRoom, new(600, -430));
     }
 
@@ -26,8 +26,6 @@ internal static class Town
     {
         var town = stage.town = new("town", stage.Node);
         Backdrops.Meadow.WithRoad.AddTo(town);
-        stage.sun = new("sun", town) { LocalPosition = new(Backdrops.Meadow.WithRoad.AsSeenFrom(town).Sun!.Value, 0) };
-        stage.sun.Area(new(SunSize));
         stage.factory = Place(town.Picture(TownPictures.Factory, new(-430, 40), 440, Behind).Node, new(480, 420));
         stage.house = Place(town.Picture(House(isLit: false), new(90, 10), HouseHeight, Behind).Node, new(320, 370));
         stage.light = stage.house.Picture(House(isLit: true), default, HouseHeight, Behind + 1).Node;
@@ -73,7 +71,7 @@ internal static class Town
         room.Picture(TownPictures.FactoryInside, at, order: Behind + 1).Masking = Masking.Inside;
         var fire = new Node("fire", room) { LocalPosition = new(at.X + 180, at.Y - 200, 0) };
         fire.Area(new(250, 230));
-        fire.Add<DropPlace>(static place => place.LetsGo = true);
+        stage.fire = fire.Add<DropPlace>(static place => place.LetsGo = true);
         var lens = room.Picture(TownPictures.Lens, new(-480, 200), order: InFront).Node;
         lens.Area(new(260));
         new Node("glass", lens).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(TownPictures.LensGlass));

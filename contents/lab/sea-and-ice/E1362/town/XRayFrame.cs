@@ -5,8 +5,8 @@ public sealed class XRayFrame : Component
 {
     private const float Width = 330, Height = 330, Rim = 50, Hover = 150;
 
-    /// <summary>So far before the middle of the last car it shows half of it. That counts, and from there it glides to where the whole engine is seen.</summary>
-    private const float Before = 150, EngineInSight = 0.9f, GlideASecond = 0.6f;
+    /// <summary>So far along its way the whole engine of the last car is seen.</summary>
+    private const float EngineInSight = 0.9f;
 
     private const int Over = 30;
 
@@ -26,13 +26,12 @@ public sealed class XRayFrame : Component
     private Panorama _land = null!;
     private Node? _engine;
     private bool _isHushed;
-    private float _enough;
 
     /// <summary>The way of the frame, from left to right, and back for whoever likes to look again.</summary>
     public TraceInput Way { get; private set; } = null!;
 
     /// <summary>Whether it is over the last car. The child needn't push it to the very end.</summary>
-    public bool IsThere => Way.Progress >= _enough;
+    public bool IsThere => Way.Progress >= EngineInSight;
 
     /// <param name="land">Passes by.</param>
     /// <param name="cars">They drive on the road.</param>
@@ -40,7 +39,6 @@ public sealed class XRayFrame : Component
     {
         var frame = new Node("cars", stage).Add<XRayFrame>();
         frame._land = land;
-        frame._enough = (cars[^1].X - Before - way.From) / (way.To - way.From);
         foreach (var (car, x) in cars)
             car.AddTo(frame.Node, new(x, road), Over);
         frame.Way = frame.Node.Rail(new(way.From, road + Hover), Route.Straight(new Vector3(way.To, road + Hover, 0)), s_frame, Height + 30, Over + 10);
@@ -57,8 +55,6 @@ public sealed class XRayFrame : Component
         if (!_isHushed)
             _engine ??= SoundLoader.PlaySfxLoopFromKey(E1362_SoundKey.Engine);
         _land.Way += speed * Game.Clock.Step;
-        if (IsThere && !Way.IsHeld && Way.Progress < EngineInSight)
-            Way.Progress = MathF.Min(EngineInSight, Way.Progress + (GlideASecond * Game.Clock.Step));
     }
 
     /// <summary>Whoever goes on still sees the cars drive, and hears them no more.</summary>

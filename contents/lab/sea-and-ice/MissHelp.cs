@@ -7,10 +7,10 @@ internal sealed class MissHelp
 
     private int _misses;
 
-    /// <param name="line">The key of what is said then, unless somebody speaks.</param>
+    /// <param name="line">The key of what is said then.</param>
     public void Offer(string line)
     {
         if (++_misses % Apart == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(line);
+            SoundLoader.PlayFromKey(line);
     }
 }

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Video;
 namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>Lets a child who knows the films of a lecture skip them.</summary>
-internal static class VideoSkip
+public static class VideoSkip
 {
     /// <summary>Shows the button for it, which goes with the result. Nothing happens for a child who doesn't know them yet.</summary>
     public static IDisposable? Offer(Action skip)

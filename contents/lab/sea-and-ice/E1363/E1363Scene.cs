@@ -63,9 +63,6 @@ public sealed class E1363Scene : MissionScene
         string[] questions = [E1363_SoundKey.kr_E1363_po_01, E1363_SoundKey.kr_E1363_po_02, E1363_SoundKey.kr_E1363_po_wall, E1363_SoundKey.kr_E1363_po_door, E1363_SoundKey.kr_E1363_po_03];
         foreach (var (i, (look, at)) in PenguinHouse.Parts.Index())
             stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], ""), bench, 0, (look, null));
-        // Walls and door have places to be found; the roof also comes from the walls to its place, but not from the snow below.
-        var roof = stage.places[^1].Node.Get<BoxCollider>()!;
-        (roof.Size, roof.Offset) = (new(540, 240), new(0, -45));
         stage.smile = E1363_SoundKey.kr_E1363_po_04;
     }
 

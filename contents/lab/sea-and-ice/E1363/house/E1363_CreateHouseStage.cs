@@ -36,10 +36,6 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     protected override Task Prepare(PartPlace place)
     {
         Exp_TweenAni.ObjectShowTween(place.Node);
-        // The roof may be let go on the walls, too: none of them is told to be taken.
-        if (place == places[^1])
-            foreach (var built in places)
-                Free(built);
         return base.Prepare(place);
     }
 

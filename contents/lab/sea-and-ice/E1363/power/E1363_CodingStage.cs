@@ -1,12 +1,12 @@
 namespace Tovana.Contents.Exp.E1363;
 
 /// <summary>
-/// The child joins power, switch and fan. The fan never rests then, not even in a cold night, so a sensor comes between them: when the sun has warmed
-/// the house, it lets the fan run.
+/// The child joins power, switch and fan, and the fan turns. Then a sensor tells how warm it is: a hot day comes, and in the breeze of the fan the penguins
+/// stay cool.
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float NightfallSeconds = 2.5f, SunriseSeconds = 7, TellSeconds = 1, PopSeconds = 0.5f, LookSeconds = 1, SettleSeconds = 0.3f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
+    private const float SunSeconds = 7, TellSeconds = 1, PopSeconds = 0.5f, LookSeconds = 1, SettleSeconds = 0.3f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
 
     /// <summary>What the thermometer shows while the day gets hot, and is said.</summary>
     private static readonly IReadOnlyList<int> s_warming = [30, 40, 45];
@@ -17,6 +17,9 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     public PowerChoice power = null!;
 
     protected override bool KeepsMistakes => false;
+
+    /// <summary>What lies on a frame with its edge is judged, too.</summary>
+    protected override bool CountsSlips => true;
 
     private PowerBoard Board => _room.Board;
 
@@ -57,7 +60,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         await BringSensor();
         OpenTurn(E1363_SoundKey.kr_E1363_ppi_07);
         await JoinAll(SettleSeconds);
-        await WarmUp();
+        await SoundLoader.Quiet(Visit);
+        await WatchHotDay();
         _room.NextButton.IsSwitchedOn = true;
         _room.NextButton.PopUp(PopSeconds);
         _isPlayingFreely = true;
@@ -82,7 +86,6 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             part.StaysWhenWrong = true;
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
             part.Dropped += drop => Judge(part, drop);
-            part.Slipped += _ => Lose(part);
             part.Settled += () => Exp_TweenAni.ObjectShowTween(part.Node);
         }
         foreach (var place in Board.Places)
@@ -107,26 +110,41 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 
     private void Judge(PowerPart part, Drop drop)
     {
-        SoundLoader.PlaySfxFromKey(drop.IsRight ? E1363_SoundKey.Join : E1363_SoundKey.BlockFail);
-        if (drop.IsRight && _isPlayingFreely)
-            return;
-        if (drop.IsRight)
+        var frame = drop.IsRight ? drop.Place : Board.EmptyPlaceBelow(part);
+        if (frame is null)
         {
-            Hit();
-            Remark(part.kind).Forget();
+            Lose(part);
             return;
         }
+        if (Board.KindOf(frame) == part.kind)
+        {
+            if (!drop.IsRight)
+                part.Settle(frame);
+            Accept(part);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.BlockFail);
         part.Node.SayNo();
         SendHome(part).Forget();
-        MissAndReply(WhyNotAt(Board.KindOf(drop.Place!))).Forget();
+        MissAndReply(Board.WhyNotAt(frame)).Forget();
     }
 
-    /// <summary>Whoever puts it onto the board, but into no frame, hears why it doesn't stay there.</summary>
+    private void Accept(PowerPart part)
+    {
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Join);
+        if (_isPlayingFreely)
+            return;
+        Hit();
+        Remark(part.kind).Forget();
+    }
+
+    /// <summary>Beside all empty frames it goes home, and whoever hasn't just brought it back there hears where to look.</summary>
     private void Lose(PowerPart part)
     {
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
-        if (Board.IsBelow(part))
+        if (!_isPlayingFreely && !CircuitRoom.IsOnTray(part))
             SoundLoader.PlayFromKeyIfNonePlaying(Board.HasFrameFor(part.kind) ? E1363_SoundKey.Twice : E1363_SoundKey.NoFrameYet);
+        part.GoHome(HomeSeconds).Forget();
     }
 
     /// <summary>One sees first where it doesn't belong.</summary>
@@ -136,14 +154,6 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
         await part.GoHome(HomeSeconds);
     }
-
-    private static string WhyNotAt(PartKind place) => place switch
-    {
-        PartKind.Power => E1363_SoundKey.NotPower,
-        PartKind.Switch => E1363_SoundKey.NotSwitch,
-        PartKind.Sensor => E1363_SoundKey.NotSensor,
-        _ => E1363_SoundKey.NotFan,
-    };
 
     /// <summary>Says once where the power comes from, and once that the switch is still off; the sensor needs it, too.</summary>
     private async Task Remark(PartKind kind)
@@ -190,18 +200,14 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.StopSaying(E1363_SoundKey.TurnOn);
         SoundLoader.PlaySfxFromKey(Board.IsOn ? E1363_SoundKey.SwitchOn : E1363_SoundKey.SwitchOff);
         _room.Switch.Node.Pulse();
-        // That helps against the cold, too, but not by itself.
-        if (!_isPlayingFreely && !Board.IsOn && Board.Misses(PartKind.Sensor))
-            SoundLoader.PlayFromKey(E1363_SoundKey.OffAtNight);
     }
 
-    /// <summary>The house is cool. But night falls, and the fan doesn't stop.</summary>
+    /// <summary>The fan runs. But nobody knows yet how warm it is.</summary>
     private async Task BringSensor()
     {
         await Wait.Until(() => Board.FanRuns && !SoundManager.Instance.IsPlayingNar, Visit);
         _room.Dodu.State.PlayOnce("clap");
         await Say(E1363_SoundKey.ItRuns);
-        FadeInto(1, NightfallSeconds);
         await Say(E1363_SoundKey.kr_E1363_pong_02);
         await Board.MakeRoomForSensor(Visit);
         _room.Sensor.Node.Pulse();
@@ -226,42 +232,57 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         }
     }
 
-    /// <summary>A hot day begins. At 40 degrees the sensor lets power through.</summary>
+    /// <summary>Whoever knows the hot day can skip it, as a film.</summary>
+    private async Task WatchHotDay()
+    {
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        var skipped = new TaskCompletionSource();
+        using var offer = VideoSkip.Offer(() => skipped.TrySetResult());
+        var day = PlayUntil(WarmUp, end.Token);
+        await Task.WhenAny(day, skipped.Task);
+        if (!skipped.Task.IsCompleted)
+        {
+            await day;
+            return;
+        }
+        end.Cancel();
+        day.Forget();
+        SoundLoader.StopNarration();
+    }
+
+    /// <summary>A hot day begins. The thermometer rises, and the fan runs on.</summary>
     private async Task WarmUp()
     {
-        await SoundLoader.Quiet(Visit);
         await Say(E1363_SoundKey.kr_E1363_ppi_06);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
-        FadeInto(0, SunriseSeconds);
-        await Task.WhenAll(Pause(SunriseSeconds), TellOfSun());
-        _room.Warmth.FadeTo(1, power.Source.Warming).Ease(Ease.InQuad);
+        _room.Warmth.FadeTo(1, SunSeconds + power.Source.Warming);
+        await Task.WhenAll(Pause(SunSeconds), TellOfSun());
         var said = 0f;
         foreach (var degrees in s_warming)
         {
             await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * power.Source.Warming / (s_warming[^1] - CircuitRoom.Cool));
+            // Whoever has skipped the rest hears no more of it.
+            await Pause(0);
             said = SoundLoader.PlayFromKey(E1363_SoundKey.Degrees.Of(degrees));
         }
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Join);
         await Pause(said);
-        await Wait.Until(() => Board.FanRuns, Visit);
         _room.Dozo.State.Set(0, "cheer", loop: true);
         _room.Dodu.State.Set(0, "dance", loop: true);
-        var told = Say(E1363_SoundKey.FanStarts);
+        var told = Say(E1363_SoundKey.FanCools);
         await Pause(power.Source.Joy - said);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
         Node.Effect(Particles.Clear).PlayOnce();
         await Task.WhenAll(told, Pause(1));
     }
 
-    /// <summary>The child knows what to look at while it gets light.</summary>
+    /// <summary>The child knows what to look at while it gets hot.</summary>
     private async Task TellOfSun()
     {
         await Pause(TellSeconds);
         await Say(E1363_SoundKey.SunWarms);
     }
-
-    private void FadeInto(float dusk, float seconds) => Tween.Value(() => _room.Land.Dusk, value => _room.Land.Dusk = value, dusk, seconds).On(Node);
 
     private void Leave()
     {

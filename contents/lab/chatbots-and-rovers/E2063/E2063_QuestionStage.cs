@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>Asks about something that is there already, such as the bars of a graph: the child touches the answer.</summary>
 public abstract class E2063_QuestionStage : FennikExpStage
 {
+    /// <summary>The right answer counts also while a wrong one still shakes.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     /// <summary>Ends with the right answer.</summary>
     /// <param name="question">The key of what is asked. Whoever waits hears it again.</param>
     /// <param name="right">The answer.</param>

@@ -17,7 +17,6 @@ public sealed class E0563_Interactive3 : StageBase
     {
         SoundLoader.PlayFromKey(E0563_SoundKey.kr_E0563_py_04);
         await telling.Explore(Tell, E0563_SoundKey.kr_E0563_py_04, Visit);
-        SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
         CompleteStage();
     }
 

@@ -80,7 +80,9 @@ internal static class PowerMap
             (PowerPictures.Hut, new(170, 120), 0.95f, E0861_SoundKey.e0861_electric_b), (PowerPictures.Hall, new(430, -400), 1.05f, E0861_SoundKey.c0262_01_waterpop),
         ];
         view.Picture(Cables([.. all.Select(static one => one.Look == PowerPictures.Pylon ? one.Foot + new Vector2(0, PylonTop * one.Size) : one.Foot + s_inside)]), default, order: 1);
-        stage.TouchObject = [.. all.Select(one => PowerBuilding.Add(view, one.Look, one.Foot, one.Sound, 10, one.Size, one.Look == PowerPictures.Station ? new(91, 300) : null, isLit: true))];
+        // The battery is no building.
+        stage.TouchObject = [.. all.Select(one => (one.Look, Building: PowerBuilding.Add(view, one.Look, one.Foot, one.Sound, 10, one.Size, one.Look == PowerPictures.Station ? new(91, 300) : null, isLit: true)))
+            .Where(static one => one.Look != PowerPictures.Battery).Select(static one => one.Building)];
         foreach (var (i, at) in new Vector2[] { new(-660, -200), new(-290, 170), new(-250, -470), new(0, 190), new(330, 260), new(640, 150), new(180, -200) }.Index())
             Tree(view, i, at, 150);
         stage.ConcertTriangle = view.Picture(PowerPictures.Triangle, all[^1].Foot + new Vector2(0, 500), order: 20).Node;

@@ -18,6 +18,15 @@ internal static class EarthPictures
         }
     });
 
+    /// <summary>The air that is always around the earth. Its face is above.</summary>
+    public static Picture Air(bool smiles) => Picture.Draw($"air around the earth {smiles}", 640, 640, p =>
+    {
+        p.Fill(Shape.Circle(316), Color.Rgb(0xA8E4FF, 0.55f));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Ellipse(Rect.Around(new(side * 34, 286), new(16, 24))), Colors.Ink);
+        p.Stroke(smiles ? Shape.Draw(static o => o.Move(-20, 270).Curve(0, 248, 20, 270)) : Shape.Draw(static o => o.Move(-10, 262).Line(10, 262)), Colors.Ink, 7);
+    });
+
     /// <summary>One of the gases, with a face.</summary>
     public static Picture Gas { get; } = Picture.Draw("gas with a face", 260, 220, static p =>
     {

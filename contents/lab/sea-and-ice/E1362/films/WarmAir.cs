@@ -49,7 +49,8 @@ internal static class WarmAir
     {
         var story = new Storyboard(Backdrops.OpenSpace);
         // What it will be lies below what it is.
-        var earths = new Stack<Actor>(new[] { 0, 2, 1, 0 }.Select((heat, i) => story.Add(Earth.Look(heat), new(0, -20), 480, order: 2 + i)));
+        var earths = new Stack<Actor>(new[] { 2, 1, 0 }.Select((heat, i) => story.Add(Earth.Look(heat), new(0, -20), 480, order: 3 + i)));
+        var layer = story.Add(EarthPictures.Air(smiles: false), new(0, -20), 640, order: 2);
         story.Add(Pictures.Get("sun"), new(-780, 330), 300);
         Send(story, s_light, new(-620, 250), new(-40, 0), 3);
         story.Wait(0.8f);
@@ -64,7 +65,7 @@ internal static class WarmAir
             story.Wait(1.2f);
         }
         story.Wait(1.2f);
-        var blanket = story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
+        story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
         ChangeHeat();
         story.Say("But smoke brings gases along. They lie around the earth like a blanket, and keep the warmth in.");
         story.Wait(1);
@@ -82,12 +83,9 @@ internal static class WarmAir
         }
         story.Wait(2.5f);
         story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 6).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
-        blanket.Slide(blanket.Middle + new Vector2(0, 99), 3);
-        story.Do(() => blanket.Figure.Node.ScaleTo(0.74f, 3));
-        ChangeHeat();
-        foreach (var wave in caught)
-            wave.Vanish();
-        story.Say("Less smoke, and the blanket gets thinner! How can we do that?");
+        story.Add(EarthPictures.Air(smiles: true), new(0, -20), 640, order: 2).Appear();
+        layer.Vanish();
+        story.Say("With less smoke, the earth can cool down again! How can we do that?");
         story.Wait(2.5f);
         return story;
 

@@ -6,7 +6,7 @@ public sealed class PowerBoard : Component
     private const float PopSeconds = 0.5f, SlideSeconds = 0.5f;
 
     /// <summary>Here the way behind the switch parts.</summary>
-    private const float ForkX = 62;
+    private const float ForkX = 84;
 
     private static readonly Color s_ground = Color.Rgb(0xCFE9F7);
 
@@ -16,7 +16,7 @@ public sealed class PowerBoard : Component
     private static readonly Dictionary<PartKind, Vector2> s_places = new()
     {
         [PartKind.Power] = new(-260, 0),
-        [PartKind.Switch] = new(-70, 0),
+        [PartKind.Switch] = new(-40, 0),
         [PartKind.Fan] = new(260, 83),
         [PartKind.Sensor] = new(260, -83),
     };

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils.Lecture;
-
 namespace Tovana.Contents.Exp.E0862;
 
 /// <summary>The hall is bright, and the band tries out its instruments. Then all play together.</summary>

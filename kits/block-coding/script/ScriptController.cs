@@ -8,9 +8,6 @@ public abstract class ScriptController : BlockController
 {
     public PlavoSimulationBlock simulationBlock = null!;
 
-    /// <summary>Whether a frame is taken off what lies in it; else it takes that along.</summary>
-    public bool framesGoAlone;
-
     private Gap? _gap;
     private PlavoCodingScriptArea? _over;
 
@@ -35,16 +32,7 @@ public abstract class ScriptController : BlockController
         RootBlock.Arrange(null, null, 0);
     }
 
-    protected override void Take(PlavoCommandBlock block)
-    {
-        if (framesGoAlone && block is PlavoCommandBlockContainer { ParentBlock: { } line } frame)
-            foreach (var inner in frame.Blocks.ToArray())
-            {
-                frame.Remove(inner);
-                line.Add(inner);
-            }
-        simulationBlock.Copy(block);
-    }
+    protected override void Take(PlavoCommandBlock block) => simulationBlock.Copy(block);
 
     protected override void Carry(PlavoCommandBlock block)
     {

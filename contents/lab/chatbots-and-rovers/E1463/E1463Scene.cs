@@ -75,7 +75,7 @@ public sealed class E1463Scene : MissionScene
     {
         stage.answer = answer;
         stage.AddProgram(E1463_Stage2.Room, new(ShipMove.On, Pictures.Get("right arrow"), Colors.Blue), BlockKind.Repeat());
-        ((ScriptController)stage.codingController).framesGoAlone = true;
+        ((BlockController)stage.codingController).leavesInside = true;
         stage.AddHint();
     }
 

@@ -83,11 +83,11 @@ internal static class CafeThings
     });
 
     /// <summary>What one sees of a chair behind a table.</summary>
-    public static Picture ChairBack { get; } = Picture.Draw("back of a chair", 220, 240, static p =>
+    public static Picture ChairBack(Color color) => Picture.Draw($"back of a chair {color}", 220, 240, p =>
     {
         foreach (var x in new[] { -76, 76 })
             p.Fill(Craft.Box(x, -30, 20, 180, 8), Color.Rgb(0xAB7345));
-        p.Solid(Craft.Box(0, 44, 204, 130, 44), Color.Rgb(0x4FA99B), 10);
-        p.Fill(Craft.Box(0, 46, 150, 80, 30), Color.Rgb(0x7CC4B7));
+        p.Solid(Craft.Box(0, 44, 204, 130, 44), color, 10);
+        p.Fill(Craft.Box(0, 46, 150, 80, 30), color.Lighter(0.3f));
     });
 }

@@ -79,7 +79,6 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0863_SoundKey.Applause);
         await Wait.Seconds(EndSeconds, run);
         SoundLoader.PlayBgm(E0863_SoundKey.BGM009);
-        await CharacterAni.Go(CharacterStartPos, Gait.Walk, run);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

@@ -11,6 +11,7 @@ public sealed class E0863_Encore : StageBase, INextStageData
 
     protected override async Task Run()
     {
+        SoundLoader.PlayFromKey(E0863_SoundKey.Again);
         if (await buttons.Press(E0863_SoundKey.Again, Visit, checkButton, againButton) == checkButton)
             SelectIndex = Index + 2;
         CompleteStage();

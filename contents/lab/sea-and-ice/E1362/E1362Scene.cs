@@ -27,7 +27,7 @@ public sealed class E1362Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             var land = Backdrops.Meadow.WithRoad.AddTo(stage.Node);
-            stage.frame = XRayFrame.Add(stage.Node, land, -330, (-535, 420), (CarInside.Petrol, -300), (CarInside.Electric, 290));
+            stage.frame = XRayFrame.Add(stage.Node, land, -330, (-535, 420), (CarInside.Petrol, -300), (CarInside.Electric, 335));
             stage.frame.speed = 800;
             stage.next = Town.GoOnButton(stage.Node, new(0, -445));
         });

@@ -35,9 +35,12 @@ internal static class CafeRoom
         stage.bell = OnTop(Pictures.Get("bellhop bell"), 500, 130);
 
         node.Picture(CafeThings.Table, new(0, TableY), order: Table);
-        // Each guest has a chair of its own.
-        stage.characters = [.. new[] { (Cafe.FirstGuest, -1, E2061_SoundKey.kr_E2061_cus1_01), (Cafe.SecondGuest, 1, E2061_SoundKey.kr_E2061_cus2_01) }.Select(guest =>
-            Guest(node, guest.Item1, guest.Item2 * 500, guest.Item3, Seat(node, guest.Item2 * SeatApart / 2)))];
+        // Each guest has a chair of its own, in the color of what it wears or of its fur.
+        stage.characters =
+        [
+            Guest(node, Cafe.FirstGuest, -500, E2061_SoundKey.kr_E2061_cus1_01, Seat(node, -SeatApart / 2, Color.Rgb(0xF7B84B))),
+            Guest(node, Cafe.SecondGuest, 500, E2061_SoundKey.kr_E2061_cus2_01, Seat(node, SeatApart / 2, Color.Rgb(0xEE92B4))),
+        ];
         stage.things = TellingThings.Add(node, stage.bell, enough: 5, machine, strawberry.Node, chocolate.Node, juice.Node, till, lamp, oven, fridge);
         stage.things.goOn = E2061_SoundKey.kr_E2061_bi_04;
         stage.grip = new Node("grip", ground) { LocalPosition = new(0, 130, 0) };
@@ -83,9 +86,9 @@ internal static class CafeRoom
         node.Add<E2061_Food>(food => (food.piece, food.isDrink, food.line) = (node.Add<LoosePiece>(), isDrink, line));
 
     /// <summary>Whoever sits here is seen behind the table.</summary>
-    private static Node Seat(Node stage, float x)
+    private static Node Seat(Node stage, float x, Color color)
     {
-        stage.Picture(CafeThings.ChairBack, new(x, -235), order: Chairs);
+        stage.Picture(CafeThings.ChairBack(color), new(x, -235), order: Chairs);
         var seat = new Node("chair", stage) { LocalPosition = new(x, -300, 0) };
         seat.Area(new(250, 360));
         seat.Add<DropPlace>(static place =>

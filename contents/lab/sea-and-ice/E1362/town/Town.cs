@@ -70,7 +70,8 @@ internal static class Town
         room.Picture(TownPictures.Factory, at, order: Behind);
         room.Picture(TownPictures.FactoryInside, at, order: Behind + 1).Masking = Masking.Inside;
         var fire = new Node("fire", room) { LocalPosition = new(at.X + 180, at.Y - 200, 0) };
-        fire.Area(new(250, 230));
+        // So small that one sees flames in the glass when the lens touches it.
+        fire.Area(new(100, 70));
         stage.fire = fire.Add<DropPlace>(static place => place.LetsGo = true);
         var lens = room.Picture(TownPictures.Lens, new(-480, 200), order: InFront).Node;
         lens.Area(new(260));

@@ -46,7 +46,8 @@ public abstract class FishbowlStage : AskingStage
     protected override void OnCreate()
     {
         conversation.IsSwitchedOn = false;
-        vessel.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+        // Whoever has touched a bag before brings that to it.
+        vessel.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true, Stirring: null };
         vessel.OnClick += (_, _) => Knock();
         foreach (var bag in dragUnits)
         {

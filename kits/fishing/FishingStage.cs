@@ -118,8 +118,8 @@ public abstract class FishingStage : StageBase
         GoHome(carried).Forget();
     }
 
-    /// <summary>Whichever was carried is seen to be the wrong one. Once it is back, the hand shows the right one to whoever needs help.</summary>
-    private async Task GoBack(MN407Catch carried, MN407Fish meant, bool needsHelp)
+    /// <summary>Whichever was carried is seen to be the wrong one. Once it is back, the hand shows whoever needs help what was meant for the one it has missed, else what comes next.</summary>
+    private async Task GoBack(MN407Catch carried, MN407Fish? meant, bool needsHelp)
     {
         var fish = carried as MN407Fish;
         fish?.IsSwimming = false;
@@ -136,7 +136,7 @@ public abstract class FishingStage : StageBase
             await GoHome(carried);
         }
         if (needsHelp)
-            await ShowHookOf(meant);
+            await (meant is null ? ShowNextMove(Visit) : ShowHookOf(meant));
     }
 
     /// <summary>The hand takes the fish with which the child has erred to its hook, if there is one, and else shows what comes next.</summary>
@@ -168,7 +168,7 @@ public abstract class FishingStage : StageBase
                 return;
             }
             SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
-            GoBack(carried, carried as MN407Fish ?? fishList[0], Miss()).Forget();
+            GoBack(carried, carried as MN407Fish, Miss()).Forget();
             OnBeside(carried, isTaken: false);
             return;
         }

@@ -5,15 +5,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
 {
     public PushButton button = null!;
 
-    private readonly List<ClickableObject> _touchable = [];
     private int? _goal;
     private bool _isHopping;
-
-    /// <summary>Where the hero has to go.</summary>
-    protected virtual IEnumerable<Island> Way => islands.Islands.Take(islands.PlaceOf(Goal) + 1);
-
-    /// <summary>What some touch in place of the button.</summary>
-    protected virtual IEnumerable<Node> LikeTheButton => Way.Select(static island => island.Node).Prepend(hero.Node);
 
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
@@ -47,15 +40,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     {
         base.OnCreate();
         button.Node.IsSwitchedOn = false;
-        foreach (var thing in LikeTheButton)
-            _touchable.Add(WhenTapped(thing, () =>
-            {
-                if (!_isHopping && IsBehind(thing))
-                    SoundLoader.PlayFromKeyIfNotSaying(ButtonHopStage_SoundKey.Behind);
-                else
-                    OnPushed();
-            }));
-        LetTouch(false);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -79,7 +63,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected async Task HopTo(int goal, string task)
     {
         _goal = goal;
-        LetTouch(true);
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 1, 2);
@@ -87,16 +70,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();
         _goal = null;
-        LetTouch(false);
         button.Pushed -= OnPushed;
         button.Node.IsSwitchedOn = false;
     }
-
-    /// <summary>While the child hops, hero and islands stand for the button. Later they hear nothing, so that whoever touches them is asked again.</summary>
-    private void LetTouch(bool isHopped) => _touchable.ForEach(thing => thing.Enabled = isHopped);
-
-    /// <summary>Whether the hero has come past it already. Where it stands itself is none of that.</summary>
-    private bool IsBehind(Node thing) => thing != hero.Node && (thing.Position.X - Here.Node.Position.X) * Stride < 0;
 
     private void OnPushed() => Push().Forget();
 

@@ -30,10 +30,6 @@ public abstract class SumHopStage : ButtonHopStage
     public int From => Number(0);
     public int To => Number(^1);
 
-    /// <summary>Only the way itself is always seen as a whole.</summary>
-    protected override IEnumerable<Island> Way =>
-        islands.Islands.Take(islands.PlaceOf(System.Math.Min(From, To))..(islands.PlaceOf(System.Math.Max(From, To)) + 1));
-
     protected override int Start => From;
 
     protected override int Goal => To;

@@ -1,7 +1,6 @@
 namespace Tovana.Modules.Islands;
 
 /// <summary>A lecture in which sums are hopped along number lines. What is heard in all of them is heard without being listed.</summary>
-[SoundsOf(typeof(ButtonHopStage))]
 public abstract class SumHopsScene : Lecture
 {
     private const int Last = 20;

@@ -24,9 +24,6 @@ public abstract class ForkStage : AskingStage, IKnowsNextMoves
     {
         foreach (var gate in Gates)
             WhenTapped(gate.Node, () => (gate == Answer ? GoOn(gate) : Fail(gate)).Forget());
-        var body = hero.LocalBounds;
-        hero.Node.Area(body.Size, body.Center);
-        hero.Node.Add<DragEventObject>().OnEndDragEvent += (finger, _) => Lead(finger);
         return Begin();
     }
 
@@ -57,16 +54,6 @@ public abstract class ForkStage : AskingStage, IKnowsNextMoves
         }
         await hero.Walk(new(firstLegX, way), stepKey, Visit, WalkSeconds / 2);
         await hero.Walk(new(firstLegX, goal.Y + stop.Y), stepKey, Visit, WalkSeconds / 2);
-    }
-
-    /// <summary>Whoever leads the hero to a gate, or past it, has chosen that.</summary>
-    private void Lead(PointerEvent finger)
-    {
-        if (Interact is not { CanInteractAndNotInteracting: true })
-            return;
-        var nearest = Gates.Select(static gate => gate.Node).Append(hero.Node).MinBy(thing => Vector3.Distance(thing.Position, finger.WorldPosition))!;
-        if (nearest != hero.Node)
-            nearest.Get<ClickableObject>()!.OnPointerClick(finger);
     }
 
     private async Task GoOn(Gate gate)

@@ -8,7 +8,6 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsUntilAlone = 0.75f, SecondsToThink = 0.5f, AppearSeconds = 0.7f;
     private const int MissesBetweenPraise = 3;
 
-    private WayToFollow? _way;
 
     /// <summary>Whether the question was told again, with its answers.</summary>
     private bool _isRepeated;
@@ -79,14 +78,6 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             bubble.IsSwitchedOn = false;
         if (shuffles && !notQuizItemFadeOn)
             Shuffle();
-        LetLead();
-    }
-
-    /// <summary>Whoever leads the friend to an answer has chosen that one. Nobody else is led from now on.</summary>
-    protected void LetLead()
-    {
-        _way?.Enabled = false;
-        _way = friend.Node.Add<WayToFollow>(way => way.ends = [.. quizItemObjList.Select(static item => item.Node)]);
     }
 
     private void Shuffle()

@@ -88,11 +88,11 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
 
     private static async Task<bool> IsAllowed() => await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
 
-    /// <summary>The child's turn lasts as long as the ring fills. Behind its last word nothing has to be heard again.</summary>
+    /// <summary>The child speaks as long as the ring fills; nothing can be touched meanwhile, or somebody would talk into it. Behind its last word nothing has to be heard again.</summary>
     private async Task<SoundClip> Record(CancellationToken visit)
     {
         float signal;
-        var (interact, api) = (Interact.Above(Node), APIManager.Instance);
+        var api = APIManager.Instance;
         SoundManager.Instance.SetLocalVolumeBGM(0);
         api.SwitchAudioMode("record");
         await Wait.EndOfNextFrame(visit);
@@ -101,24 +101,17 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         {
             signal = SoundLoader.PlaySfxFromKey(VoiceTurn_SoundKey.c0163_02_renotification_02);
             _mark.State.Set(0, Running);
-            SetOpen(true);
+            _isListening = true;
             await Wait.Seconds(Seconds, visit);
         }
         finally
         {
             MicrophoneWrapper.End(Device);
             api.SwitchAudioMode("play");
-            SetOpen(false);
+            _isListening = false;
         }
         _mark.State.Set(0, Rest);
         SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
         return AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds) is { } end ? AudioUtils.AdjustClipDuration(recording, end + EchoSeconds)! : recording;
-
-        void SetOpen(bool isOpen)
-        {
-            _isListening = isOpen;
-            if (interact is not null)
-                interact.CanInteract = isOpen;
-        }
     }
 }

@@ -116,10 +116,7 @@ public abstract partial class TalkStage : StageBase, IKnowsNextMoves
             return;
         var room = friend.LocalBounds;
         friend.Node.Area(new(room.Width, room.Height), room.Center);
-        WhenTapped(friend.Node, () =>
-        {
-            SoundLoader.PlayFromKeyIfNotSaying(_said[friend]);
-        });
+        WhenTapped(friend.Node, () => SoundLoader.PlayFromKeyIfNonePlaying(_said[friend]));
     }
 
     /// <summary>Does something once, and goes on with what it did. Who sits stays seated.</summary>

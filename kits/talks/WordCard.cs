@@ -68,6 +68,7 @@ public sealed class WordCard : LoosePiece
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
+        SoundManager.Instance.StopNar();
         Choose();
         base.OnBeginDragContents(pointer);
     }

@@ -24,9 +24,9 @@ public sealed class VoiceTurnTests : PlayedStage
         var listening = _stage.Listen();
         Step(2);
         Assert.IsType<Move.Speak>(((IKnowsNextMoves)_stage.turn).NextMoves().Single());
-        Assert.True(_stage.Interact!.CanInteract);
+        // Nobody talks into it.
+        Assert.False(_stage.Interact!.CanInteract);
         Step(6);
-        Assert.False(_stage.Interact.CanInteract);
         End(listening);
         var recording = _stage.Heard!;
         Assert.Equal(VoiceTurn.Seconds, recording.Length, 0.1f);

@@ -12,7 +12,8 @@ internal sealed class SteerArrow : Component, IPointerDown, IPointerUp, IOpenFor
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!IsOpenFor(PointerTargetKind.Tap))
+        // A second finger on it changes nothing.
+        if (_held is not null || !IsOpenFor(PointerTargetKind.Tap))
             return;
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         _held = Interact.Above(Node)!;

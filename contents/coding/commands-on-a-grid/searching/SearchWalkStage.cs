@@ -97,7 +97,10 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
             thing.Slipped += Judge;
         }
         foreach (var trace in _tray.Traces)
+        {
             WhenTapped(trace, () => Answer(trace, Replies.NoMore));
+            StaysHere(trace, () => Answer(trace, Replies.NoMore));
+        }
     }
 
     /// <summary>Each time it is shown with something else.</summary>
@@ -156,6 +159,7 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
         // What lies there answers with its piece of the way.
         drop.Piece.Node.Get<Collider>()!.Enabled = false;
         WhenTapped(tile.Node, () => Answer(tile.Node, Replies.Lies));
+        StaysHere(tile.Node, () => Answer(tile.Node, Replies.Lies));
     }
 
     private void Answer(Node thing, string line)

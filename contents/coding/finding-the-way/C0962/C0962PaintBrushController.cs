@@ -101,7 +101,8 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
         SoundLoader.PlaySfxFromKey(C0962_SoundKey.C0962PartsSelect);
         _wasSelected = true;
         _isColorMissing = CanConfirm.CurrentValue;
-        Show(part);
+        if (part != _part)
+            Show(part);
     }
 
     private void ExplainWheels()

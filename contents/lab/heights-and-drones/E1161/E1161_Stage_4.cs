@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>Only one of four lianas leads to the sloth. On the telephone it says what it sees; the child follows the lianas with its eyes.</summary>
 public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
 {
-    private const float Breath = 0.7f;
+    private const float Breath = 0.7f, PopSeconds = 0.5f;
 
     private ParticleSystem _correctEffect = null!, _clearEffect = null!;
 
@@ -21,6 +21,9 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
     public E1161_Stage_4() => putsBack = true;
 
     protected override bool KeepsMistakes => false;
+
+    /// <summary>The reason is heard out first.</summary>
+    protected override float SecondsAfterMistake => float.PositiveInfinity;
 
     protected override void OnCreate()
     {
@@ -66,21 +69,14 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         await Follow(choice, "greeting");
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0263_11_blockfail);
         await choice.ExFadeActive(false, 0.5f).Finished(Visit);
+        dozo.State.PlayOnce("talk");
+        await Say(reasons[choice]);
+        // The sloth says once more what it sees.
+        if (Misses % 2 == 1)
+            await Say(hint);
         foreach (var other in others)
             other.PopUp();
-        // Whoever knows better now needn't listen to the end.
-        Tell(reasons[choice]).Forget();
-    }
-
-    /// <summary>The sloth says once more what it sees, unless the child has gone on already.</summary>
-    private async Task Tell(string reason)
-    {
-        var misses = Misses;
-        await Say(reason);
-        if (misses != Misses || Interact is not { CanInteract: true })
-            return;
-        hintObj.Pulse(1.15f);
-        await Say(hint);
+        await Pause(PopSeconds);
     }
 
     /// <summary>Whoever waits is led to the telephone, which helps on. To follow the lianas is left to the child.</summary>

@@ -36,6 +36,8 @@ public sealed class MO621_Stage : AskingStage
 
     private Node[] Left => [.. balloons.Where(balloon => !_popped.Contains(balloon))];
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override string AskedSum => _isAsking ? formula.Seen : "";
 
     protected override async Task Run()

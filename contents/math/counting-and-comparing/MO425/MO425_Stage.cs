@@ -229,6 +229,7 @@ public sealed class MO425_Stage : AskingStage, IKnowsNextMoves
             .OrderBy(static step => System.Math.Abs(step.X) + System.Math.Abs(step.Y))
             .Select(step => block.cells.Move(step.X, step.Y))
             .Where(cells => cells.All.All(free.Contains))];
-        return places.FirstOrDefault(cells => Loose.Any(other => other != block && other.cells.HasShapeOf([.. free.Except(cells.All)]))) ?? places.FirstOrDefault();
+        return places.FirstOrDefault(cells => Loose.Any(other => other != block && other.cells.HasShapeOf([.. free.Except(cells.All)])))
+            ?? places.MinBy(cells => Vector3.Distance(slot.ToWorld(new Vector3(cells.Middle - whole.Middle, 0)), block.Node.Position));
     }
 }

@@ -43,9 +43,10 @@ public sealed class MN415_Stage : StageBase
         WhenTapped(sign.Node, () =>
         {
             sign.Node.Pulse();
-            // Many want to put the number itself into the heart.
             SoundLoader.PlayFromKey(MN415_SoundKey.Sign.Of(number));
         });
+        // Many want to put the number itself into the heart.
+        StaysHere(sign.Node, () => SoundLoader.PlayFromKey(MN415_SoundKey.Sign.Of(number)));
         powerButton.Pushed += () => _isPushed = true;
         if (IsFirstStage)
         {

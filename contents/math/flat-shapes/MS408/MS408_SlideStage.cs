@@ -29,13 +29,12 @@ public sealed class MS408_SlideStage : StageBase
     {
         foreach (var shape in unit.SlideShapes)
             shape.Node.ExFadeActive(true, FadeSeconds);
-        // It can be touched as soon as it is to be seen.
-        var shut = safetyBar.Node.IsSwitchedOn ? Task.CompletedTask : safetyBar.Shut();
+        if (!safetyBar.Node.IsSwitchedOn)
+            await safetyBar.Shut();
         // The second time the child knows what to do, and hears it only when it waits.
         if (unit == unitStages[0])
             TellAndAsk(unit.Opening, unit.Task, safetyBar.Node);
         await Touch(safetyBar.Node, unit.Task);
-        await shut;
         await Task.WhenAll(safetyBar.Open(), Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle)));
         var stop = FarthestAt;
         // The first one that has corners gets over the edge with one of them; the others come after it.

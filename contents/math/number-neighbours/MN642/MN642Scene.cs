@@ -3,7 +3,6 @@ using Tovana.Contents.Math.MN642.Scripts;
 namespace Tovana.Contents.Math.MN642;
 
 /// <summary>The islands from 10 to 19, four times, and a flag on one of them. In the end fog lies over the numbers.</summary>
-[SoundsOf(typeof(ButtonHopStage))]
 public sealed class MN642Scene : Lecture
 {
     private const int First = 10, Last = 19;

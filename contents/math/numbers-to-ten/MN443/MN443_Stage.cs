@@ -36,7 +36,8 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         WhenTapped(animal.Node, () => Touch().Forget());
-        WhenTapped(ground, MissAnimal);
+        // Whoever comes down beside the animal has missed it, wherever the finger lifts.
+        ground.Add<PointerDownTrigger>().Events.Where(_ => Interact is { CanInteractAndNotInteracting: true }).Subscribe(_ => MissAnimal()).AddTo(this);
         WhenTapped(board, () =>
         {
             targetNumber.Pulse(1.3f);

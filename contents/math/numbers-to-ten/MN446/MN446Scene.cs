@@ -52,7 +52,8 @@ public sealed class MN446Scene : Lecture
     {
         var fruit = stage.Picture(Pictures.Get(name), at, 112, order: 30 + i).Node;
         fruit.Name = $"{name} {i + 1}";
-        return fruit.Add<LoosePiece>();
+        // That holds also above the box, and near the branch on which it hangs.
+        return fruit.Add<LoosePiece>(static piece => piece.Touching = 110);
     }
 
     private static Picture Crate(Color color) => Picture.Draw($"crate {color}", 660, 260, p =>

@@ -10,6 +10,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
 
     private bool _isAsked;
+    private int _missesWithPen;
 
     /// <summary>Told of an answer of which nothing was right.</summary>
     public event Action<bool>? OnWrong;
@@ -233,7 +234,10 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         Stage.Miss();
         // A pen may be misread: the child is helped, but its record keeps only what it chose on the keys.
         if (!IsKeypad)
+        {
             Stage.StageResult!.wrongCount.Value--;
+            _missesWithPen++;
+        }
         // Where it shows the digits, its words come before whatever else would be said of the mistake.
         var help = IsKeypad ? Task.CompletedTask : HelpWithPen();
         // Whoever has written a digit in one place, and nothing or a scribble in the other, counts again.
@@ -246,7 +250,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>
     private async Task HelpWithPen()
     {
-        var (misses, open) = (Stage.Misses, Open.Count());
+        var (misses, open) = (_missesWithPen, Open.Count());
         if (misses % MissesBetweenHelps != 0)
             return;
         if (misses == Guided)
@@ -256,7 +260,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         }
         await HandWrite.HearReason(Lifetime.Token);
         // Whoever has gone on meanwhile needs no help.
-        if (IsKeypad || (misses, open) != (Stage.Misses, Open.Count()))
+        if (IsKeypad || (misses, open) != (_missesWithPen, Open.Count()))
             return;
         SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_07);
         await Point(inputKeyPadButton, Lifetime.Token);

@@ -45,8 +45,10 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             stack.quizBlock.SpeaksWhenTapped(static () => SoundLoader.PlayFromKeyIfNonePlaying(MN648_SoundKey.Carry));
             stack.quizBlock.Dropped += drop =>
             {
-                if (!drop.IsRight)
-                    MissAndHelp();
+                if (drop.IsRight)
+                    return;
+                MissAndHelp();
+                CloseFor(0.5f).Forget();
             };
         }
         if (IsFree)

@@ -3,7 +3,6 @@ using Tovana.Contents.Math.MN658.Scripts;
 namespace Tovana.Contents.Math.MN658;
 
 /// <summary>Three ways to a thousand, ten jumps each: over stones by ones, over ice by tens, over clouds by hundreds.</summary>
-[SoundsOf(typeof(ButtonHopStage))]
 public sealed class MN658Scene : Lecture
 {
     private const int Goal = 1000, Jumps = 10;

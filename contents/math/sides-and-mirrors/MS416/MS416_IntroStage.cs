@@ -5,6 +5,9 @@ public sealed class MS416_IntroStage : StageBase
 {
     public SkeletonRenderer hero = null!;
 
+    /// <summary>A story keeps no record.</summary>
+    public MS416_IntroStage() => records = 0;
+
     protected override async Task Run()
     {
         hero.State.PlayOnce("correct");

@@ -58,6 +58,7 @@ public sealed class MM674Scene : Lecture
         var node = stage.Node.Picture(picture, new(at.X, ItemsY - (index % 2 * 40)), size, order: 30 + index).Node;
         node.Name = s_names[kind];
         node.Area(new(MathF.Max(size, 110)));
+        BrightEdge.Add(node);
         return node.Add<MM674_Item>(item => (item.home, item.size) = (stage.chiffoniers[kind], size));
     }
 }

@@ -10,9 +10,6 @@ public sealed class MO691_Stage : SumHopStage
 
     protected override string TaskKey => Index < 2 ? MO691_SoundKey.kr_mo691_na3_02 : MO691_SoundKey.kr_mo691_na3_03;
 
-    /// <summary>Only the button leads to the baby.</summary>
-    protected override IEnumerable<Node> LikeTheButton => [];
-
     protected override async Task Introduce()
     {
         if (IsFirstStage)

@@ -3,7 +3,6 @@ using Tovana.Contents.Math.MO650.Scripts;
 namespace Tovana.Contents.Math.MO650;
 
 /// <summary>Ice floes from nought to fourteen, and five ways back over them, each with a fish at every hop.</summary>
-[SoundsOf(typeof(ButtonHopStage))]
 public sealed class MO650Scene : HandWritingScene
 {
     private const float LineY = -70, HeroHeight = 250, FishHeight = 105;

@@ -3,7 +3,7 @@ using Tovana.Contents.Math.MO660.Scripts;
 namespace Tovana.Contents.Math.MO660;
 
 /// <summary>A day at the beach with three ways to take away: hopping back over shells, carrying blocks of sand, and going by way of ten.</summary>
-[SoundsOf(typeof(TakeAwayScene), typeof(ButtonHopStage))]
+[SoundsOf(typeof(TakeAwayScene))]
 public sealed class MO660Scene : StepsScene
 {
     private const int Last = 20;

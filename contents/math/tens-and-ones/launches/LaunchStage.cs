@@ -97,8 +97,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         _countsUntil = Game.Clock.Time + SpokenNumber.Say(_launched);
         var ship = line1.Next!;
         PlayFlight();
-        if (_launched == line1.ships.Length)
-            Interact!.CanInteract = false;
         await ship.Fly();
         await Arrive();
     }
@@ -122,6 +120,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (_stageClear || _launched < line1.ships.Length || line1.IsFly)
             return;
         _stageClear = true;
+        CloseTurn();
         line1.Solve();
         line1.card.Node.Pulse(1.3f, 0.5f);
         await Join();

@@ -121,7 +121,6 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
             _friend.Enabled = true;
             quizItemObjList.Add(_friend);
         }
-        LetLead();
         GiveTask(question);
         if (Now.answerIndex != Friend)
             return;

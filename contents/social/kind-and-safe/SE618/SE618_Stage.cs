@@ -13,17 +13,6 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => friend.Node;
 
-    protected override void Init()
-    {
-        base.Init();
-        // Whoever leads the child to somebody else hears the question again, and anywhere else why it stays.
-        friend.Node.Add<WayToFollow>(way =>
-        {
-            way.ends = [.. notYet.Select(static later => later.Thing)];
-            way.Stopped += static () => SoundLoader.PlayFromKeyIfNonePlaying(SE618_SoundKey.astray);
-        });
-    }
-
     protected override async Task Tell()
     {
         SoundLoader.PlaySfxFromKey(cue);

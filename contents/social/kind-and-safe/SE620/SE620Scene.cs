@@ -22,7 +22,6 @@ public sealed class SE620Scene : FriendQuizScene
         scene.Stage<SE620_Stage>(static stage =>
         {
             Meet(stage, Backdrops.Classroom, Cast.Komi, (SE620_SoundKey.narr_1_0, SE620_SoundKey.narr_3, SE620_SoundKey.narr_7, SE620_SoundKey.thanks_1));
-            stage.elsewhere = SE620_SoundKey.narr_6_Twice;
             stage.friend.Hold(Things.Bottle(), BottleHeight);
             stage.opening = static async stage =>
             {
@@ -45,7 +44,6 @@ public sealed class SE620Scene : FriendQuizScene
         scene.Stage<SE620_Stage>(static stage =>
         {
             Meet(stage, Backdrops.Playground, Cast.Vezo, (SE620_SoundKey.narr_8, SE620_SoundKey.narr_9, SE620_SoundKey.narr_12, SE620_SoundKey.thanks_2));
-            stage.elsewhere = SE620_SoundKey.narr_13_Twice;
             stage.opening = static stage =>
             {
                 SoundLoader.PlaySfxFromKey(SE620_SoundKey.hop);
@@ -63,7 +61,6 @@ public sealed class SE620Scene : FriendQuizScene
             var vovev = stage.Node.Figure(Cast.Vovev, new(-160, Far - 20), 1.2f, order: 20);
             // Whoever touches him wants to comfort him.
             stage.notYet = [.. stage.notYet, (vovev.Node, SE620_SoundKey.hurt)];
-            stage.elsewhere = SE620_SoundKey.narr_18_Twice;
             stage.invitation = SE620_SoundKey.narr_21;
             stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
             stage.opening = async stage =>
@@ -95,7 +92,6 @@ public sealed class SE620Scene : FriendQuizScene
             var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
             pieces.IsSwitchedOn = false;
             stage.notYet = [.. stage.notYet, (pieces, SE620_SoundKey.sharp)];
-            stage.elsewhere = SE620_SoundKey.narr_27_Twice;
             stage.calls = true;
             (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
             stage.mic = VoiceTurn.Add(stage.Node, s_bubbleOfCaller, tail: -1, order: 60);

@@ -13,9 +13,6 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>The keys of what the friend says to the teacher, and of how the child is asked to say it.</summary>
     public string request = "", invitation = "";
 
-    /// <summary>The key of what the friend says to whoever leads it anywhere else.</summary>
-    public string elsewhere = "";
-
     /// <summary>Hears the child; null where the friend speaks for itself.</summary>
     public VoiceTurn? mic;
 
@@ -44,16 +41,6 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 
     /// <summary>Says a line to its end.</summary>
     public Task Tell(string line) => Say(line);
-
-    protected override void Init()
-    {
-        base.Init();
-        friend.Node.Add<WayToFollow>(way =>
-        {
-            way.ends = [.. notYet.Select(static thing => thing.Thing)];
-            way.Stopped += () => SoundLoader.PlayFromKeyIfNonePlaying(elsewhere);
-        });
-    }
 
     protected override async Task Tell()
     {

@@ -29,8 +29,6 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
         base.EventSet();
         foreach (var thing in wanted.Append(first.Node))
             WhenTapped(thing, () => NotYet().Forget());
-        // Whoever leads the friend there wants the same.
-        friend.Node.Add<WayToFollow>(way => way.ends = [.. wanted, first.Node]);
     }
 
     protected override async Task Tell()

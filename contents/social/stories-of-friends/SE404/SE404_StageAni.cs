@@ -55,6 +55,9 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
     /// <summary>What the one does who has waited.</summary>
     protected abstract Task HisTurn();
 
+    /// <summary>Whoever has waited can be touched while another one still says that it has had its turn.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     private void Offer(SkeletonRenderer friend, Func<Task> answer)
     {
         var area = friend.LocalBounds;
@@ -69,7 +72,7 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
         });
     }
 
-    /// <summary>Somebody else was touched. That is no mistake: they only tell that they have had their turn, and whoever has waited can be touched meanwhile.</summary>
+    /// <summary>Somebody else was touched. That is no mistake: they only tell that they have had their turn.</summary>
     private async Task Refuse(SkeletonRenderer friend, string line)
     {
         CloseTurn();

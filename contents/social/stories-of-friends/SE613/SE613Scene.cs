@@ -3,10 +3,10 @@ namespace Tovana.Contents.Social.SE613;
 /// <summary>Four rides at the fair. At first one friend likes only one of two cups; later each likes two of three, and there are two ways to share.</summary>
 public sealed class SE613Scene : Lecture
 {
-    private const float Ground = -205, RidersAt = 330, RidersApart = 268, TicketsAt = -410, TicketsApart = 290, CarouselSize = 0.55f;
+    private const float Ground = -205, RidersAt = 380, RidersApart = 268, TicketsAt = -410, TicketsApart = 290, CarouselSize = 0.55f;
     private const int CarouselOrder = 5, RiderOrder = 30, TicketOrder = 60;
 
-    private static readonly Vector2 s_carousel = new(-400, 60);
+    private static readonly Vector2 s_carousel = new(-480, 60);
 
     protected override void Build()
     {

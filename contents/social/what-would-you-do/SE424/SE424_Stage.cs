@@ -16,13 +16,6 @@ public sealed class SE424_Stage : CareStage
 
     protected override string Declines => "refusal";
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        // Whoever brings him to somebody means that friend.
-        hero.Node.Add<WayToFollow>(way => way.ends = choices);
-    }
-
     /// <summary>He asks first.</summary>
     protected override Task Offer() => Say(SE424_SoundKey.ask);
 

@@ -221,6 +221,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     /// <summary>Whether it is as it was when the finger took it, or nearly.</summary>
     private bool IsAsBefore(Quaternion turn, float likeness) => MathF.Abs(Quaternion.Dot(_taken, turn)) > likeness;
 
+    private bool IsHalfTurned(Quaternion turn) => MathF.Abs(Quaternion.Dot(_taken, turn)) < 0.1f;
+
     private async Task Rest()
     {
         // Who wants to see what lies below pushes it up. Pushed down it comes round by the back, and shows the same.
@@ -228,7 +230,8 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
             await ComeRound(_taken, Angle);
         var (from, to, seconds) = (Look.Turn, RestOf(Look.Turn), RestSeconds);
         // From a triangle's edge the next side is farther away: half a quarter is enough to get there.
-        if (turnsOn ? IsAsBefore(to, s_nudged) : facesAhead && MathF.Abs(Angle) > MathF.PI / 4 && IsAsBefore(to, AsItWas))
+        // After half a turn it would stand as before.
+        if (turnsOn ? IsAsBefore(to, s_nudged) || (Way != TurnWays.Across && IsHalfTurned(to)) : facesAhead && MathF.Abs(Angle) > MathF.PI / 4 && IsAsBefore(to, AsItWas))
             (to, seconds) = (RestOf(new TurnStroke(Way, MathF.CopySign(MathF.PI / 2, Angle)).Turn(_taken)), TurnsOnSeconds);
         // Whoever opens it meanwhile sees its net from the front.
         await Glide(seconds, share => Look.Turn = Quaternion.Slerp(from, Look.Open > 0 ? Quaternion.Identity : to, share)).Finished(Lifetime.Token);

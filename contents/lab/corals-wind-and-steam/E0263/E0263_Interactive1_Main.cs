@@ -19,6 +19,9 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
             card.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0263_SoundKey.down);
     }
 
+    /// <summary>Beside all boxes it is only put down.</summary>
+    protected override void OnBeside() { }
+
     protected override async Task Enjoy()
     {
         await base.Enjoy();

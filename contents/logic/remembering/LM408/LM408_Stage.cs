@@ -62,8 +62,15 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         // The same button may come again.
         choice.RacastOn(true);
         Fill(answerCnt - 1, (LM408_Btn)choice);
-        answerObjList[answerCnt].Ask();
+        AskNext().Forget();
         return Task.CompletedTask;
+    }
+
+    /// <summary>The next place shines when the next button counts.</summary>
+    private async Task AskNext()
+    {
+        await Pause(SecondsAfterRight);
+        answerObjList[answerCnt].Ask();
     }
 
     /// <summary>A button may be right, and only too early, or pressed once too often.</summary>

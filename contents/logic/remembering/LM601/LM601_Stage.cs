@@ -19,6 +19,9 @@ public sealed class LM601_Stage : RecallStage
 
     private ParticleSystem _beat = null!;
 
+    /// <summary>When the last right drum was played.</summary>
+    private double _played;
+
     public LM601_Stage() => next = LM601_SoundKey.narr_next;
 
     protected override float SecondsAfterRight => 0.65f;
@@ -75,17 +78,21 @@ public sealed class LM601_Stage : RecallStage
 
     protected override Task Right(BaseClickItem choice)
     {
+        _played = Game.Clock.Time;
         // The same drum may come again.
         choice.RacastOn(true);
         Play((LM601_Drum)choice, answerCnt - 1).Forget();
         return Praise();
     }
 
+    /// <summary>Whoever plays faster than the drums has played the one before, too, and nobody heard it.</summary>
+    private bool WasLost(BaseClickItem choice) => Game.Clock.Time - _played < 2 * SecondsAfterRight && answerIndexList.ElementAtOrDefault(answerCnt + 1) == choice.index;
+
     protected override async Task Wrong(BaseClickItem choice)
     {
         var drum = (LM601_Drum)choice;
         // Whoever remembers the drums may have their order wrong.
-        var reason = answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? drum.kind.Later : answerIndexList.Contains(choice.index) ? drum.kind.Reply : drum.kind.Never;
+        var reason = WasLost(choice) ? LM601_SoundKey.TooFast : answerIndexList.IndexOf(choice.index, answerCnt) >= 0 ? drum.kind.Later : answerIndexList.Contains(choice.index) ? drum.kind.Reply : drum.kind.Never;
         answerCnt = 0;
         await currentChaObj.Beat(drum, Visit);
         // The beat before may have lit its lamp only now.

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0461;
 
-/// <summary>A bucket that hangs from a beam, until somebody touches it. On the ground it only rattles.</summary>
+/// <summary>A bucket that hangs from a beam, until somebody touches it, or pulls it down. On the ground it answers no more.</summary>
 public sealed class E0461_Bucket : E0461_InteractionObject
 {
     private const float FallSeconds = 0.45f, HopHeight = 50, HopSeconds = 0.4f, Swing = 4, SwingSpeed = 1.6f;
@@ -18,10 +18,7 @@ public sealed class E0461_Bucket : E0461_InteractionObject
     public override async Task React(CancellationToken token)
     {
         if (IsPullDown)
-        {
-            SoundLoader.PlaySfxFromKey(E0461_SoundKey.Rattle);
-            Node.PunchTurn(9, HopSeconds);
-        }
+            return;
         PullDown();
         await Wait.Seconds(FallSeconds + HopSeconds, token);
     }

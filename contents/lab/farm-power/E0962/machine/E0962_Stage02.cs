@@ -37,14 +37,8 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         // More may come, but nobody is asked for it.
         poopDragArea.Wants = _ => _laid < Lumps;
-        WhenTapped(dryer.Node, () => Try(dryer.Try()));
-        WhenTapped(spinner.Node, () => Try(spinner.Try()));
-
-        static void Try(Task work)
-        {
-            SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0262_01_waterpop);
-            work.Forget();
-        }
+        WhenTouched(dryer.Node, _ => dryer.Try().Forget());
+        WhenTouched(spinner.Node, _ => spinner.Try().Forget());
     }
 
     protected override async Task Run()

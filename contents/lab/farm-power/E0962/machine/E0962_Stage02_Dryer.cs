@@ -40,13 +40,7 @@ public sealed class E0962_Stage02_Dryer : Component
     }
 
     /// <summary>Somebody has touched it: it blows, unless it does so already.</summary>
-    public Task Try()
-    {
-        if (!_isWorking)
-            return Blow(E0962_SoundKey.e0962_cylinder);
-        Node.Pulse();
-        return Task.CompletedTask;
-    }
+    public Task Try() => _isWorking ? Task.CompletedTask : Blow(E0962_SoundKey.e0962_cylinder);
 
     /// <summary>What comes in while it blows gets warm air of its own.</summary>
     private async Task Blow(string sound)

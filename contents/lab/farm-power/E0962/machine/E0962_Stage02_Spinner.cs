@@ -53,10 +53,7 @@ public sealed class E0962_Stage02_Spinner : Component
     public Task Try()
     {
         if (_isSpinning)
-        {
-            Node.Pulse();
             return Task.CompletedTask;
-        }
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.e0962_dryer_b);
         return Spin(TrySeconds);
     }

@@ -86,11 +86,11 @@ public sealed class E0662Stage4 : StageBase
         return coral;
     }
 
-    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. Whoever misses the rocks again and again hears why every other time.</summary>
+    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. Whoever misses again and again hears why every other time.</summary>
     private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
-        if ((why == E0662_SoundKey.Taken || _besides++ % 2 == 0) && !SoundLoader.IsSaying(why))
+        if (_besides++ % 2 == 0 && !SoundLoader.IsSaying(why))
             SoundLoader.PlayFromKey(why);
     }
 

@@ -33,7 +33,7 @@ public sealed class E1962Game2 : FennikExpStage
             dome.Node.Area(new(200, DomeHeight));
             var piece = dome.Node.Add<LoosePiece>();
             piece.KeepHome();
-            piece.OnBeginDragEvent += (_, _) => RefreshConnection();
+            piece.OnBeginDragEvent += (_, _) => dome.Join(false, false);
             piece.OnDragEvent += (pointer, _) => ShowPlaces(pointer.WorldPosition);
             piece.OnEndDragEvent += (_, _) => ShowPlaces(null);
             piece.Sounds(E1962_SoundKey.Join, E1962_SoundKey.Down);
@@ -110,7 +110,7 @@ public sealed class E1962Game2 : FennikExpStage
         }
     }
 
-    /// <summary>Each dome has a tunnel to those beside it.</summary>
+    /// <summary>Each dome has a tunnel to those beside it, and keeps it until a dome that was taken up stands again.</summary>
     private void RefreshConnection()
     {
         foreach (var (piece, dome) in _domes)

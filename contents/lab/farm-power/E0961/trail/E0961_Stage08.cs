@@ -33,7 +33,8 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         foreach (var part in traceInputs)
         {
             part.Node.IsSwitchedOn = false;
-            part.reach = Reach;
+            // The nose has to come all the way.
+            (part.reach, part.endSlack) = (Reach, 3);
             part.Sing(E0961_SoundKey.e0263_09_marimba);
             // Whoever turns off into a side path hears where the trail goes on.
             part.OnLeftLine += () => part.Call(E0961_SoundKey.OnAlongTheTrail);

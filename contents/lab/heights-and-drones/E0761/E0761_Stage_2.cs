@@ -27,7 +27,8 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
         particle.Play();
         GiveTask(E0761_SoundKey.WhoIsThat);
         ShowNextMove(Visit).Forget();
-        await Wait.Until(() => snowImage.IsFinished, Visit);
+        // Whoever still wipes sees who it is when it lets go.
+        await Wait.Until(() => snowImage.IsFinished && !Game.Input.IsDown(), Visit);
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(E0761_SoundKey.smalldown);

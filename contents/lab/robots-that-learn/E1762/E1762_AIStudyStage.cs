@@ -37,6 +37,9 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
         card.Node.Pulse();
         robot.figure.LookAt(card.Node);
         await Pause(LiesSeconds);
+        // About the first one nobody says more than the praise.
+        if (Learned == 1)
+            card.says = "";
         await base.Learn(card);
         await Pause(NextSeconds);
         slots.Open(Learned + 1);

@@ -3,13 +3,13 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>The feather: it tickles papa bear's belly, and his nose.</summary>
 public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
 {
-    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f, BetweenTouches = 0.4f, Flutter = 14;
+    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f, Flutter = 14;
 
     /// <summary>It stays before the grass at the edges, where it can be seen.</summary>
     private static readonly Rect s_room = Rect.Around(default, new(1300, 800));
 
     private DragObject _feather = null!;
-    private double _first = double.MaxValue, _lastTouch, _lastGiggle;
+    private double _first = double.MaxValue, _lastGiggle;
     private string _spot = "";
 
     public override string Task => E0161_SoundKey.bi_2;
@@ -61,12 +61,12 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
             return;
         }
         var giggles = now >= _lastGiggle + BetweenGiggles;
-        if (!giggles && (sound == _spot || now < _lastTouch + BetweenTouches))
+        if (!giggles && sound == _spot)
             return;
         // Whoever has found out how it tickles needs no help any more.
         if (now < _first)
             Node.FindAbove<StageBase>()!.NoReactionGuide!.StopDelayGuide();
-        (_first, _lastTouch, _spot) = (Math.Min(_first, now), now, sound);
+        (_first, _spot) = (Math.Min(_first, now), sound);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
         Node.PunchTurn(Flutter);
         if (sound == E0161_SoundKey.bear_3)

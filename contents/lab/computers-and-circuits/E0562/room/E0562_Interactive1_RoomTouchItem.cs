@@ -33,9 +33,10 @@ public sealed class E0562_Interactive1_RoomTouchItem : Component
         await view.PopUp().Finished(token);
     }
 
-    /// <summary>It stays open, so that one sees where one has looked.</summary>
+    /// <summary>Back in the room it is closed again.</summary>
     public async Task Close(CancellationToken token)
     {
+        figure.State.Set(0, "closed", loop: true);
         await view.ScaleTo(0, CloseSeconds).Ease(Ease.InBack).Finished(token);
         view.IsSwitchedOn = false;
     }

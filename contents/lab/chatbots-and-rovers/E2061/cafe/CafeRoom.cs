@@ -25,7 +25,8 @@ internal static class CafeRoom
         var strawberry = Food(OnTop(CafeCakes.Strawberry, -300, 200), isDrink: false, E2061_SoundKey.TouchStrawberry);
         var chocolate = Food(OnTop(CafeCakes.Chocolate, -55, 200), isDrink: false, E2061_SoundKey.TouchChocolate);
         var juice = Food(OnTop(Things.Glass(0.8f, Colors.Orange), 125, 170), isDrink: true, E2061_SoundKey.TouchJuice);
-        var till = Changing(OnTop(CafeThings.Till(0), 300, 300), Enumerable.Range(1, 3).Append(0).Select(static lines => (CafeThings.Till(lines), lines == 0 ? E2061_SoundKey.e2061_paper : E2061_SoundKey.e2061_cal)));
+        var till = Changing(OnTop(CafeThings.Till(0), 300, 300), Enumerable.Range(1, 3).Select(static lines => (CafeThings.Till(lines), E2061_SoundKey.e2061_cal)));
+        till.Get<E2061_ClickPlayObject>()!.ends = true;
         var lamp = Changing(node.Picture(CafeThings.Lamp(false), new(-180, 370), 420, Behind).Node, [(CafeThings.Lamp(true), E2061_SoundKey.e2061_light_on), (CafeThings.Lamp(false), E2061_SoundKey.e2061_light_off)]);
         lamp.Area(new(190, 130), new(0, -50));
         var fridge = Changing(OnFloor(CafeThings.Fridge(false), 1180, 560), [(CafeThings.Fridge(true), E2061_SoundKey.e0562_refrigerator_1), (CafeThings.Fridge(false), E2061_SoundKey.e0562_refrigerator_2)]);

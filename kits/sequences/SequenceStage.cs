@@ -33,6 +33,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// </summary>
     protected virtual bool HoldsTurn => false;
 
+    /// <summary>So long nothing can be touched after a right choice, where the child can go on at once.</summary>
+    protected virtual float SecondsAfterRight => 0;
+
     /// <summary>So long one only sees and hears that something is wrong, before somebody says why.</summary>
     protected virtual float ReasonAfter => 0;
 
@@ -139,7 +142,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         }
         else
         {
-            await GoOn(() => Correct(choice));
+            await GoOn(() => Correct(choice), SecondsAfterRight);
         }
     }
 }

@@ -17,6 +17,9 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
     /// <summary>Where else a child looks for animals, and the key of what it hears there.</summary>
     public List<(Rect Place, string Remark)> decoys = [];
 
+    /// <summary>One sees first who has come out.</summary>
+    protected override float SecondsAfterRight => 0.5f;
+
     protected override void OnCreate()
     {
         choices = answers = items.ConvertAll(static item => item.Node);

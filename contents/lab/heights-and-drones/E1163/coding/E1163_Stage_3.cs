@@ -69,16 +69,17 @@ public sealed partial class E1163_Stage_3 : WhenStage
 
     protected override void Work(WhenScript script)
     {
-        if (_isOver && script.Event is not When.Candy)
+        // Who has stopped at the station stays there.
+        if (_isOver && station is not null)
             return;
-        var way = _isOver ? 0 : Scripts.Aggregate(0, static (way, other) => Math.Clamp(way + Way(other), -1, 1));
+        var way = Scripts.Aggregate(0, static (way, other) => Math.Clamp(way + Way(other), -1, 1));
         // It brakes on its way down.
         cableCar.Direction = way > 0 ? Downhill : way;
         switch (script.AtWork?.Command)
         {
             case InputType.Left or InputType.Right:
                 // Whoever has only just got the last one isn't wrong yet.
-                if (script.AtWork == script.Line.Blocks[0])
+                if (script.AtWork == script.Line.Blocks[0] && !_isOver)
                     Remark(Way(script));
                 if (IsAtStation)
                     Happen(When.Arrive);
@@ -143,10 +144,9 @@ public sealed partial class E1163_Stage_3 : WhenStage
         CloseTurn();
         Hit();
         clearButton?.IsSwitchedOn = false;
+        // Whatever the car still does is seen to its end.
+        await Wait.While(() => Scripts.Any(static script => script.Runs), Visit);
         cableCar.Direction = 0;
-        // What the last piece of candy has begun is seen to its end.
-        await Wait.While(() => On(When.Candy) is { Runs: true }, Visit);
-        EndScripts();
         HidePanel();
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         _stars.PlayOnce(car.Middle);

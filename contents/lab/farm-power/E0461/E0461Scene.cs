@@ -26,12 +26,7 @@ public sealed class E0461Scene : MissionScene
         });
         scene.Stage<E0461_Stage04>(HorseYard.Fill);
         scene.Stage<E0461_Stage05>(BarnPieces.Fill);
-        scene.Stage<E0461_Stage06>(static stage =>
-        {
-            Backdrops.InsideTheBarn.AddTo(stage.Node);
-            stage.Node.Figure(Cast.Bimo, new(-500, -330), size: 1.2f);
-            stage.call = IncomingCall.Add(stage.Node, Guests.Get("farmer"), s_sky);
-        });
+        scene.Stage<E0461_Stage06>(static stage => Backdrops.InsideTheBarn.AddTo(stage.Node));
         scene.Stage<E0461_Stage07>(EggHunt.Fill);
         scene.Stage<E0461_Stage08>(static stage =>
         {

@@ -60,8 +60,10 @@ public sealed class E0561Scene : MissionScene
         stage.laptop = Laptop.Add(stage.behindFilms, new(0, -90), LaptopOrder, LaptopSize);
         stage.laptop.Screen.Picture(LaptopPictures.Wallpaper(Colors.Green.Lighter(0.2f)), default, order: LaptopOrder + 2);
         var (gears, fairies) = (Pictures.Get("gear"), Guests.Get("bee fairy").ToPicture());
-        stage.choice = FilmChoice.Add(stage.Node, gears, fairies);
-        stage.guesses = [(Gears(stage), FilmChoice.Add(stage.Node, fairies)), (Fairies(stage), FilmChoice.Add(stage.Node, gears))];
+        // The hand is at the fairy first.
+        stage.choice = FilmChoice.Add(stage.Node, fairies, gears);
+        stage.choice.beginsWithExample = true;
+        stage.guesses = [(Fairies(stage), FilmChoice.Add(stage.Node, gears)), (Gears(stage), FilmChoice.Add(stage.Node, fairies))];
     }
 
     /// <summary>Five in a row, whose teeth fit into each other.</summary>

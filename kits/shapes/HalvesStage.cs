@@ -56,10 +56,8 @@ public class HalvesStage : StageBase
         {
             SoundLoader.PlaySfxFromKey(Fails);
             drop.Piece.Node.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
-            MissAndHelp();
             // Only two edges can be compared.
-            if (drop.Place is { } place && place != pair.Place)
-                SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+            MissAndReply(drop.Place is { } place && place != pair.Place ? wrong : "").Forget();
         }
     }
 

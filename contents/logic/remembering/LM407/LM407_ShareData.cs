@@ -57,13 +57,15 @@ public sealed class LM407_ShareData : ShareData
 
     public Task ZoomOut(LM407_House house, CancellationToken token) => Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token);
 
-    /// <summary>Is glad that the door opens, goes in with a present, and comes out without it.</summary>
+    /// <summary>Goes in with a present when the door is open, and comes out without it.</summary>
     /// <param name="done">The key of what is heard when the present is there.</param>
-    public async Task Deliver(LM407_House house, string done, CancellationToken token)
+    /// <param name="isGlad">Whether he is glad first that the door opens.</param>
+    public async Task Deliver(LM407_House house, string done, bool isGlad, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorOpen);
-        santaSpine.State.PlayOnce("correct");
-        await Task.WhenAll(house.doorSpine.Open(), Wait.Seconds(JoySeconds, token));
+        if (isGlad)
+            santaSpine.State.PlayOnce("correct");
+        await Task.WhenAll(house.doorSpine.Open(), Wait.Seconds(isGlad ? JoySeconds : 0, token));
         santaSpine.Hold(house.present, GiftHeight);
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.take_out_cha);
         await santaSpine.Go(house.Threshold, Gait.Walk, token);

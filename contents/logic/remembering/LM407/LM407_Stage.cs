@@ -66,7 +66,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         await Pause(MomentSeconds);
         dots.Node.IsSwitchedOn = false;
         currentHouse.Unlock();
-        await Task.WhenAll(Round.Deliver(currentHouse, LM407_SoundKey.stageClear, Visit), Say(told));
+        await Task.WhenAll(Round.Deliver(currentHouse, LM407_SoundKey.stageClear, isGlad: true, Visit), Say(told));
         if (IsLastStage)
         {
             Round.santaSpine.State.Set(0, "clear", loop: true);

@@ -91,7 +91,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         keys.IsSwitchedOn = false;
         currentHouse.Unlock();
         await Round.ZoomOut(currentHouse, Visit);
-        await Task.WhenAll(Round.Deliver(currentHouse, LM408_SoundKey.stageClear, Visit), Say(told));
+        await Task.WhenAll(Round.Deliver(currentHouse, LM408_SoundKey.stageClear, isGlad: currentHouse == Round.houseList[0], Visit), Say(told));
         Round.santaSpine.State.Set(0, "clear", loop: true);
         await Say(IsLastStage ? LM408_SoundKey.narr_end : "");
     }

@@ -21,13 +21,13 @@ public sealed class LM414Scene : LM602Scene
             new LM602_Walker(Guests.Get("girl"), LM414_SoundKey.girl_left, Way.Visit(0), Way.Enter(2))) { Found = Pictures.Get("teddy bear") },
         new(Backdrops.SnowField, HouseRoof.Dome, [Colors.Orange, Colors.Blue, Colors.Red], 1,
             LM414_SoundKey.look_5, LM414_SoundKey.ask_5, LM414_SoundKey.told_5,
-            new LM602_Walker(Guests.Get("polar bear"), "", Way.Go(420, -450), Way.Go(-420, -400), Way.Enter(1)),
+            new LM602_Walker(Guests.Get("polar bear"), "", Way.Go(420, -450), Way.Go(-420, -400), Way.Go(200, -350), Way.Enter(1)),
             new LM602_Walker(Cast.Vezo, "", Way.Go(0, -500), Way.Stumble, Way.Leave)),
         new(Backdrops.Meadow.At(Daytime.Night), HouseRoof.Pointed, [Colors.Red, Colors.Green, Colors.Purple, Colors.Orange], 3,
             LM414_SoundKey.look_6, LM414_SoundKey.ask_6, LM414_SoundKey.told_6,
             new LM602_Walker(Cast.Vovev, "", Way.Go(-400, -400), Way.Worry, Way.Enter(3))),
         new(Backdrops.Moon, HouseRoof.Station, [Colors.Yellow, Colors.Pink, Colors.Green, Colors.Blue], 3,
             LM414_SoundKey.look_7, LM414_SoundKey.ask_7, LM414_SoundKey.told_7,
-            new LM602_Walker(Guests.Get("robot"), "", Way.Go(-200, -400), Way.Go(450, -400), Way.Stumble, Way.Go(-200, -430), Way.Enter(3))),
+            new LM602_Walker(Guests.Get("robot"), "", Way.Go(-200, -400), Way.Go(450, -400), Way.Go(300, -400), Way.Stumble, Way.Go(-200, -430), Way.Enter(3))),
     ];
 }

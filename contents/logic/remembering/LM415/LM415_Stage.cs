@@ -84,7 +84,7 @@ public sealed class LM415_Stage : RecallStage
         Pool.chaSpine!.State.Set(0, "clear", loop: true);
         var words = Say(told);
         SoundPlay(LM415_SoundKey.stageClear);
-        for (var i = 0; i < Fountains; i++)
+        for (var i = 0; i < Fountains && !IsLastStage; i++)
         {
             SoundPlay(LM415_SoundKey.fountain);
             Node.Effect(s_fountain, order: 60).PlayOnce(Pool.Node.Position + new Vector3((i - 1) * 120, 160, 0));

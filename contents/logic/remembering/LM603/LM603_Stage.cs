@@ -62,7 +62,6 @@ public sealed class LM603_Stage : RecallStage
     /// <summary>The cards come one after the other, from the left.</summary>
     protected override async Task Offer()
     {
-        ChoiceIconItemRandomSet();
         foreach (var card in quizItemObjList.OrderBy(static card => card.Node.Position.X))
         {
             SoundPlay(Sounds.Choice);

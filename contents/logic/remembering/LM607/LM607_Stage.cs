@@ -29,7 +29,10 @@ public sealed class LM607_Stage : StageBase
     {
         Interact!.CanInteract = false;
         foreach (var toy in quizItemObjList.Values)
+        {
             toy.Dropped += drop => Judge(toy, drop).Forget();
+            toy.Slipped += static _ => SoundLoader.PlaySfxFromKey(LM607_SoundKey.fail);
+        }
         await Show(look);
         await Ask();
     }

@@ -83,9 +83,13 @@ public abstract class DotsStage : AskingStage
             // Whoever only touches them hears that a line is to be drawn.
             SoundLoader.PlayFromKeyIfNonePlaying(WhereTo);
         };
-        dots.Retraced += () => SoundLoader.PlaySfxFromKey(Sounds.Back);
+        dots.Retraced += () => SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         dots.Missed += (from, to) => Miss(from, to).Forget();
-        dots.Lost += () => SoundLoader.PlayFromKey(WhereTo);
+        dots.Lost += () =>
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Back);
+            SoundLoader.PlayFromKey(WhereTo);
+        };
     }
 
     /// <summary>Shows what is missing.</summary>

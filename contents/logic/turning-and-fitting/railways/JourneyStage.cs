@@ -63,6 +63,8 @@ public abstract class JourneyStage : RailStage
         await Pause(GoAfter);
     }
 
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(Sounds.Back);
+
     /// <summary>One sees and hears that the way is free.</summary>
     protected abstract void Cheer();
 

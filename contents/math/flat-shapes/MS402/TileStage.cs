@@ -31,6 +31,8 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
 
     protected override bool KeepsMistakes => false;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override async Task Run()
     {
         await Pause(0.5f);

@@ -41,12 +41,12 @@ public sealed class MS403_RainbowStage : StageBase
         CloseTurn();
         Burst(line.Piece.Node);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
+        await Clap();
         if (!paintLines.TrueForAll(static line => line.IsFinished))
         {
-            await GoOn(Clap);
+            ReopenTurn();
             return;
         }
-        await Clap();
         rainbow.Node.IsSwitchedOn = true;
         paintLines.ForEach(static line => line.Piece.Enabled = true);
         GiveTask(MS403_SoundKey.kr_ms403_na3_11);

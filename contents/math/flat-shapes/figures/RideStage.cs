@@ -19,6 +19,8 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     protected override float SecondsAfterMistake => 0;
 
+    protected override bool HoldsTurn => true;
+
     /// <summary>The hand shows once how somebody gets in. Whoever waits sees who is there.</summary>
     protected override bool RepeatsExample => false;
 

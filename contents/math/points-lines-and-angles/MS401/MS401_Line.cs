@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>A line that is small on its board. On the ground its dots fall like rain, and become a white line, which takes their colour.</summary>
 public sealed class MS401_Line : Component
 {
-    private const float SegmentLength = 420, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.8f, ColorSeconds = 0.8f, FarRight = 560;
+    private const float SegmentLength = 420, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.8f, ColorSeconds = 0.8f;
 
     private Node _icon = null!;
     private DotLine _line = null!;
@@ -27,9 +27,6 @@ public sealed class MS401_Line : Component
         var line = _line.Node;
         if (Kind == LineKind.Segment)
             line.LocalPosition = Vector3.Transform(new(-SegmentLength / 2, 0, 0), line.LocalRotation);
-        // A ray goes to the right, but at the edge of the picture nothing would be seen of it there.
-        else if (Kind == LineKind.Ray && Node.Position.X > FarRight)
-            line.LocalAngles += new Vector3(0, 0, 180);
         (_icon.IsSwitchedOn, line.IsSwitchedOn) = (false, true);
         Tween.Value(() => _line.Fallen, fallen => _line.Fallen = fallen, FallSeconds, FallSeconds).On(line).Ease(Ease.Linear).After(WaitSeconds);
         await Wait.Seconds(GrowSeconds, Lifetime.Token);

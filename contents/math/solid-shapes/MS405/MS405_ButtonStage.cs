@@ -41,6 +41,10 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(MS405_SoundKey.c0162_04_boing);
             button.Node.SayNo();
+            // That is no mistake, but whoever does it again and again needs help.
+            shareData!.MindSet!.Fail();
+            if (Modules.MindSet.MindSet.NeedsHelp(Misses))
+                Choices.First().Pulse(Swelling, 1, 2);
             return;
         }
         var isFirst = !Array.Exists(buttons, other => other.IsCorrected && other.type == button.type);

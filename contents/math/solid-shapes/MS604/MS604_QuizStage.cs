@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>Somebody looks for things that are shaped like a solid. Cards with right ones turn over, and show the solid.</summary>
 public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 {
-    private const float FlipSeconds = 0.5f, OpenSeconds = 1, SecondsToAdmire = 2;
+    private const float FlipSeconds = 0.5f, OpenSeconds = 1, SecondsToAdmire = 2, Helping = 1.15f;
 
     public SkeletonRenderer hero = null!;
 
@@ -85,6 +85,13 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         card.Get<Collider>()!.Enabled = false;
         var back = new Node("back", card);
         back.Area(backs[card].Size);
-        WhenTapped(back, () => Refuse(card));
+        WhenTapped(back, () =>
+        {
+            Refuse(card);
+            // It isn't written down, but whoever does it again and again needs help.
+            shareData!.MindSet!.Fail();
+            if (Modules.MindSet.MindSet.NeedsHelp(Misses))
+                Missing.First().Pulse(Helping, 1, 2);
+        });
     }
 }

@@ -78,7 +78,7 @@ public sealed class MS609_Stage : StageBase
         if (!drop.IsRight)
         {
             piece.Node.SayNo();
-            MissAndHelp();
+            MissAndReply("").Forget();
             return;
         }
         Hit();

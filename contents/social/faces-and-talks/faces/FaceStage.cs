@@ -115,11 +115,17 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
     private async Task Bring(FaceQuestion question, FaceCard card)
     {
         CloseTurn();
-        await card.Fly(FlySeconds, Visit);
         var place = _faces[question.Who].Place;
         var isRight = card.Mood == question.Right;
         if (isRight)
+        {
+            await card.Fly(FlySeconds, Visit);
             card.Settle(place);
+        }
+        else
+        {
+            card.Node.SayNo();
+        }
         await Judge(question, card, new(card, place, isRight));
     }
 
@@ -136,7 +142,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         }
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.wrong);
-        if (card.IsTriedOn)
+        if (drop.Place is not null)
         {
             var whyNot = question.Others.First(other => other.Look == card.Mood).WhyNot;
             await GoOn(() => Task.WhenAll(Say(whyNot), TakeOff(card)), WornSeconds);

@@ -27,6 +27,7 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
         foreach (var card in words.Cards)
         {
             card.Settled += () => hero.Node.ShakePlace(new(Tremble), TrembleSeconds);
+            card.Slipped += static _ => SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
             ShrinkOnItsWay(card);
         }
         await Find(words, task);

@@ -24,8 +24,7 @@ public sealed class SE404_Ani06 : SE404_StageAni
     protected override async Task OthersFirst()
     {
         boysStar.Paint(pencil, Visit).Forget();
-        await Say(SE404_SoundKey.kr_se404_na_09_edit);
-        await girlsStar.CutOut(scissors, Visit);
+        await Task.WhenAll(Say(SE404_SoundKey.kr_se404_na_09_edit), girlsStar.CutOut(scissors, Visit));
         await Show(girl, girlsStar);
         await Say(SE404_SoundKey.kr_se404_fch_04);
     }

@@ -27,6 +27,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override async Task Run()
     {
         _loose = [.. blocks.Ones];

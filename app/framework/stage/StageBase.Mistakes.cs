@@ -70,11 +70,18 @@ public partial class StageBase
             mindSet.FailCnt++;
     }
 
+    /// <summary>So long nothing can be taken after <see cref="MissAndHelp()"/>: mostly until what was wrong is back at home.</summary>
+    protected virtual float SecondsUntilBack => 0;
+
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
-    public void MissAndHelp()
+    public void MissAndHelp() => Help(Miss() || Misses == firstHelp).Forget();
+
+    private async Task Help(bool needsHelp)
     {
-        if (Miss() || Misses == firstHelp)
-            ShowNextMove(Visit).Forget();
+        if (SecondsUntilBack > 0)
+            await CloseFor(SecondsUntilBack);
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     /// <summary>Answers a mistake with a sound and a friend who is sad, counts it, and helps.</summary>

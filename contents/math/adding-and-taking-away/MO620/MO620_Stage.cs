@@ -34,6 +34,8 @@ public sealed class MO620_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override bool BeginsWithExample => IsFirstStage;
 
     protected override async Task Run()

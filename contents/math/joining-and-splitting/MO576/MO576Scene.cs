@@ -29,7 +29,7 @@ public sealed class MO576Scene : RoutesScene
             scene.Stage<AddStage>(stage => Grow(stage, garden.Where, garden.Kinds, garden.Counts, garden.Grow, narr_1));
             scene.Stage<KindStage>(stage =>
             {
-                (stage.reasons, stage.showsHow) = (garden.Reasons, true);
+                (stage.reasons, stage.showsHow, stage.secondsUntilBack) = (garden.Reasons, true, 0.5f);
                 Sort(stage, garden.Where, garden.Kinds, garden.Counts, garden.Gardener, garden.Sort);
             });
         }

@@ -68,6 +68,11 @@ public sealed class KindStage : ToldStage
     private int[] _counts = [];
     private Task _coming = Task.CompletedTask;
 
+    /// <summary>So long nothing else can be taken when something was wrong.</summary>
+    public float secondsUntilBack;
+
+    protected override float SecondsUntilBack => secondsUntilBack;
+
     protected override bool CountsSlips => true;
 
     public override void OpenTurn(string task)

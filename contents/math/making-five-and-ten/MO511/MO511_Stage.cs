@@ -22,6 +22,8 @@ public sealed class MO511_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override async Task Run()
     {
         WrongPair.Learn(from one in dice from other in dice where one != other select (one.value, other.value), whole).Forget();

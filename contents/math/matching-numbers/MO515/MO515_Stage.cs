@@ -101,7 +101,7 @@ public sealed class MO515_Stage : StageBase
     private async Task ShakeOff(LoosePiece battery, bool needsHelp)
     {
         battery.Node.SayNo();
-        await Pause(ShakeSeconds);
+        await CloseFor(ShakeSeconds);
         if (battery.IsLoose && battery.Node.LocalPosition != battery.Home)
             await battery.GoHome();
         if (needsHelp)

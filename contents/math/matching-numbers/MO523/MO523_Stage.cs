@@ -29,6 +29,8 @@ public sealed class MO523_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override async Task Run()
     {
         vesselQuiz.Takes = key => key == right;

@@ -49,6 +49,9 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 
     protected override bool CountsSlips => true;
 
+    /// <summary>A frog that has jumped into the water is dry again by then.</summary>
+    protected override float SecondsUntilBack => 1;
+
     /// <summary>Who still has to be seated stirs with the words.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         Task.WhenAll(new ScaleGuide([.. frogs.Where(static frog => frog.IsLoose).Select(static frog => frog.Node)], Stirring).Start(token), base.RepeatTask(token));
@@ -110,9 +113,9 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 
     private void Judge(Drop drop)
     {
-        CloseTurn();
         if (drop.IsRight)
         {
+            CloseTurn();
             Hit();
             Land(drop.Piece, drop.Place == left.place ? left : right).Forget();
             return;
@@ -124,7 +127,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_fail);
         Figure(drop.Piece).State.PlayOnce("fail");
-        ReopenTurn();
         MissAndHelp();
         // Whoever encourages the child may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(MO407_SoundKey.NotOnALeaf);

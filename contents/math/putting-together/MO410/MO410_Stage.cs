@@ -29,6 +29,8 @@ public sealed class MO410_Stage : SharingStage
         _ => MO410_SoundKey.ThreeAreLeft,
     };
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -87,6 +87,8 @@ public sealed class MO657_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     private void MakeLoose(Node block)
     {
         block.Area(new(blocks.Size * (IsRod(block) ? Ten : Blocks.LongRowStep), blocks.Size * Blocks.LongRowStep));

@@ -33,6 +33,9 @@ public sealed class MO626_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    /// <summary>While a wrong number flies back, the child can take another one.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     protected override async Task Run()
     {
         await Pause(1);

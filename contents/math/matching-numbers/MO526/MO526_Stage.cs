@@ -12,6 +12,8 @@ public sealed class MO526_Stage : StageBase
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         foreach (var card in dragObject)
@@ -19,7 +21,6 @@ public sealed class MO526_Stage : StageBase
             card.KeepHome();
             card.StaysWhenWrong = true;
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo404_01_pickup);
-            card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
             card.Dropped += drop => Judge(card, drop);
         }
         if (IsFirstStage)
@@ -41,18 +42,21 @@ public sealed class MO526_Stage : StageBase
             Hang(card, (MO526_Line)drop.Place!).Forget();
             return;
         }
-        ShakeOff(card).Forget();
+        SendBack(card, drop.Place is not null).Forget();
     }
 
-    /// <summary>It doesn't stay on that line.</summary>
-    private async Task ShakeOff(MO526_MoveSlot card)
+    /// <summary>It doesn't stay on a wrong line.</summary>
+    private async Task SendBack(MO526_MoveSlot card, bool isOnLine)
     {
-        SoundLoader.PlaySfxFromKey(MO526_SoundKey.c0261_09_vibration_02);
-        friend.State.PlayOnce("wrong");
-        card.Node.PunchTurn(14, ShakeSeconds);
         var needsHelp = Miss();
-        SoundLoader.PlayFromKeyIfNonePlaying(Together(card));
-        await Pause(ShakeSeconds);
+        if (isOnLine)
+        {
+            SoundLoader.PlaySfxFromKey(MO526_SoundKey.c0261_09_vibration_02);
+            friend.State.PlayOnce("wrong");
+            card.Node.PunchTurn(14, ShakeSeconds);
+            SoundLoader.PlayFromKeyIfNonePlaying(Together(card));
+            await Pause(ShakeSeconds);
+        }
         if (card.IsLoose)
         {
             SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);

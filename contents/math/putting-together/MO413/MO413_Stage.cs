@@ -103,11 +103,11 @@ public sealed class MO413_Stage : SharingStage
         Dance();
         await Pause(0.5f);
         await Task.WhenAll(Explain(sum, shares[0].Sign, shares[1].Sign, total), Pause(SumSeconds));
+        if (IsLastStage)
+            return;
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Applause);
         confetti.PlayOnce();
         await Task.WhenAll(RingOut(MO413_SoundKey.Clear), DanceOn());
-        if (IsLastStage)
-            return;
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingDown);
         await curtain.Close();
     }

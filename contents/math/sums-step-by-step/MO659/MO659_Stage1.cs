@@ -28,6 +28,8 @@ public sealed class MO659_Stage1 : TrovikStageBase
 
     protected override bool KeepsMistakes => false;
 
+    protected override string ClearedKey => MO659_SoundKey.MM413_cleaned_up_1;
+
     protected override void OnCreate()
     {
         foreach (var later in new[] { ten.Node, last.Node, plus })

@@ -43,6 +43,8 @@ public class StepStage : TrovikStageBase
 
     protected override string TouchedKey => Steps_SoundKey.mo613_11_getcoin01;
 
+    protected override string ClearedKey => Steps_SoundKey.MM413_cleaned_up_1;
+
     protected override void OnCreate()
     {
         foreach (var later in new[] { between.Node, rest.Node, minus })

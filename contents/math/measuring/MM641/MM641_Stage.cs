@@ -45,8 +45,14 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     protected override void React(bool isRight)
     {
         SoundLoader.PlaySfxFromKey(isRight ? MM641_SoundKey.mm412_03_complete_02 : MM641_SoundKey.mm501_wrongtouch_3);
-        witch.State.PlayOnce(isRight ? "clear" : "wrong");
+        if (isRight)
+            Cheer();
+        else
+            witch.State.PlayOnce("wrong");
     }
+
+    /// <summary>Until something else happens.</summary>
+    private void Cheer() => witch.State.Set(0, "clear", loop: true);
 
     protected override bool CountsSlips => true;
 
@@ -68,7 +74,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         await table.PourAll(this, pour, Visit);
         await Pause(UntilRow);
         if (comparison.Length > 0)
-            witch.State.PlayOnce("clear");
+            Cheer();
         await Task.WhenAll(beakers.Select(beaker => beaker.Node.MoveLocalYTo(beaker.Node.LocalPosition.Y + Back, RowSeconds).Ease(Ease.InOutQuad).Finished(Visit)));
         await table.PairUp();
         if (comparison.Length > 0)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM647.Scripts;
 /// <summary>Three jewels lie on scales. The child lays them into the treasure chest, the lightest first.</summary>
 public sealed class MM647_Stage3 : AskingStage
 {
-    private const int Kilogram = 1000, LeastGrams = 100, Jewels = 3;
+    private const int Kilogram = 1000, LeastGrams = 100;
 
     public DigitalScale[] quizScales = [];
     public LoosePiece[] measurementObjects = [];
@@ -65,7 +65,7 @@ public sealed class MM647_Stage3 : AskingStage
     {
         var kilograms = Enumerable.Range(1, 9).Select(static number => number * Kilogram).ExShuffle().ToArray();
         var grams = Enumerable.Range(LeastGrams, Kilogram - LeastGrams).ExShuffle().ToArray();
-        var heavy = 1 + RandomUtil.RandomInt(Jewels - 1);
+        var heavy = System.Math.Max(1, measurementObjects.Count(static _ => RandomUtil.RandomBool()));
         foreach (var (i, jewel) in measurementObjects.ExShuffle().Index())
             _weights[jewel] = i < heavy ? kilograms[i] : grams[i];
         foreach (var (scale, jewel) in quizScales.Zip(measurementObjects))

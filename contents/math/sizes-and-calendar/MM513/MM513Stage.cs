@@ -19,7 +19,7 @@ public sealed class MM513Stage : CompareStage
 
     private int _standingFirst;
 
-    protected override bool IsDone => Standing == plants.Length + seeds.Length;
+    protected override bool IsDone => Standing == _standingFirst + seeds.Length;
 
     private int Standing => beds.Sum(static bed => bed.Count);
 

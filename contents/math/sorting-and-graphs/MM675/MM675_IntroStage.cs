@@ -74,7 +74,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
     private async Task Fly(SkeletonRenderer animal, CountRow row, float after)
     {
         await Pause(after);
-        SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_06_ding01_03);
+        SoundLoader.PlaySfxFromKey(row == board.Rows[0] ? MM675_SoundKey.c0161_06_ding01_03 : MM675_SoundKey.c0161_06_ding05_03);
         animal.SortingOrder += 100;
         animal.Node.Effect(Particles.FairyDust, "trail", order: 70).PlayOnce(seconds: FlightSeconds);
         animal.Node.ScaleTo(SmallInFlight, FlightSeconds);

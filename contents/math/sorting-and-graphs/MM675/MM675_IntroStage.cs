@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM675;
 /// <summary>Two kinds of animals fly onto the board, and from there into a graph, which is then read aloud.</summary>
 public sealed class MM675_IntroStage : MM675_TallyStage
 {
-    private const float FlightSeconds = 1.2f, GlideSeconds = 1.2f, SmallInFlight = 0.45f;
+    private const float FlightSeconds = 1.2f, GlideSeconds = 1.2f, SmallInFlight = 0.45f, NumberSeconds = 1;
 
     /// <summary>Holds all that stands in this place: it glides to the left when the graph shall be seen.</summary>
     public Node view = null!;
@@ -45,15 +45,23 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         await Pause(GlideSeconds);
         await FillGraph();
         RaiseBars().Forget();
-        await Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]);
-        foreach (var bar in graph.Bars)
-            bar.Node.Effect(Particles.SmallTwinkle, order: 80).PlayOnce(bar.Head);
+        await Task.WhenAll(Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]), Glitter());
         await Pause(0.5f);
         await Explain(lines.More, graph.Longest.Node);
         if (IsFirstStage)
             await Say(MM675_SoundKey.kr_mm675_na2_08);
         await Pause(0.7f);
         CompleteStage();
+    }
+
+    /// <summary>Each bar when its number is said.</summary>
+    private async Task Glitter()
+    {
+        foreach (var bar in graph.Bars)
+        {
+            await Pause(NumberSeconds);
+            bar.Node.Effect(Particles.SmallTwinkle, order: 80).PlayOnce(bar.Head);
+        }
     }
 
     private async Task Appear()

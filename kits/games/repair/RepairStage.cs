@@ -54,6 +54,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>Whether mistakes are written into the child's record.</summary>
     public bool keepsMistakes = true;
 
+    /// <summary>Whether it stands there from the beginning.</summary>
+    public bool isThere;
+
     /// <summary>Whether one sees its smoke when it comes, too.</summary>
     public bool isSmoky;
 
@@ -86,16 +89,11 @@ public sealed class RepairStage : FennikNormalStage
     {
         selectRoot.MoveLocalTo(_bench, BenchSeconds);
         await Pause(1);
-        SoundLoader.PlayFromKey(Vroom);
-        SoundLoader.PlaySfxFromKey(coming);
-        carAnim.State.Set(0, "move", loop: true);
-        if (isSmoky)
-            smogEffect.PlayOnce(seconds: ArriveSeconds);
-        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad).OnComplete(() => carAnim.State.PlayOnce("stop"));
-        Roll(ArriveSeconds, Ease.OutQuad);
+        if (!isThere)
+            Come();
         if (blinksFirst)
         {
-            await Pause(ArriveSeconds);
+            await Pause(isThere ? 0 : ArriveSeconds);
             Blink().Forget();
             await Pause(BlinkSeconds * Blinks * 2);
             Wish();
@@ -114,7 +112,8 @@ public sealed class RepairStage : FennikNormalStage
     protected override void OnCreate()
     {
         (_stand, _bench) = (carAnim.Node.LocalPosition, selectRoot.LocalPosition);
-        carAnim.Node.LocalPosition -= new Vector3(Way, 0, 0);
+        if (!isThere)
+            carAnim.Node.LocalPosition -= new Vector3(Way, 0, 0);
         selectRoot.LocalPosition -= new Vector3(0, BenchDepth, 0);
         Staticfunction_Fennik.DeactiveList([bubbleRoot, resultImgRoot_2, impactImg]);
         resultTrigger.Takes = piece => piece == Right;
@@ -129,6 +128,17 @@ public sealed class RepairStage : FennikNormalStage
                 Judge(piece, piece == Right);
             };
         }
+    }
+
+    private void Come()
+    {
+        SoundLoader.PlayFromKey(Vroom);
+        SoundLoader.PlaySfxFromKey(coming);
+        carAnim.State.Set(0, "move", loop: true);
+        if (isSmoky)
+            smogEffect.PlayOnce(seconds: ArriveSeconds);
+        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad).OnComplete(() => carAnim.State.PlayOnce("stop"));
+        Roll(ArriveSeconds, Ease.OutQuad);
     }
 
     private void Wish()

@@ -31,7 +31,7 @@ public class MO651Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.task, stage.result, stage.leaving, stage.looksLeft) = (round.Task, round.Result, round.Leaving, true);
-                (stage.firstHelp, stage.isSmoky, stage.blinksFirst) = (3, true, true);
+                (stage.firstHelp, stage.isSmoky, stage.blinksFirst, stage.isThere) = (3, true, true, round == Rounds[0]);
                 stage.applause = MO651_SoundKey.c0162_01_clap_03;
                 Come(stage, round);
                 stage.bubbleRoot = Wish(stage.Node, round.Has + round.Missing);

@@ -12,6 +12,10 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Whoever has one card is asked for the other, if there is one.</summary>
     protected override bool IsBegun => _first is { } first && HasPartner(first);
 
+    /// <summary>A card that has no partner counts all the same, with the next one.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        _first is { } first && !HasPartner(first) ? Remind(PairStage_SoundKey.Stays, token) : base.RepeatTask(token);
+
     protected IEnumerable<PairCard> Free => cards.Where(static card => !card.IsPicked);
 
     /// <summary>Two cards that belong together.</summary>

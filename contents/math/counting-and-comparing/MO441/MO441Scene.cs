@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MO441;
 
 /// <summary>Three card games, in which two cards together make four.</summary>
+[SoundsOf(typeof(PairStage))]
 public sealed class MO441Scene : Lecture
 {
     private const int Answer = 4;

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MO503;
 
 /// <summary>Bimo's fifth birthday. He wants five of everything, and the first game plays itself.</summary>
+[SoundsOf(typeof(PairStage))]
 public class MO503Scene : Lecture
 {
     protected const int Answer = 5;

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MO524.Scripts;
 namespace Tovana.Contents.Math.MO524;
 
 /// <summary>Six tables with four cards each; two and two make ten.</summary>
+[SoundsOf(typeof(PairStage))]
 public sealed class MO524Scene : Lecture
 {
     private const int Ten = 10;

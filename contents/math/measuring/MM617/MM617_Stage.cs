@@ -67,7 +67,7 @@ public sealed class MM617_Stage : AskingStage
         PopUp(erases[0].Node, blanks[0].Node);
         BeginTask(task);
         await Pause(UntilTurn);
-        await Fill([.. blanks, taken], _ => Weigh(), drop => drop.Place == taken ? MM617_SoundKey.WrongSide : "", static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
+        await Fill([.. blanks, taken], _ => Weigh(), drop => drop.Place == taken ? MM617_SoundKey.WrongSide : drop.Place is { IsFree: false } ? MM617_SoundKey.Occupied : "", static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO422;
 /// <summary>Some animals have nothing to eat: the child brings them the tray with as much as is missing, or taps it.</summary>
 public sealed class MO422_Stage : StageBase
 {
-    private const float Blink = 0.4f, FadeSeconds = 0.4f;
+    private const float Blink = 0.4f, FadeSeconds = 0.4f, RumbleSeconds = 1.7f;
 
     private static readonly string[] s_rests = ["idle", "idle2", "curious", "smile"];
 
@@ -25,6 +25,8 @@ public sealed class MO422_Stage : StageBase
 
     /// <summary>The keys of the task and of the sum.</summary>
     public string task = "", sum = "";
+
+    private Task _rumbling = Task.CompletedTask;
 
     private LoosePiece Right => foods[answerCount];
 
@@ -81,17 +83,23 @@ public sealed class MO422_Stage : StageBase
             Feed().Forget();
             return;
         }
-        Rumble().Forget();
+        if (_rumbling.IsCompleted)
+            _rumbling = Rumble();
         // Whoever errs again is told whom to count: one sees who has nothing.
-        MissAndHelp("", animals[^1], food != Right && Misses % 2 == 1 ? MO422_SoundKey.Hungry : "");
+        var line = food != Right && Misses % 2 == 1 ? MO422_SoundKey.Hungry : "";
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
-    /// <summary>Whoever got the wrong tray is still hungry.</summary>
+    /// <summary>Whoever got the wrong tray is still hungry. That is seen and heard to its end, however many trays come meanwhile.</summary>
     private async Task Rumble()
     {
+        animals[^1].State.PlayOnce("wrong");
         await Pause(1);
-        if (!right.IsSwitchedOn)
-            SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn408_02_stomach_02);
+        if (right.IsSwitchedOn)
+            return;
+        SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn408_02_stomach_02);
+        await Pause(RumbleSeconds);
     }
 
     private async Task Feed()

@@ -22,11 +22,20 @@ public sealed class MO424_Stage : CrossingStage
 
     protected override CrossingSounds Sounds => s_sounds;
 
+    /// <summary>A door that stays shut shakes for so long.</summary>
+    protected override float SecondsAfterMistake => 1;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var door in doors)
+            WhenTapped(door.Node, static () => SoundLoader.PlaySfxFromKey(MO424_SoundKey.mn405_02_touch));
+    }
+
     protected override Task Welcome() => Index == FirstCrossing ? Say(MO424_SoundKey.kr_mo424_na2_02) : base.Welcome();
 
     protected override async Task Confirm()
     {
-        SoundLoader.PlaySfxFromKey(MO424_SoundKey.mn405_02_touch);
         await Pause(0.5f);
         await Pause(SoundLoader.PlaySfxFromKey(Sounds.Right));
     }

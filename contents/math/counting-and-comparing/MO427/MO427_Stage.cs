@@ -48,7 +48,8 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         WhenTapped(DiceTouch.Node, () => Roll().Forget());
         foreach (var item in TouchUI)
         {
-            item.NumberImage.IsSwitchedOn = false;
+            // It sits fast until the dice tell which one to pull out.
+            item.NumberImage.IsSwitchedOn = item.Enabled = false;
             WhenTapped(item.Node, () => Judge(item));
         }
     }
@@ -76,7 +77,10 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         await Task.WhenAll(Roll(DiceAni1, Dice1Number), Roll(DiceAni2, Dice2Number));
         askedSum = $"{Dice1Number} + {Dice2Number} = ?";
         foreach (var item in TouchUI)
+        {
             item.NumberImage.PopUp(1, from: 0.9f);
+            item.Enabled = true;
+        }
         GiveTask(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
         if (!IsFirstStage)
             return;
@@ -100,14 +104,6 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     private void Judge(MO427_TouchUI item)
     {
-        if (!IsRolled)
-        {
-            // It sits fast until the dice tell which one to pull out.
-            SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo503_03_touch);
-            item.Node.SayNo();
-            AskAgainIfQuiet();
-            return;
-        }
         if (item.AnswerCheck)
         {
             Hit();

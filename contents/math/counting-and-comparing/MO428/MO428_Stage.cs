@@ -106,19 +106,7 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
     private void Pick(MO428_Item item)
     {
         Interact!.ClickInteraction();
-        if (item == _first)
-        {
-            // A second touch isn't meant as an answer. Only whoever can't find a neighbour here begins anew.
-            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
-            if (Shut.Any(other => Belong(item, other)))
-            {
-                SoundLoader.PlayFromKeyIfNonePlaying(MO428_SoundKey.kr_mo428_na2_03_Rest);
-                CallNeighbours(item);
-            }
-            else
-                Forget();
-        }
-        else if (_first is not { } first)
+        if (_first is not { } first)
         {
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
             _first = item;

@@ -35,6 +35,8 @@ public sealed class MO443_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override Task Run()
     {
         GiveTask(task, target.Node, idleNumber);

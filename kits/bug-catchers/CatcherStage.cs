@@ -6,6 +6,8 @@ public abstract class CatcherStage : AskingStage
     private const string Lifted = "mo523_03_dragtouch", Back = "mo523_02_back_02_01", Inside = "mo523_01_smalldrop", Wrong = "kr_m_py_08_02";
     private const string Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
+    private const float KindSeconds = 1.1f;
+
     public Catcher catcher = null!;
     public BugSlot[] bugSlots = [];
 
@@ -29,8 +31,7 @@ public abstract class CatcherStage : AskingStage
     protected override Task Run()
     {
         PopUp(bugSlots.Select(static group => group.Node));
-        SoundLoader.PlaySfxFromKey(kind.Sound);
-        catcher.sign.Pulse(1.25f, 0.7f, 2);
+        ShowKind().Forget();
         GiveTask(task);
         return Task.CompletedTask;
     }
@@ -47,6 +48,17 @@ public abstract class CatcherStage : AskingStage
             };
             group.Dropped += Judge;
             group.Settled += () => MoveIn(group).Forget();
+        }
+    }
+
+    /// <summary>Twice one sees and hears who lives there.</summary>
+    private async Task ShowKind()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            SoundLoader.PlaySfxFromKey(kind.Sound);
+            catcher.sign.Pulse(1.25f, KindSeconds);
+            await Pause(KindSeconds);
         }
     }
 
@@ -69,7 +81,9 @@ public abstract class CatcherStage : AskingStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Back);
-        catcher.Node.SayNo();
+        // Where mistakes are forgotten, a house that nobody came near stands still.
+        if (KeepsMistakes || drop.Place is not null)
+            catcher.Node.SayNo();
         MissAndHelp();
         // Whoever encourages the child may finish; and whoever comes nowhere has only missed the door.
         if (drop is { Place: not null, Piece: BugSlot group } && group.kind != kind)
@@ -79,7 +93,9 @@ public abstract class CatcherStage : AskingStage
 
     private async Task MoveIn(BugSlot group)
     {
-        foreach (var (bug, place) in group.bugs.Zip(Catcher.Floor(isUpper: group == Residents[0], group.bugs.Length)))
+        // Of two groups as large as each other, the one that comes first lives upstairs.
+        var isUpper = Residents.Select(static group => group.bugs.Length).Distinct().Count() == 1 ? catcher.place.IsFree : group == Residents[0];
+        foreach (var (bug, place) in group.bugs.Zip(Catcher.Floor(isUpper, group.bugs.Length)))
             bug.MoveIn(place);
         if (catcher.place.IsFree)
         {
@@ -102,7 +118,7 @@ public abstract class CatcherStage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(Solved);
         await Pause(0.8f);
-        await ExplainGroups(sum, [.. Residents.Select(static group => group.bugs.Select(static bug => bug.Node)), [catcher.sign]]);
+        await ExplainGroups(sum, [.. Residents.OrderByDescending(static group => group.bugs[0].Node.Position.Y).Select(static group => group.bugs.Select(static bug => bug.Node)), [catcher.sign]]);
         await Pause(0.3f);
         await Say(home);
         await CompleteStage(Cleared);

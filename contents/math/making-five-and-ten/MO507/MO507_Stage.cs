@@ -146,6 +146,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
             return;
         }
         MissAndHelp(MO507_SoundKey.c0361_12_blockfail, hint);
+        SwellForHelp(selections[Missing - 1].Node);
     }
 
     private async Task Finish(LoosePiece found)

@@ -43,7 +43,7 @@ public sealed class Castle : ClickableObject
 
     protected override void OnCreate()
     {
-        growImage.Enabled = numImage.IsSwitchedOn = flagObj.IsSwitchedOn = false;
+        growImage.Enabled = flagObj.IsSwitchedOn = false;
         fishList.ForEach(static fish => fish.Node.IsSwitchedOn = false);
     }
 

@@ -50,7 +50,7 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
     protected override void Init()
     {
         base.Init();
-        boardObj.IsSwitchedOn = false;
+        boardObj.IsSwitchedOn = Second.numImage.IsSwitchedOn = false;
     }
 
     protected override void EventSet()

@@ -26,6 +26,9 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
     /// <summary>The keys of the task and of the sum.</summary>
     public string task = "", sum = "";
 
+    /// <summary>So long the dwarf shakes his head, and the robot, too.</summary>
+    protected override float SecondsAfterMistake => 1;
+
     protected override async Task Run()
     {
         customShareData.guide.State.Set(0, "idle", loop: true);

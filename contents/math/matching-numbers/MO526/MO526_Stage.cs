@@ -45,10 +45,11 @@ public sealed class MO526_Stage : StageBase
         SendBack(card, drop.Place is not null).Forget();
     }
 
-    /// <summary>It doesn't stay on a wrong line.</summary>
+    /// <summary>It doesn't stay on a wrong line. The next one can be taken when it is back.</summary>
     private async Task SendBack(MO526_MoveSlot card, bool isOnLine)
     {
         var needsHelp = Miss();
+        CloseTurn();
         if (isOnLine)
         {
             SoundLoader.PlaySfxFromKey(MO526_SoundKey.c0261_09_vibration_02);
@@ -57,11 +58,9 @@ public sealed class MO526_Stage : StageBase
             SoundLoader.PlayFromKeyIfNonePlaying(Together(card));
             await Pause(ShakeSeconds);
         }
-        if (card.IsLoose)
-        {
-            SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
-            await card.GoHome();
-        }
+        SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
+        await card.GoHome();
+        ReopenTurn();
         if (needsHelp)
             await ShowNextMove(Visit);
     }

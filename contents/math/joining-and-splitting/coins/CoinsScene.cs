@@ -4,6 +4,9 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 [SoundsOf(typeof(MN608_Cashier))]
 public abstract class CoinsScene : JoiningScene
 {
+    /// <summary>The hand comes with every third mistake.</summary>
+    private const int FirstHelp = 3;
+
     /// <summary>How many tens are shared out.</summary>
     protected abstract int Tens { get; }
 
@@ -20,6 +23,7 @@ public abstract class CoinsScene : JoiningScene
         {
             const float CoinScale = 0.86f;
             (stage.slide, stage.story, stage.task, stage.whole) = (Coins_SoundKey.e0562_drawer_1, story, task, whole);
+            stage.firstHelp = FirstHelp;
             where.AddTo(stage.Node);
             Parts(stage, table, friends, Bank, (Tens * 10) + ones, room: Tens + ones, spot: 66, MN608_Coin.TenSize, TagAt);
             stage.tray = OnLegs(stage.Node.Picture(CoinTray.Picture, new(0, TrayY), CoinTray.Height, TrayOrder));
@@ -43,6 +47,7 @@ public abstract class CoinsScene : JoiningScene
         {
             const float Apart = 220, Left = -355, ThingHeight = 180, OfferY = 300;
             (stage.offer, stage.task, stage.result, stage.goodbye, stage.price) = (offer, task, result, goodbye, money.Sum());
+            stage.firstHelp = FirstHelp;
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
             stage.friends = Friends(stage.Node, friends, new(Left, -215), Apart, 335);

@@ -39,6 +39,9 @@ public sealed class BondStage : ToldStage
 
     protected override bool KeepsMistakes => keepsMistakes;
 
+    /// <summary>So long a wrong number shakes.</summary>
+    protected override float SecondsAfterMistake => 0.75f;
+
     protected override string AskedSum
     {
         get

@@ -12,15 +12,11 @@ public sealed class MO645_Box : Component
     private static readonly Vector2 s_outside = new(1400, -238);
 
     private Container _box = null!;
-    private DropPlace _place = null!;
 
     public IReadOnlyList<MO645_QuizBall> PairBalls { get; private set; } = [];
 
     /// <summary>Where it stands in the end.</summary>
     public Vector2 OriginPosition { get; private set; }
-
-    /// <summary>Whether all its balls are found, though the last one may still be on its way.</summary>
-    public bool IsCompleted => !_place.IsFree;
 
     public bool IsFull => _box.Things.Count == PairBalls.Count;
 
@@ -34,7 +30,7 @@ public sealed class MO645_Box : Component
         return box.Node.Add<MO645_Box>(own =>
         {
             (own._box, own.PairBalls, own.OriginPosition) = (box, balls, at);
-            own._place = box.Node.Add<DropPlace>(place => (place.Room, place.Spot, place.Takes) =
+            box.Node.Add<DropPlace>(place => (place.Room, place.Spot, place.Takes) =
                 (balls.Count, i => box.Spot(i, BallSize) + new Vector2(0, 70), piece => box.IsOpen && piece is MO645_QuizBall ball && balls.Contains(ball)));
         });
     }

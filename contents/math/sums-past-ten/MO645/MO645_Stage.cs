@@ -86,9 +86,9 @@ public sealed class MO645_Stage : AskingStage
         if (drop.IsRight)
         {
             Hit();
+            // The next one can be taken when this one lies in the box.
+            CloseTurn();
             SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_2);
-            if (_currentBox.IsCompleted)
-                CloseTurn();
             return;
         }
         MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
@@ -106,7 +106,10 @@ public sealed class MO645_Stage : AskingStage
         var box = _currentBox;
         box.Push(ball);
         if (!box.IsFull)
+        {
+            ReopenTurn();
             return;
+        }
         hero.State.PlayOnce("correct");
         await Pause(MO645_Box.FadeSeconds);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_1);

@@ -5,7 +5,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 {
     private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = -84, NumbersY = 88, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
 
-    private const float RepeatSeconds = 4, SecondsToSee = 2, WiggleAngle = 25, WiggleSeconds = 4;
+    private const float RepeatSeconds = 4, BackSeconds = 0.5f, SecondsToSee = 2, WiggleAngle = 25, WiggleSeconds = 4;
 
     private const int Wiggles = 16;
 
@@ -155,9 +155,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             var full = Array.Find(Sides, side => side.Place == place);
             if (_kinds[piece.Node].IsRod)
                 full?.MeanRod();
-            // The hand shows at once what has to go.
-            if (Miss() || Misses == firstHelp || full?.InTheWay.Any() == true)
-                ShowNextMove(Visit).Forget();
+            // The hand shows at the first time already what has to go.
+            TakeBack(needsHelp: Miss() || full?.InTheWay.Any() == true).Forget();
             // What is too much can go back there.
             if (MindSet.NeedsHelp(Misses))
                 QuizBox.PunchTurn(4, 1);
@@ -177,6 +176,14 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             if (place is not null && Array.Find(Sides, side => side.Has(piece.Node))!.Place != place)
                 SoundLoader.PlayFromKeyIfNotSaying(MO648_SoundKey.FromBox);
         }
+    }
+
+    /// <summary>Nothing can be taken until the block is back in the box.</summary>
+    private async Task TakeBack(bool needsHelp)
+    {
+        await CloseFor(BackSeconds);
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     private void Keep(LoosePiece piece, MO648_Side side)

@@ -35,6 +35,7 @@ public sealed class MO658Scene : SumHopsScene
                 stage.AddPrize(Pictures.Get(round.Food), FoodHeight);
                 stage.successParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });
+        scene.CountsOpening();
     }
 
     private static Picture Stump() => Picture.Draw("tree stump", 300, 260, static p =>

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Solids;
 /// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, and the child does it. As soon as one sees it turn, it is right.</summary>
 public class TurnLesson : StageBase, IKnowsNextMoves
 {
-    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1;
+    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1, SecondsOfEnd = 0.5f;
 
     public TurningSolid solid = null!;
 
@@ -18,6 +18,9 @@ public class TurnLesson : StageBase, IKnowsNextMoves
 
     /// <summary>The key of the sound when a way is learnt.</summary>
     public string succeeds = "";
+
+    /// <summary>The key of what is heard when all ways are learnt, if anything is.</summary>
+    public string endKey = "";
 
     private TurnStep? _step;
     private bool _hasMoved, _hasTurned;
@@ -56,7 +59,13 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     protected virtual Task Begin() => Task.CompletedTask;
 
     /// <summary>What happens when all ways are learnt.</summary>
-    protected virtual Task End() => Task.CompletedTask;
+    protected virtual async Task End()
+    {
+        if (endKey.Length == 0)
+            return;
+        SoundLoader.PlaySfxFromKey(endKey);
+        await Pause(SecondsOfEnd);
+    }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {

@@ -26,6 +26,12 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
     /// <summary>Whether it can be turned also before the child's turn. That isn't heard: something else is.</summary>
     public bool isFree;
 
+    /// <summary>The keys of what is heard while it turns to the right, down or with the clock, and while it turns the other way.</summary>
+    public (string Forth, string Back) turnKeys = (TurningSolid_SoundKey.ms606_block_drag_01, TurningSolid_SoundKey.ms606_block_drag_01);
+
+    /// <summary>The key of what is heard when it is let go.</summary>
+    public string dropKey = TurningSolid_SoundKey.ms606_block_drop_02;
+
     /// <summary>Whether each stroke is heard from its beginning, however quickly it follows.</summary>
     public bool soundsAnew;
 
@@ -156,13 +162,13 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         var (from, to) = (_last, Node.ToLocal(pointer.WorldPosition));
         if (Way == TurnWays.None && !Decide(from, to - from))
             return;
-        // It is heard for as long as it turns, never twice at once.
-        if (!isFree && Game.Clock.Time >= _nextSound)
-            _nextSound = Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01) + BetweenSounds;
         (_last, _isSilent) = (to, false);
         // What the finger has hold of needs no arrows.
         ShowArrows(Way != TurnWays.Round);
         var step = TurnStroke.Between(Way, from, to, RadiansAUnit);
+        // It is heard for as long as it turns, never twice at once.
+        if (!isFree && Game.Clock.Time >= _nextSound)
+            _nextSound = Game.Clock.Time + SoundLoader.PlaySfxFromKey(Way == TurnWays.Across == step.Angle > 0 ? turnKeys.Forth : turnKeys.Back) + BetweenSounds;
         (Look.Turn, Angle) = (step.Turn(Look.Turn), Angle + step.Angle);
         Moved?.Invoke();
     }
@@ -173,7 +179,7 @@ public sealed class TurningSolid : DragEventObject, IPointerClick
         if (soundsAnew)
             _nextSound = 0;
         if (!_isSilent && !isFree)
-            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drop_02);
+            SoundLoader.PlaySfxFromKey(dropKey);
         Rest().Forget();
     }
 

@@ -50,6 +50,8 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         var isFirst = !Array.Exists(buttons, other => other.IsCorrected && other.type == button.type);
         CloseTurn();
         Hit();
+        if (Choices.Count() == 1)
+            SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn416_touch_1);
         button.Turn();
         var found = MS405_SoundKey.Found(button.type, isFirst);
@@ -59,7 +61,6 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
             return;
         }
         await Say(found);
-        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
         clear.PlayOnce();
         bimo.State.PlayOnce("clear");
         await Say(MS405_SoundKey.AllFound);

@@ -96,9 +96,9 @@ public sealed class MS405_DragStage : AskingStage
             SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
             hero.Enjoy();
             Play();
-            Node.Effect(Particles.Confetti, order: 70).PlayOnce();
             await Say(hero.wish.Smile);
-            await Pause(1.5f);
+            Node.Effect(Particles.Confetti, order: 70).PlayOnce();
+            await Pause(2);
             CompleteStage();
             return;
         }

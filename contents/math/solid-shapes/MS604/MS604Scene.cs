@@ -35,6 +35,9 @@ public class MS604Scene : Lecture
     /// <summary>The key of what is heard with a wrong card.</summary>
     protected virtual string Refusal => MS604_SoundKey.c0162_04_boing;
 
+    /// <summary>Sets what is heard when a solid is turned.</summary>
+    protected virtual void Sound(TurningSolid solid) => (solid.turnKeys, solid.dropKey) = ((MS604_SoundKey.lc601_04_slide_02, MS604_SoundKey.mn416_touch_5), "");
+
     protected override void Build()
     {
         var course = Course;
@@ -42,7 +45,11 @@ public class MS604Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBDEBE3));
         scene.Stage<MS604_QuizStage>(stage => AddHunt(stage, course.Round.Hunt));
         foreach (var lesson in course.Lessons)
-            scene.Stage<TurnLesson>(stage => lesson.Prepare(stage, MS604_SoundKey.mn451_stagestart_04));
+            scene.Stage<TurnLesson>(stage =>
+            {
+                lesson.Prepare(stage, lesson == course.Lessons[^1] ? MS604_SoundKey.mn451_stagestart_06 : MS604_SoundKey.mn451_stagestart_04);
+                Sound(stage.solid);
+            });
         foreach (var stamp in course.Round.Stamps)
             scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp, course.OnPoint));
         scene.Stage<MS604_QuizStage>(stage => AddHunt(stage, course.Cornered.Hunt));
@@ -71,11 +78,12 @@ public class MS604Scene : Lecture
         (stage.lines, stage.refuses) = (hunt.Lines, Refusal);
     }
 
-    private static void AddStamp(MS604_StampStage stage, Stamp stamp, string onPoint)
+    private void AddStamp(MS604_StampStage stage, Stamp stamp, string onPoint)
     {
         stage.friend = FriendAtTable.Add(stage.Node, stamp.Where, stamp.Table, stamp.Friend);
         stage.solid = TurningSolid.Add(stage.Node, stamp.Solid, new(-20, 140), order: 20);
         stage.solid.Node.LocalScale = new(StampSize);
+        Sound(stage.solid);
         stage.book = PrintBook.Add(stage.Node, new(400, -310), order: 10);
         stage.brush = stage.Node.Picture(Pictures.Get("paintbrush"), new(-70, 10), 170, order: 40).Node;
         stage.success = stage.Node.Effect(Particles.Clear, order: 60);

@@ -23,6 +23,8 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
     /// <summary>What is turned over calls nobody any more.</summary>
     protected override IEnumerable<Node> Choices => choices.Except(answers).Concat(Missing);
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

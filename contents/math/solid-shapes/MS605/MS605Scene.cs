@@ -53,7 +53,8 @@ public sealed class MS605Scene : Lecture
             stage.solid = TurningSolid.Add(stage.Node, Solids.Prism(5, Colors.Purple), new(0, 50), order: 10);
             stage.solid.Node.LocalScale = new(1.35f);
             stage.success = stage.Node.Effect(Particles.Clear, order: 60);
-            stage.succeeds = MS605_SoundKey.tutorialSuccess;
+            (stage.succeeds, stage.endKey) = (MS605_SoundKey.tutorialSuccess, MS605_SoundKey.tutorialClear);
+            Sound(stage.solid);
             stage.steps =
             [
                 new(TurnWays.Up, MS605_SoundKey.narr_12, MS605_SoundKey.narr_13),
@@ -69,10 +70,13 @@ public sealed class MS605Scene : Lecture
                 stage.solid = TurningSolid.Add(stage.Node, round.Solid, new(0, 145), order: 20);
                 stage.solid.Node.LocalScale = new(HoleBox.Scale);
                 stage.solid.facesAhead = true;
+                Sound(stage.solid);
                 stage.success = stage.Node.Effect(Particles.Clear, order: 60);
                 (stage.puzzles, stage.closing) = (round.Puzzles, round.Closing);
             });
     }
+
+    private static void Sound(TurningSolid solid) => (solid.turnKeys, solid.dropKey) = ((MS605_SoundKey.rotate_0, MS605_SoundKey.rotate_1), "");
 
     private sealed record Round(Backdrop Where, Color Table, SkeletonData Friend, Solid Solid, string Closing, Puzzle[] Puzzles);
 }

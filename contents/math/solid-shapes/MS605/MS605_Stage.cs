@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS605;
 /// <summary>A solid wants to get into a box. The child turns it until it fits through a hole, and touches the hole.</summary>
 public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ComeSeconds = 0.6f, FlySeconds = 0.6f, FallSeconds = 0.5f, BackSeconds = 0.4f, ShakeSeconds = 0.6f, FallenSize = 0.7f;
+    private const float ComeSeconds = 0.6f, FlySeconds = 0.6f, FallSeconds = 1, BackSeconds = 0.4f, ShakeSeconds = 0.6f, FallenSize = 0.7f;
 
     private static readonly Vector3 s_outOfSight = new(0, 480, 0);
 
@@ -25,10 +25,6 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private Node? _chosen;
     private Tween? _coming;
 
-    /// <summary>How it lay when the finger took it.</summary>
-    private Quaternion _taken;
-    private bool _isCarried;
-
     private SolidRenderer Look => solid.Look;
 
     Node IShowsOnCard.OnCard => box.Node;
@@ -39,16 +35,13 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         // Whoever turns the solid looks at that.
-        solid.OnBeginDragEvent += (_, _) =>
-        {
-            _taken = Look.Turn;
-            box.Shine(false);
-        };
+        solid.OnBeginDragEvent += (_, _) => box.Shine(false);
         solid.OnEndDragEvent += (pointer, _) =>
         {
             box.Shine(true);
-            if (!pointer.IsTap && box.Holes.FirstOrDefault(hole => hole.ExGetSeenArea() is { } area && area.Contains(pointer.WorldPosition.AsVector2())) is { } hole)
-                Carry(hole);
+            // Whoever pulls it to a hole has only turned it, and hears what to do.
+            if (!pointer.IsTap && box.Holes.Any(hole => hole.ExGetSeenArea() is { } area && area.Contains(pointer.WorldPosition.AsVector2())))
+                AskAgain();
         };
         solid.Rested += () =>
         {
@@ -70,8 +63,16 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 await Wait.Until(() => _chosen is not null, Visit);
         }
         friend.State.Set(0, "dance", loop: true);
-        Burst(solid.Node);
-        await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS605_SoundKey.stageClear)), Say(closing));
+        if (IsLastStage)
+        {
+            AllDone();
+            await Say(closing);
+        }
+        else
+        {
+            Burst(solid.Node);
+            await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS605_SoundKey.stageClear)), Say(closing));
+        }
         CompleteStage();
     }
 
@@ -100,21 +101,6 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _chosen = hole;
     }
 
-    /// <summary>Whoever pulls it to the hole through which it fits as it lay didn't mean to turn it, and it falls in. Else it has only been turned, and one hears what to do.</summary>
-    private void Carry(Node hole)
-    {
-        if (hole != _fitting || !IsWanted(_taken))
-        {
-            if (hole == _fitting)
-                AskAgain();
-            else
-                SoundLoader.PlayFromKey(_puzzle.Other.Refusal);
-            return;
-        }
-        _isCarried = true;
-        Choose(hole);
-    }
-
     /// <summary>The solid flies to the hole, so that one sees from above how it lies. Where it doesn't fit, it goes back.</summary>
     private async Task<bool> Try(Node hole)
     {
@@ -122,9 +108,6 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _coming?.Kill();
         box.Shine(false);
         await Wait.While(() => solid.IsTurning, Visit);
-        if (_isCarried)
-            await Turn(_taken, BackSeconds);
-        _isCarried = false;
         var (isLying, before) = (IsWanted(Look.Turn), Look.Turn);
         var isRight = isLying && hole == _fitting;
         var lying = Quaternion.Concatenate(before, s_fromAbove);
@@ -175,7 +158,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.closeDoor);
         success.PlayOnce(hole.Position);
         await box.Shut(hole, Visit);
-        await Pause(1);
+        await Pause(2);
     }
 
     private Task Turn(Quaternion to, float seconds)

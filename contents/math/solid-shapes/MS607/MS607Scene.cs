@@ -33,4 +33,9 @@ public sealed class MS607Scene : MS604Scene
         MS607_SoundKey.kr_ms607_na3_05);
 
     protected override string Refusal => MS607_SoundKey.c0261_09_vibration_02;
+
+    protected override void Sound(TurningSolid solid)
+    {
+        // Here it sounds as wherever solids are turned.
+    }
 }

@@ -31,6 +31,12 @@ public sealed class LC404_Stage : SortStage<ShareData>
         await Task.WhenAll(base.Come(), Pause(AppearSeconds));
     }
 
+    protected override void OnBeside()
+    {
+        base.OnBeside();
+        Machine.Refuse();
+    }
+
     /// <summary>It is the machine that asks.</summary>
     protected override void Ask()
     {

@@ -5,8 +5,12 @@ public sealed class LC602_Stage : SortStage<ShareData>
 {
     private const float Way = 1800, RollSeconds = 2;
 
-    protected override SortSounds Sounds { get; } = new(
-        LC602_SoundKey.mo523_01_smalldrop_1, LC602_SoundKey.mo523_03_dragtouch, LC602_SoundKey.mn607_07_marimba, LC602_SoundKey.ld401_03_fail, LC602_SoundKey.mn509_01_clear);
+    private static readonly SortSounds
+        s_sounds = new(LC602_SoundKey.mo523_01_smalldrop_1, LC602_SoundKey.mo523_03_dragtouch, LC602_SoundKey.mn607_07_marimba, LC602_SoundKey.ld401_03_fail, LC602_SoundKey.mn509_01_clear),
+        s_last = s_sounds with { In = LC602_SoundKey.success01, Done = LC602_SoundKey.mn509_02_laugh };
+
+    /// <summary>The last thing of all sounds otherwise, and then the bins laugh.</summary>
+    protected override SortSounds Sounds => IsLastStage && places.TrueForAll(static bin => !bin.IsFree) ? s_last : s_sounds;
 
     protected override float SecondsAfterMistake => 0;
 
@@ -18,12 +22,6 @@ public sealed class LC602_Stage : SortStage<ShareData>
     }
 
     protected override Task Come() => Task.WhenAll(base.Come(), Roll());
-
-    protected override Task Enjoy()
-    {
-        SoundLoader.PlaySfxFromKey(LC602_SoundKey.mn509_02_laugh);
-        return base.Enjoy();
-    }
 
     /// <summary>They roll on, and only the last ones stay to celebrate.</summary>
     protected override Task Leave() => IsLastStage ? Task.CompletedTask : Roll();

@@ -59,12 +59,18 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override Task Wrong(Node choice)
     {
-        OnBeside();
+        Regret();
         return Say(fail);
     }
 
     /// <summary>A card beside the row is no mistake, but they are sorry all the same.</summary>
     protected override void OnBeside()
+    {
+        Regret();
+        CloseFor(SecondsAfterMistake).Forget();
+    }
+
+    private void Regret()
     {
         SoundLoader.PlaySfxFromKey(LC607_SoundKey.fail);
         SoundLoader.PlaySfxFromKey(Noises.Wrong);

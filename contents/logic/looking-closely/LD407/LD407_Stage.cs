@@ -13,6 +13,8 @@ public sealed class LD407_Stage : PartStage
 
     public LD407_Stage() => isOnlyCarried = false;
 
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override PartSounds Sounds { get; } =
         new(LD407_SoundKey.answerbuttonclick, LD407_SoundKey.fail, LD407_SoundKey.answermovecomplete, LD407_SoundKey.dancesuccess);
 

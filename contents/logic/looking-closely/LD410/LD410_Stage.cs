@@ -25,6 +25,8 @@ public sealed class LD410_Stage : RequestStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override RequestSounds Sounds { get; } =
         new("", LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
 

@@ -43,6 +43,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private IEnumerable<LD413_Fish> Wanted => fish.Where(static one => one is { fishType: 0, IsFree: true });
 
+    protected override float SecondsAfterMistake => 1.2f;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !_isHooking && Interact is { CanInteractAndNotInteracting: true }
         ? Wanted.OrderBy(one => Vector3.Distance(one.Node.Position, Trip.rope.Hook.Position)).Select(static one => new Move.Tap(one.Node))
         : [];

@@ -10,6 +10,8 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => hero.Node;
 
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override PartSounds Sounds { get; } =
         new(LD414_SoundKey.answerbuttonclick, LD414_SoundKey.fail, LD414_SoundKey.answermovecomplete, LD414_SoundKey.success);
 

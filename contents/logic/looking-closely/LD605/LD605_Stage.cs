@@ -17,6 +17,8 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
 
     protected override Node Example => itemExample;
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override (string Up, string Down, string Wrong, string Right) Sounds { get; } =
         (LD605_SoundKey.MoleUp, LD605_SoundKey.MoleDown, LD605_SoundKey.Wrong, LD605_SoundKey.Correct);
 

@@ -13,6 +13,8 @@ public sealed class LM404_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM404_SoundKey.choisOn, LM404_SoundKey.fail, LM404_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override bool IsOnlyTold => true;
 
     private LM404_ShareData Walk => (LM404_ShareData)shareData!;

@@ -16,6 +16,8 @@ public sealed class LM406_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM406_SoundKey.showQuiz, LM406_SoundKey.fail, LM406_SoundKey.success);
 
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override bool IsOnlyTold => true;
 
     protected override void Init()

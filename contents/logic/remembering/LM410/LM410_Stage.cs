@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM410;
 /// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>
 public sealed class LM410_Stage : RecallStage
 {
-    private const float StartSeconds = 1, AppearSeconds = 0.8f, LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, Below = 260, LampBeside = 50;
+    private const float StartSeconds = 1, AppearSeconds = 0.8f, LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, SorrySeconds = 1.2f, Below = 260;
 
     public List<LM410_Robot> robots = [];
 
@@ -53,24 +53,6 @@ public sealed class LM410_Stage : RecallStage
         Darken();
     }
 
-    /// <summary>Whoever brings a colour to a robot means that one. It may have had just this colour, but the robots take turns.</summary>
-    protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
-    {
-        if (Interact!.CanInteract && answerCnt < robots.Count && Carried() is { } robot && robot != robots[answerCnt])
-        {
-            robots[answerCnt].spine.State.PlayOnce("greeting");
-            SoundLoader.PlayFromKey(LM410_SoundKey.its_turn);
-            return;
-        }
-        base.QuizItemClickOn(pointer, item);
-    }
-
-    /// <summary>To whom the colour was brought that is let go just now, if to anybody.</summary>
-    private LM410_Robot? Carried() =>
-        Game.Input.WentUp() && Game.Screen.MainCamera?.ScreenToWorld(Game.Input.Position) is { } finger && finger.Y > robots[0].Node.Position.Y
-            ? robots.MinBy(robot => MathF.Abs(robot.Node.Position.X + LampBeside - finger.X))
-            : null;
-
     /// <summary>The colours slide in from below.</summary>
     protected override Task Offer()
     {
@@ -96,7 +78,8 @@ public sealed class LM410_Stage : RecallStage
         robot.Light(quizColorList[choice.index]);
         robot.spine.State.PlayOnce("wrong");
         SoundPlay(LM410_SoundKey.fail_robot);
-        await base.Wrong(choice);
+        base.Wrong(choice).Forget();
+        await Pause(SorrySeconds);
         answerCnt = 0;
         Darken();
     }

@@ -24,12 +24,12 @@ public sealed class LM411_Stage : RecallStage
     /// <summary>What is said while all dance, and what they dance to.</summary>
     public string look = "", music = "";
 
-    /// <summary>How many dances the child sees; whoever sees them again has two in any case.</summary>
+    /// <summary>How many dances the child sees.</summary>
     public int dances = 1;
 
     protected override RecallSounds Sounds { get; } = new(LM411_SoundKey.smalldrop, LM411_SoundKey.fail, LM411_SoundKey.success);
 
-    protected override float SecondsAfterMistake => 2.5f;
+    protected override float SecondsAfterMistake => gone.Count > 1 ? 1 : 2.5f;
 
     protected override bool IsOnlyTold => true;
 
@@ -68,8 +68,8 @@ public sealed class LM411_Stage : RecallStage
             await Pause(BreathSeconds);
         }
         PlayMusic();
-        var times = isAgain ? 2 : dances;
-        await Dance(Task.WhenAll(Tell(isAgain ? LM411_SoundKey.narr_again : look, times > 1), Pause(DanceSeconds * times)));
+        var times = isAgain && gone.Count > 1 ? 2 : dances;
+        await Dance(Task.WhenAll(Tell(isAgain ? LM411_SoundKey.narr_again : look, isAgain || times > 1), Pause(DanceSeconds * times)));
         PlayUsualMusic();
         await SlipAway();
         foreach (var (_, mark) in gone)
@@ -90,7 +90,12 @@ public sealed class LM411_Stage : RecallStage
     {
         await Pause(RefuseSeconds);
         if (gone.Count > 1)
-            ActOnce("wrong");
+        {
+            ActOnce("wrong", s_protests);
+            await Pause(ProtestSeconds);
+            await base.Wrong(choice);
+            return;
+        }
         await base.Wrong(choice);
         ActOnce("wrong", s_protests);
         await Pause(ProtestSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.7f, FadeSeconds = 0.3f, SorryAfter = 0.3f, SorrySeconds = 0.4f, ComeSeconds = 0.5f, Pale = 0.45f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.7f, FadeSeconds = 0.3f, SorryAfter = 0.3f, SorrySeconds = 0.8f, ComeSeconds = 0.5f, Pale = 0.45f;
 
     /// <summary>Spreads from the skin of a drum with each beat.</summary>
     private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
@@ -28,6 +28,9 @@ public sealed class LM601_Stage : RecallStage
 
     /// <summary>The drums themselves are heard.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM601_SoundKey.fail_drum, "");
+
+    /// <summary>Whether the drums are still there when the next friend comes.</summary>
+    private bool KeepsDrums => curtain is null ? IsFirstStage || IsLastStage : Index is 2 or > 4;
 
     protected override void Init()
     {
@@ -101,11 +104,11 @@ public sealed class LM601_Stage : RecallStage
         await Pause(SorryAfter);
         SoundPlay(LM601_SoundKey.fail_cha);
         currentChaObj.spine.State.PlayOnce("wrong");
-        // The drums fade while he is sorry; the one that was touched can still be seen, as its name is said.
+        // The drums fade while he is sorry; the one that was touched can still be seen. Why it was wrong may be said for longer.
         Fade(0, FadeSeconds);
         choice.Node.ExFadeTo(Pale, FadeSeconds);
+        Say(reason).Forget();
         await Pause(SorrySeconds);
-        await Say(reason);
         Fade(1, FadeSeconds);
     }
 
@@ -122,7 +125,7 @@ public sealed class LM601_Stage : RecallStage
             SoundPlay(LM601_SoundKey.curtain_close);
             await curtain.Close();
         }
-        else if (!IsFirstStage && !IsLastStage)
+        else if (!KeepsDrums)
         {
             Fade(0, FadeSeconds);
             await Pause(FadeSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM603;
 /// <summary>A sandwich is filled and is empty again. The child recalls what went in, one after the other, and a hungry friend eats it.</summary>
 public sealed class LM603_Stage : RecallStage
 {
-    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f, BetweenCards = 0.2f, PopSeconds = 0.5f, Outside = 1400, LeavingSeconds = 2;
+    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f, BetweenCards = 0.2f, PopSeconds = 0.5f, Outside = 1400, LeavingSeconds = 2, SorrySeconds = 1.1f;
 
     /// <summary>Who is hungry.</summary>
     public SkeletonRenderer hero = null!;
@@ -27,9 +27,6 @@ public sealed class LM603_Stage : RecallStage
     protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
 
     protected override float SecondsAfterRight => 1;
-
-    /// <summary>Without a filling there is nothing to take away.</summary>
-    protected override bool IsOnlyTold => answerCnt == 0;
 
     protected override void Init()
     {
@@ -84,14 +81,12 @@ public sealed class LM603_Stage : RecallStage
     {
         hero.State.PlayOnce("wrong");
         var place = answerIndexList.IndexOf(choice.index);
-        var reason = Say(place < 0 ? LM603_SoundKey.missing((Filling)choice.index)
-            : place < answerCnt ? LM603_SoundKey.there((Filling)choice.index) : LM603_SoundKey.later((Filling)choice.index));
+        Say(place < 0 ? LM603_SoundKey.missing((Filling)choice.index)
+            : place < answerCnt ? LM603_SoundKey.there((Filling)choice.index) : LM603_SoundKey.later((Filling)choice.index)).Forget();
         if (answerCnt > 0)
-        {
-            await sandwich.Clear(Visit);
-            StartOver();
-        }
-        await reason;
+            sandwich.Clear(Visit).Forget();
+        await Pause(SorrySeconds);
+        StartOver();
     }
 
     protected override async Task Clear(BaseClickItem choice)

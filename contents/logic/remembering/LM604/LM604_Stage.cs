@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Friends get on a bus one after the other, and hide. The child finds them in the same order.</summary>
 public sealed class LM604_Stage : RecallStage
 {
-    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 1, DuckSeconds = 0.4f, MarkHeight = 120, BusMiddle = 260, Following = 0.5f, LightSeconds = 0.2f, WaveSeconds = 1;
+    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 1, DuckSeconds = 0.4f, MarkHeight = 120, BusMiddle = 260, Following = 0.5f, LightSeconds = 0.2f, WaveSeconds = 1, SorrySeconds = 1.4f;
 
     /// <summary>The middle of a window, seen from the feet of whoever sits in it.</summary>
     private static readonly Vector2 s_window = new(0, 172);
@@ -93,7 +93,8 @@ public sealed class LM604_Stage : RecallStage
         if (place >= 0)
             currentActiveChaList[place].Rise();
         Array.ForEach(currentActiveChaList, static friend => friend.Regret());
-        await (place >= 0 && place < answerCnt ? Say(LM604_SoundKey.narr_there) : base.Wrong(choice));
+        (place >= 0 && place < answerCnt ? Say(LM604_SoundKey.narr_there) : base.Wrong(choice)).Forget();
+        await Pause(SorrySeconds);
         DuckAll();
         StartOver();
         AskForSeat();

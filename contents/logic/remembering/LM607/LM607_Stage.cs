@@ -25,6 +25,8 @@ public sealed class LM607_Stage : StageBase
 
     private IEnumerable<LM607_Cha> Asked => chaObjList.Where(friend => Question.Players.Contains(friend.player));
 
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override async Task Run()
     {
         Interact!.CanInteract = false;

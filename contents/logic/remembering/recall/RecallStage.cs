@@ -143,6 +143,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         await Answer();
         if (showsAgain)
         {
+            // The reason may last longer than all else.
+            await SoundLoader.Quiet(Visit);
             await Withdraw();
             await Ask(isAgain: true);
         }
@@ -153,7 +155,13 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
         Task Answer() => Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
 
-        Task AskAgain() => _hasCutIn ? Task.CompletedTask : Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
+        async Task AskAgain()
+        {
+            if (_hasCutIn)
+                return;
+            await SoundLoader.Quiet(Visit);
+            await Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
+        }
     }
 
     /// <summary>Whoever sees all again has to find all again.</summary>

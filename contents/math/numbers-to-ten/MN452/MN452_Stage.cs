@@ -57,7 +57,8 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
                 SoundLoader.PlayFromKeyIfNonePlaying(MN452_SoundKey.kr_m_na_206_03_Short);
         });
         place.Changed += Renew;
-        WhenTapped(refreshButton, () => BeginAnew().Forget());
+        // An empty jar has nobody to let go.
+        WhenTapped(refreshButton, () => BeginAnew().Forget()).ClickPredicate += (_, _) => Count > 0;
         await Pause(FirstLook);
         await Task.WhenAll(Ask(), ShowMeadow());
         OpenTurn(MN452_SoundKey.kr_m_na_206_03);
@@ -83,8 +84,6 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
         camera.MoveXTo(0, BackSeconds);
         await Pause(BackSeconds);
     }
-
-    protected override void OnCreate() => refreshButton.IsSwitchedOn = false;
 
     /// <summary>The jar comes to meet a finger that is above it, with a bug or without, and opens.</summary>
     protected override void OnUpdate()
@@ -192,7 +191,6 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
         _most = System.Math.Max(_most, Count);
         number.Text = $"{Count * hunt.Each}";
         number.Node.PopUp(1, from: 0.5f).Ease(Ease.OutElastic);
-        refreshButton.IsSwitchedOn = Count > 0;
         if (isLess && Count > 0 && !_isEmptying)
             SoundLoader.PlayFromKey(hunt.Numbers[Count - 1]);
     }

@@ -82,10 +82,17 @@ public partial class OrderStage : StageBase
             }
             else if (drop.Place is not null)
             {
+                SoundLoader.PlaySfxFromKey(wrong);
                 AskAgainIfQuiet();
             }
             if (!drop.IsRight)
                 GoBack(wait).Forget();
+        };
+        // Beside all numbers it finds nothing to eat, and flies back.
+        piece.Slipped += _ =>
+        {
+            SoundLoader.PlaySfxFromKey(wrong);
+            SoundLoader.PlaySfxFromKey(InOrderSounds.Back);
         };
         foreach (var stop in stops)
         {

@@ -1,9 +1,10 @@
 namespace Tovana.Contents.Math.MN473;
 
 /// <summary>Friends queue in twos for a ride. The child brings each two to a car, and counts in twos.</summary>
-public sealed class MN473_Stage : ToldStage
+public sealed class MN473_Stage : ToldStage, IKnowsNextMoves
 {
-    private const float StepSeconds = 0.6f, ShowSeconds = 2.8f, WheelSeconds = 2, RideSeconds = 5;
+    private const float StepSeconds = 0.6f, ShowSeconds = 2.8f, WheelSeconds = 3, RideSeconds = 5;
+    private const int MistakesBeforeHand = 3;
 
     /// <summary>The queue from its front; each of them is two friends.</summary>
     public List<LoosePiece> characters = [];
@@ -22,7 +23,12 @@ public sealed class MN473_Stage : ToldStage
     private Vector3[] _queue = [];
     private int _seated;
 
+    /// <summary>Whether the ride goes on to the next cars: nobody can get in meanwhile.</summary>
+    private bool _isMoving;
+
     protected override bool CountsSlips => true;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isMoving ? [new Move.Wait(0.5f)] : [];
 
     protected override Task Run()
     {
@@ -47,7 +53,7 @@ public sealed class MN473_Stage : ToldStage
         _queue = [.. characters.Select(static pair => pair.Node.LocalPosition)];
         signs.Node.Parent!.IsSwitchedOn = false;
         foreach (var (i, car) in colliders.Index())
-            car.Takes = _ => !movesOn || i < (_seated / 2 * 2) + 2;
+            car.Takes = _ => !_isMoving && (!movesOn || i < (_seated / 2 * 2) + 2);
     }
 
     private static void Play(LoosePiece pair, string animation)
@@ -66,10 +72,13 @@ public sealed class MN473_Stage : ToldStage
                 // Both reasons speak of free seats.
                 foreach (var free in colliders.Where(place => place.IsFree && place.Takes(pair)))
                     free.Node.Parent!.Pulse(length: 0.8f, times: 4);
-                MissAndReply(car.IsFree ? MN473_SoundKey.TooHigh : MN473_SoundKey.Taken).Forget();
+                MissAndReply(_isMoving ? MN473_SoundKey.Moving : car.IsFree ? MN473_SoundKey.TooHigh : MN473_SoundKey.Taken).Forget();
             }
             else
                 MissAndHelp();
+            // The hand comes sooner than elsewhere, once.
+            if (StageResult!.consecutiveWrongCount.Value == MistakesBeforeHand)
+                ShowNextMove(Visit).Forget();
             return;
         }
         Hit();
@@ -97,13 +106,18 @@ public sealed class MN473_Stage : ToldStage
             await Ride();
         else
         {
-            if (movesOn && _seated % 2 == 0)
-            {
-                SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
-                await rollerCoaster.Go(2f / colliders.Length, WheelSeconds);
-            }
             ReopenTurn();
+            if (movesOn && _seated % 2 == 0)
+                await MoveOn();
         }
+    }
+
+    private async Task MoveOn()
+    {
+        _isMoving = true;
+        SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
+        await rollerCoaster.Go(2f / colliders.Length, WheelSeconds);
+        _isMoving = false;
     }
 
     private async Task Ride()

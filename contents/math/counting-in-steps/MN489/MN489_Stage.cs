@@ -62,15 +62,9 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         signBoard.IsSwitchedOn = true;
         signBoard.Pulse(1.15f, 0.6f, 3);
         // Whoever has counted needn't listen to the end.
-        OpenTurn(MN489_SoundKey.kr_mn489_na7_04);
-        // Nobody talks to whoever still counts, and points at one after the other, and nothing is hidden.
-        await Wait.While(IsCounting, Visit);
-        if (_isChange)
-            return;
-        ReopenTurn();
-        await Say(MN489_SoundKey.kr_mn489_na7_04);
+        GiveTask(MN489_SoundKey.kr_mn489_na7_04);
+        await SoundLoader.Quiet(Visit);
         await Pause(PatienceSeconds);
-        await Wait.While(IsCounting, Visit);
         // Whoever still waits has just been told what to do.
         await SoundLoader.Quiet(Visit);
         if (!_isChange)
@@ -112,8 +106,6 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         card.Area(new(270, 310));
         return card;
     }
-
-    private bool IsCounting() => Array.Exists(countObjs, static thing => thing.Get<MN489_CountObject>()!.IsCounted);
 
     private bool IsRight(Node card) => card.Name == $"{Answer}";
 

@@ -19,6 +19,8 @@ public sealed class CarryGroupsStage : GroupStage
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     /// <summary>One sees the stage before it starts.</summary>
     protected override void OnCreate()
     {

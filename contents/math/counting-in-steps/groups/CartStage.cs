@@ -28,7 +28,7 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
     protected override Task Run()
     {
         foreach (var bundle in bundles)
-            WhenCounted(bundle.Node, () => !_loaded.Contains(bundle), () => Load(bundle).Forget());
+            WhenCounted(bundle.Node, () => !_loaded.Contains(bundle), () => Load(Waiting.First()).Forget());
         Node.Add<CountingFinger>(finger => finger.left = () => Waiting.Select(static bundle => bundle.Node));
         // The cart stands for whatever comes next.
         WhenTapped(cartPanel, () => Load(Waiting.First()).Forget());

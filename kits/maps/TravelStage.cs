@@ -91,7 +91,8 @@ public partial class TravelStage : CustomShareDataStage<Destinations>, IKnowsNex
         sign.Pulse(1.3f, 1, 2);
         await Pause(SpokenNumber.Say(_answer));
         ShowWays();
-        GiveTask(lines.HowTo);
+        // Whoever begins at the goal needs no arrow.
+        GiveTask(_presses == 0 && _current == _answer ? lines.Arrived : lines.HowTo);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN505;
 /// <summary>A parade: the people of the village come one by one, and the child beats the drum for them.</summary>
 public sealed class MN505_Stage01 : StageBase, IShowsOnCard
 {
-    private const float FarAway = 1300, Apart = 0.85f, DrumSeconds = 3;
+    private const float FarAway = 1300, Apart = 0.85f, DrumSeconds = 3, SecondsOfABeat = 1;
 
     /// <summary>At first there is only the drum.</summary>
     private const float SecondsAlone = 4;
@@ -11,10 +11,13 @@ public sealed class MN505_Stage01 : StageBase, IShowsOnCard
     /// <summary>In the order in which they come.</summary>
     public MN505People[] peoples = [];
 
-    /// <summary>Answers every tap, as this is no task.</summary>
+    /// <summary>Can also be beaten while somebody speaks, as this is no task.</summary>
     public ClickableObject drum = null!;
 
     private bool _isBeaten;
+
+    /// <summary>When the drum sounds again.</summary>
+    private double _restsUntil;
 
     /// <summary>The card shows the village.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
@@ -44,7 +47,9 @@ public sealed class MN505_Stage01 : StageBase, IShowsOnCard
 
     private void Beat()
     {
-        _isBeaten = true;
+        if (Game.Clock.Time < _restsUntil)
+            return;
+        (_isBeaten, _restsUntil) = (true, Game.Clock.Time + SecondsOfABeat);
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_tom);
         drum.Node.Pulse(1.15f, 0.3f);
         foreach (var person in peoples)

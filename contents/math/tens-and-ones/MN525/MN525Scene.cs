@@ -6,7 +6,7 @@ public sealed class MN525Scene : TravelScene
     private const int Start = 3;
 
     private static readonly MapNumbers s_houses = new(First: 1, Rows: 2);
-    private static readonly int[] s_upper = [2, 4, 5, 6, 7, 8, 9], s_lower = [.. Enumerable.Range(12, 7)];
+    private static readonly int[] s_upper = [.. Enumerable.Range(2, 8)], s_lower = [.. Enumerable.Range(12, 7)];
 
     private static readonly TravelLines s_lines = new(
         MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,

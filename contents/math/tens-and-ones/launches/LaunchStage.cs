@@ -117,7 +117,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
             _saidHalfway = true;
             Cheer().Forget();
         }
-        if (_stageClear || _launched < line1.ships.Length || line1.IsFly)
+        if (_stageClear || _launched < line1.ships.Length)
             return;
         _stageClear = true;
         CloseTurn();

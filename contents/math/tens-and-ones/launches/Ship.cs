@@ -25,7 +25,9 @@ public sealed class Ship : Component
         Node.LocalPosition -= new Vector3(0, Below, 0);
         figure.State.Set(0, "move", loop: true);
         await Node.MoveLocalYTo(place, FlySeconds).After(delay).Ease(ease).Finished(Lifetime.Token);
-        figure.State.Set(0, "idle", loop: true);
+        // The others may dance already.
+        if (figure.State.Current()?.Is("move") == true)
+            figure.State.Set(0, "idle", loop: true);
         IsFlying = false;
     }
 }

@@ -75,12 +75,11 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         map.Look(start);
     }
 
-    /// <summary>Offers the right number between two others of the same row, and builds the place when it is found.</summary>
+    /// <summary>Offers the right number between two others, which may be seen beside it, and builds the place when it is found.</summary>
     private async Task Ask(string line)
     {
         var right = Asked.Number;
-        var first = map.Numbers.At(map.Numbers.PlaceOf(right) / map.Numbers.Columns * map.Numbers.Columns);
-        var wrong = Game.Random.Shuffle(Enumerable.Range(first, map.Numbers.Columns).Where(number => !s_row.Contains(number - _middle)));
+        var wrong = Game.Random.Shuffle(Enumerable.Range(middles[0], middles[^1] - middles[0] + 1).Where(number => !missing.Contains(number - _middle)));
         // Only the place that is asked for has a question mark.
         Asked.Show(isKnown: false);
         Asked.Node.Area(new(300, 290));

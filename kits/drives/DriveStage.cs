@@ -62,6 +62,13 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
         await SetOff(task);
     }
 
+    protected override DriveTouch CreateTouch()
+    {
+        var touch = base.CreateTouch();
+        touch.FollowsLast = !showsHand;
+        return touch;
+    }
+
     protected override async Task Arrive()
     {
         progress.Swell();
@@ -118,7 +125,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     /// <summary>Whoever comes by again hears the number again, without a stop.</summary>
     private void ReadAgain(RoadSign sign)
     {
-        if (drive.car.IsFree && (!SoundManager.Instance.IsPlayingNar || IsCalling))
+        if (drive.car.IsFree)
             Say(sign);
     }
 }

@@ -17,6 +17,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     /// <summary>What is held to drive on.</summary>
     public Node Forward { get; internal set; } = null!;
 
+    /// <summary>Whether of several fingers only the last one counts, so that nothing holds the car back.</summary>
+    public bool FollowsLast { get; set; }
+
     private Interact? Gate => Interact.Above(Node);
 
     /// <summary>Whether there are no buttons to hold instead of the road.</summary>
@@ -111,7 +114,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     private bool IsHeld(int way) => _held.Exists(held => Counts(held) && WayOf(held) == way);
 
     /// <summary>Of several buttons only the one that was pressed last.</summary>
-    private bool Counts(Held held) => !held.IsOnPedal || held == _held[^1];
+    private bool Counts(Held held) => held == _held[^1] || (!held.IsOnPedal && !FollowsLast);
 
     private int WayOf(Held held) => (held.IsOnPedal ? held.Finger.Position.X < Game.Screen.Width / 2 : held.Finger.WorldPosition.X < car.X) ? -1 : 1;
 

@@ -14,9 +14,6 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f;
     private const int BehindTheCar = 6;
 
-    /// <summary>So long nobody calls out again, and so long not the same.</summary>
-    private const float CallsApart = 2, SameCallsApart = 9;
-
     public Drive drive = null!;
 
     /// <summary>Where the road begins.</summary>
@@ -42,10 +39,10 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private ParticleSystem _clear = null!;
     private PabboAchievement _banner = null!;
     private bool _isFast;
-    private (string Line, double Time) _called = ("", double.MinValue);
+    private string _called = "";
 
     /// <summary>Whether somebody in the car is calling out.</summary>
-    protected bool IsCalling => SoundLoader.IsSaying(_called.Line);
+    protected bool IsCalling => SoundLoader.IsSaying(_called);
 
     /// <summary>Who sits in the car. All of them show it when it is fun, and one calls out.</summary>
     protected virtual IReadOnlyList<SkeletonRenderer> Riders => [];
@@ -172,11 +169,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         string[] lines = [.. Riders.Select(LinesOf).Select(line).Where(static key => key.Length > 0)];
         if (lines.Length == 0 || SoundManager.Instance.IsPlayingNar)
             return;
-        var (picked, now) = (Game.Random.Pick(lines), Game.Clock.Time);
-        if (now - _called.Time < (picked == _called.Line ? SameCallsApart : CallsApart))
-            return;
-        _called = (picked, now);
-        SoundLoader.PlayFromKey(picked);
+        _called = Game.Random.Pick(lines);
+        SoundLoader.PlayFromKey(_called);
     }
 
     private void Look()

@@ -133,6 +133,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(sounds.Right);
         Greet(number);
         SpokenNumber.Say(number.number);
+        CloseFor(0.5f).Forget();
     }
 
     private void Judge(LostPart part, Drop drop)
@@ -145,11 +146,13 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             return;
         }
         SoundLoader.PlaySfxFromKey(LostNumberSounds.Refused);
-        if (sounds.Wrong != LostNumberSounds.Refused)
-            SoundLoader.PlaySfxFromKey(sounds.Wrong);
         var place = drop.Place?.Node.Get<LostNumber>();
         if (place is { IsLost: true })
+        {
+            if (sounds.Wrong != LostNumberSounds.Refused)
+                SoundLoader.PlaySfxFromKey(sounds.Wrong);
             Refuse(place);
+        }
         MissAndReply(() => place is { IsLost: true } ? Explain(part, place) : ShowGap(part)).Forget();
     }
 

@@ -150,6 +150,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
         while (_sums.TryDequeue(out var sum))
         {
             bagNumber.Text = $"{sum}";
+            SoundLoader.PlaySfxFromKey(MN614_SoundKey.coinIn);
             bagNumber.Node.Pulse(1.3f);
             await Pause(SpokenNumber.Say(sum));
         }

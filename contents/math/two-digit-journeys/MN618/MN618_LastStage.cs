@@ -33,7 +33,7 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
     private void Greet(MN618_Vehicle vehicle)
     {
         _touches++;
-        SoundLoader.PlaySfxFromKey(vehicle.greeting);
+        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn607_13_touch);
         vehicle.PlayGreeting();
     }
 }

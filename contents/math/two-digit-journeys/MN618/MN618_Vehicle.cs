@@ -15,8 +15,10 @@ public sealed class MN618_Vehicle : DragObject
 
     public void PlayGreeting()
     {
-        if (figure.State.Current()?.Is("greeting") != true)
-            figure.State.PlayOnce("greeting", then: "move");
+        if (figure.State.Current()?.Is("greeting") == true)
+            return;
+        figure.State.PlayOnce("greeting", then: "move");
+        SoundLoader.PlaySfxFromKey(greeting);
     }
 
     protected override void OnLateUpdate()

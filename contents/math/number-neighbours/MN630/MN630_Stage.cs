@@ -11,6 +11,9 @@ public sealed class MN630_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    /// <summary>Another number can be taken while a wrong one flies back.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     protected override async Task Run()
     {
         SoundLoader.LearnReasons(selections.SelectMany(one => new[] { Compare(one), CompareAgain(one) }, (one, reason) => (reason, CompareOrder(one)))).Forget();
@@ -97,7 +100,8 @@ public sealed class MN630_Stage : StageBase
         foreach (var one in cards)
             one.character.State.Set(0, "clear", loop: true);
         await Say(MN630_SoundKey.Clear.Of(pivotNumber));
-        stageClearParticle.PlayOnce();
+        if (!IsLastStage)
+            stageClearParticle.PlayOnce();
         await CompleteStage(MN630_SoundKey.mn401_02_stageclear);
     }
 }

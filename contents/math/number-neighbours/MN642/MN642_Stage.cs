@@ -5,6 +5,9 @@ public sealed class MN642_Stage : ButtonHopStage
 {
     private const float LookSeconds = 2, AboveHero = 330;
 
+    /// <summary>So long the hero waits for the next push before it wonders, and so much longer the next time.</summary>
+    private const float SecondsToWonder = 3, SecondsMore = 5.5f;
+
     /// <summary>Bright clouds would flash by in the night.</summary>
     private const float LookSecondsInFog = 3;
 
@@ -14,6 +17,8 @@ public sealed class MN642_Stage : ButtonHopStage
 
     public int answer;
     public bool isFoggy;
+
+    private float _waited;
 
     protected override int Goal => answer;
 
@@ -32,6 +37,18 @@ public sealed class MN642_Stage : ButtonHopStage
         base.OnCreate();
         Line.Words = _ => $"{Line.At}";
         Game.Screen.MainCamera!.Node.Position += new Vector3(flag.Position.X, 0, 0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (button.IsHeld || Interact is not { CanInteract: true })
+            _waited = 0;
+        else if ((_waited += Game.Clock.Step) >= SecondsToWonder && !SoundManager.Instance.IsPlayingNar)
+        {
+            _waited = -SecondsMore;
+            hero.Figure.State.PlayOnce("curious");
+            hero.Figure.Call(Cry.Wonder);
+        }
     }
 
     protected override async Task Introduce()

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Common.Video;
 /// </summary>
 public sealed class CommonMediaPlayerUI : Component, IShowsOnCard
 {
-    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100, TextSize = 34, SpanHeight = 36;
+    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100, TextSize = 34, SpanHeight = 36, HeldSize = 1.2f, GrowSeconds = 0.2f;
 
     /// <summary>So long before the end the handle stops, in seconds: a film that stands at its very end would begin anew.</summary>
     private const double Rest = 0.05;
@@ -89,7 +89,10 @@ public sealed class CommonMediaPlayerUI : Component, IShowsOnCard
     private void Move(float share)
     {
         if (!_isMoved)
+        {
             (_isMoved, _wasPlaying) = (true, _film!.IsPlaying);
+            _time.Handle!.Node.ScaleTo(HeldSize, GrowSeconds).Unscaled();
+        }
         _film!.Stop();
         _film.Seek(Math.Min(_film.Length * share, _film.Length - Rest));
     }
@@ -114,6 +117,7 @@ public sealed class CommonMediaPlayerUI : Component, IShowsOnCard
     private void LetGo()
     {
         _isMoved = false;
+        _time.Handle!.Node.ScaleTo(1, GrowSeconds).Unscaled();
         // After a pause the stage itself goes on.
         if (_wasPlaying && !GameMainManager.Instance.IsPause.CurrentValue)
             _film!.Play();

@@ -45,6 +45,13 @@ public sealed class TrovikVisualAnswerBox : Component
     /// <summary>All in it light up together.</summary>
     public Task Blink() => TrovikVisualItem.Blink(_items);
 
+    /// <summary>One after the other lights up.</summary>
+    public async Task BlinkOneByOne()
+    {
+        foreach (var item in _items)
+            await TrovikVisualItem.Blink([item]);
+    }
+
     private async Task Pack()
     {
         var pack = TrovikVisualItem.Make(_ground, _look, CounterLook.Ten, _look.PlaceOfTen(_blockOfOnes), _order);

@@ -3,13 +3,15 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB;
 /// <summary>Works on one sum in several steps, each a small scene of its own. It is the same for adding and for taking away.</summary>
 public class TrovikMathOperationAddStageB : TrovikStageBase
 {
-    private const float DissolveSeconds = 1;
+    private const float DissolveSeconds = 1, BackSeconds = 0.4f;
 
     public List<TrovikSubStage> subStages = [];
 
     private int _firstSubIndex;
 
     protected override bool CountsSlips => true;
+
+    protected override float SecondsUntilBack => BackSeconds;
 
     /// <summary>Nothing is judged here but where a number belongs, and that isn't what a child practices.</summary>
     protected override bool KeepsMistakes => false;

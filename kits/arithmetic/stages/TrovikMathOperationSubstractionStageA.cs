@@ -25,7 +25,7 @@ public class TrovikMathOperationSubstractionStageA : TrovikStageBase
         await Ask<Askable>(interractionStartNarrations[1], isShown: true, [Box, .. Box.Loosen()]);
         await Box.Pour(visualFormula.Answer);
         await Say(interactionCompleteNarration);
-        await visualFormula.Answer.Blink();
+        await visualFormula.Answer.BlinkOneByOne();
         foreach (var answer in numberFormula.Answers)
             await answer.Complete();
         await Explain(outroNarration, numberFormula.Parts);

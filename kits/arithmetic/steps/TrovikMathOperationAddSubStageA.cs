@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
 /// <summary>The child carries the numbers of the sum to their places in a column.</summary>
 public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
 {
-    private const float FadeSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, SettleSeconds = 1;
 
     /// <summary>The task; then what is said when the numbers stand in their places.</summary>
     public string introNarration2 = "", outroNarration = "";
@@ -38,13 +38,22 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         {
             Stage.Hit();
             Stage.Celebrate(drop.Place!.Node);
+            if (numberDragBoxes.Any(card => card != drop.Piece && card.Place is null))
+                Settle().Forget();
             return;
         }
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
-        if (Stage.Miss())
-            Stage.ShowTheWay();
+        Stage.MissAndHelp();
         if (drop.Place is { } place)
             SoundLoader.PlayFromKey(ReasonFor(drop.Piece, place));
+    }
+
+    /// <summary>One number moves at a time.</summary>
+    private async Task Settle()
+    {
+        Stage.CloseTurn();
+        await Stage.Rest(SettleSeconds);
+        Stage.ReopenTurn();
     }
 
     /// <summary>Many know that something comes under the line, and lay a number there; others begin each number on the left.</summary>

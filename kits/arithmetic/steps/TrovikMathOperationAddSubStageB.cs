@@ -18,7 +18,7 @@ public sealed class TrovikMathOperationAddSubStageB : TrovikSubStage
     {
         await Answer(1, firstStepNarration, firstStepAnswerNarration);
         await Answer(10, secondStepNarration, secondStepAnswerNarration);
-        foreach (var number in column.Questions)
+        foreach (var number in (NumberBox[])[.. column.Questions, .. column.Answers])
             number.SetPale(false);
         await Stage.Rest(1);
     }
@@ -32,6 +32,8 @@ public sealed class TrovikMathOperationAddSubStageB : TrovikSubStage
             number.SetPale(number.Digit != digit);
             number.Show(number.Digit == digit ? TileLook.Marked : TileLook.Plain);
         }
+        foreach (var other in column.Answers)
+            other.SetPale(other != answer);
         answer.Show(TileLook.Asked);
         foreach (var thing in things.SelectMany(static box => box.Items).Where(thing => thing.digit == digit))
             thing.Node.Pulse(1.2f, 0.8f, 2);

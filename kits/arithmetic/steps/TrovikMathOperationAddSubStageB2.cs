@@ -27,7 +27,8 @@ public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
         branch.First.Show(TileLook.Marked);
         other.Show(TileLook.Marked);
         tens.Show(TileLook.Asked);
-        Node[] meant = branch.isReversedNarration ? [branch.First.Node, other.Node] : [other.Node, branch.First.Node];
+        var plus = formula.Signs[0];
+        Node[] meant = branch.isReversedNarration ? [branch.First.Node, plus, other.Node] : [other.Node, plus, branch.First.Node];
         await (await Stage.AskAbout(meant, branch.interactionNarration, tens)).Complete();
 
         other.SetPale(true);

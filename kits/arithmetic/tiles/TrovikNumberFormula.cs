@@ -14,6 +14,9 @@ public sealed class TrovikNumberFormula : Component
     /// <summary>The answer: one box, or one for each of its digits.</summary>
     public IReadOnlyList<TrovikNumberAnswerBox> Answers { get; private set; } = [];
 
+    /// <summary>Its signs, from the left.</summary>
+    public IReadOnlyList<Node> Signs => _signs;
+
     /// <summary>All numbers, in the order in which they are read.</summary>
     public IReadOnlyList<Node> Parts => [.. Questions.Select(static box => box.Node), .. Answers.Select(static box => box.Node)];
 

@@ -72,9 +72,9 @@ public static partial class Staticfunction_Fennik
         var order => InOrder(from ten in s_tens from one in Numbers(1, 8) select new MathQuestion(ten, one), order),
     });
 
-    /// <summary>Tens and tens.</summary>
+    /// <summary>Tens and tens, up to 80, and 80 and 10.</summary>
     public static MathQuestion PlusMathType_2_5(ICollection<MathQuestion> asked) =>
-        Ask(asked, from first in s_tens from second in s_tens where first + second <= 90 select new MathQuestion(first, second));
+        Ask(asked, from first in s_tens where first <= 80 from second in s_tens where second <= Math.Max(10, 80 - first) select new MathQuestion(first, second));
 
     /// <summary>Tens and a two-digit number.</summary>
     public static MathQuestion PlusMathType_2_6(ICollection<MathQuestion> asked, ResultType type) =>

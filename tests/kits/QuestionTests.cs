@@ -16,7 +16,7 @@ public sealed class QuestionTests : RunningApp
         ("ten or more", 45, static asked => PlusMathType_Quiz(asked), static q => q.First + q.Second >= 10 && q.First < 10 && q.Second < 10),
         ("tens and ones", 72, static asked => PlusMathType_2_4(asked, ResultType.Type1), static q => q.First % 10 == 0 && q.Second is > 0 and < 9),
         ("two-digit and ones", 72 * 9 / 2, static asked => PlusMathType_2_4(asked, ResultType.Type3), static q => (q.First % 10) + q.Second < 10),
-        ("tens", 36, PlusMathType_2_5, static q => q.First + q.Second <= 90 && (q.First + q.Second) % 10 == 0),
+        ("tens", 29, PlusMathType_2_5, static q => (q.First + q.Second <= 80 || q is { First: 80, Second: 10 }) && (q.First + q.Second) % 10 == 0),
         ("nothing carried", 996, PlusMathType_2_7, static q => (q.First % 10) + (q.Second % 10) < 10 && q.First + q.Second < 100 && q.First != q.Second),
         ("over the ten", 28, MinusMathType_1_3, static q => q.First - q.Second is > 0 and < 10 && q.Second < 10),
         ("twice something away", 52, MinusMathType_2, static q => q.First - q.Second - q.Third > 0),

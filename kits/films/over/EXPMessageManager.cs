@@ -13,6 +13,7 @@ public sealed class EXPMessageManager : Component
 
     private readonly List<EXPMessageSlot> _slots = [];
     private Node _grid = null!;
+    private float _finger;
 
     /// <summary>Dots at the end of the list, as long as somebody writes.</summary>
     private EXPMessageSlot? _balloon;
@@ -41,6 +42,10 @@ public sealed class EXPMessageManager : Component
         node.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Screen));
         var chat = node.Add<EXPMessageManager>();
         chat._grid = new Node("list", node);
+        node.Area(new(Width, Height));
+        var touch = node.Add<DragEventObject>();
+        touch.OnBeginDragEvent += (pointer, _) => chat._finger = pointer.WorldPosition.Y;
+        touch.OnDragEvent += (pointer, _) => chat.Pull(pointer.WorldPosition.Y);
         return chat;
     }
 
@@ -111,6 +116,15 @@ public sealed class EXPMessageManager : Component
         _grid.MoveLocalYTo(MathF.Max(0, Lowest - y), ScrollSeconds);
         slot.Show();
         return slot;
+    }
+
+    /// <summary>The child can look once more at what was written before; the next message brings the list back.</summary>
+    private void Pull(float finger)
+    {
+        Game.Tweens.Kill(_grid);
+        var y = _grid.LocalPosition.Y + finger - _finger;
+        _grid.LocalPosition = _grid.LocalPosition with { Y = Math.Clamp(y, 0, MathF.Max(0, Lowest - Top + ((_slots.Count - 1) * Step))) };
+        _finger = finger;
     }
 
     private static Picture Phone { get; } = Picture.Draw("telephone with messages", Width, Height, static p =>

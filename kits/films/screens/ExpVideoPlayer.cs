@@ -8,6 +8,9 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class ExpVideoPlayer : Component
 {
+    /// <summary>The end of a film comes by itself.</summary>
+    private const float UnskippableSeconds = 1;
+
     private readonly Queue<(double Time, Action Call)> _events = new();
     private MediaPlayerData? _film;
     private int _showing;
@@ -49,10 +52,13 @@ public sealed class ExpVideoPlayer : Component
         player.Play();
         if (isLoop)
             return;
-        using var offer = film.isSkip ? VideoSkip.Offer(VideoFinishEvent) : null;
-        await Wait.While(() => showing == _showing && player.Alive() && player.Time < player.Length, token);
+        using (film.isSkip ? VideoSkip.Offer(VideoFinishEvent) : null)
+            await Until(player.Length - UnskippableSeconds);
+        await Until(player.Length);
         StayOrThrow(showing);
         CallWhatIsDue();
+
+        Task Until(double time) => Wait.While(() => showing == _showing && player.Alive() && player.Time < time, token);
     }
 
     /// <summary>Shows how a film begins, and gives its player; null when it can't be shown.</summary>

@@ -6,14 +6,14 @@ namespace Tovana.Modules.OpenWorld;
 /// </summary>
 public sealed class PabboOpenWorldBee : Component
 {
-    private const float Speed = 100, CalledSpeed = 320, Size = 0.4f;
+    private const float Speed = 100, Size = 0.4f;
     private const int Order = 900;
 
     private static readonly ParticleSettings s_pollen = Particles.Twinkle with { Loops = true, Bursts = [], Rate = 8, Area = new Vector2(130, 90), Size = (40, 80) };
 
     private Vector3 _home, _goal;
     private PabboOpenWorldPlatformFlower? _flower;
-    private bool _isFlying, _isCalled;
+    private bool _isFlying;
     private float _rest;
     private ParticleSystem _sparkles = null!;
 
@@ -30,7 +30,7 @@ public sealed class PabboOpenWorldBee : Component
     {
         var bees = Game.Current.Scenes.FindAll<PabboOpenWorldBee>().ToArray();
         if (!Array.Exists(bees, bee => bee._flower == flower))
-            bees.Where(static bee => bee._flower is null).MinBy(bee => Vector3.Distance(bee.Node.Position, flower.Node.Position))?.Visit(flower, isCalled: true);
+            bees.Where(static bee => bee._flower is null).MinBy(bee => Vector3.Distance(bee.Node.Position, flower.Node.Position))?.Visit(flower);
     }
 
     protected override void OnStart() => (_home, _sparkles) = (Node.Position, Node.Effect(s_pollen, order: Order + 1));
@@ -55,13 +55,13 @@ public sealed class PabboOpenWorldBee : Component
     {
         var taken = Game.Scenes.FindAll<PabboOpenWorldBee>().Select(static bee => bee._flower).ToHashSet();
         var next = Game.Scenes.FindAll<PabboOpenWorldPlatformFlower>().Where(flower => flower.IsPlanted && !taken.Contains(flower)).MinBy(flower => Vector3.Distance(flower.Node.Position, Node.Position));
-        Visit(RandomUtil.RandomBool() ? next : null, isCalled: false);
+        Visit(RandomUtil.RandomBool() ? next : null);
     }
 
     /// <param name="flower">Without one it flies about near its home.</param>
-    private void Visit(PabboOpenWorldPlatformFlower? flower, bool isCalled)
+    private void Visit(PabboOpenWorldPlatformFlower? flower)
     {
-        (_flower, _isCalled, _isFlying) = (flower, isCalled, true);
+        (_flower, _isFlying) = (flower, true);
         _goal = _home + new Vector3(Aside(100, 300), Aside(25, 50), 0);
         Node.Get<PabboCycle>()!.ON();
     }
@@ -69,7 +69,7 @@ public sealed class PabboOpenWorldBee : Component
     private void Fly()
     {
         var way = (_flower?.Blossom ?? _goal) - Node.Position;
-        var step = (_isCalled ? CalledSpeed : Speed) * Game.Clock.Step;
+        var step = Speed * Game.Clock.Step;
         if (way.Length() > step)
         {
             Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = way.X < 0 ? -1 : 1;

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.OpenWorld;
 
 /// <summary>
-/// A flower that sways as soon as it is planted. At a tap it bounces and sparkles, the flowers beside it sparkle, too, and the nearest bee comes.
+/// A flower that sways as soon as it is planted. At a tap it bounces and sparkles with the flowers beside it, and bees come to all of them.
 /// </summary>
 public class PabboOpenWorldPlatformFlower : PabboOpenWorldPlatformItem
 {
@@ -49,9 +49,15 @@ public class PabboOpenWorldPlatformFlower : PabboOpenWorldPlatformItem
     {
         Interact.Above(Node)?.ClickInteraction();
         SoundLoader.PlaySfxFromKey(tapKey);
+        React();
+        foreach (var flower in Game.Scenes.FindAll<PabboOpenWorldPlatformFlower>().Where(flower => flower != this && flower.IsPlanted && Vector3.Distance(flower.Node.Position, Node.Position) < Neighbourhood))
+            flower.React();
+    }
+
+    private void React()
+    {
         Node.Pulse(1.2f);
-        foreach (var flower in Game.Scenes.FindAll<PabboOpenWorldPlatformFlower>().Where(flower => flower.IsPlanted && Vector3.Distance(flower.Node.Position, Node.Position) <= Neighbourhood))
-            flower.particleCorrect.PlayOnce();
+        particleCorrect.PlayOnce();
         PabboOpenWorldBee.Call(this);
     }
 }

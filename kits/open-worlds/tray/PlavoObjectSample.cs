@@ -84,9 +84,11 @@ public sealed class PlavoObjectSample : DragEventObject, IPointerClick
 
     private bool IsLeft(ObjectPair pair) => _taken.GetValueOrDefault(pair.ObjectType) < pair.Count;
 
+    /// <summary>What is used up leaves the tray, and the others close up.</summary>
     private void ShowNext()
     {
         sampleImage.Node.LocalScale = Vector3.Zero;
+        (Node.GetOrAdd<LayoutElement>().IsLeftOut, Node.Get<Graphic>()!.IsTarget) = (Next is null, Next is not null);
         if (Next is not { } next)
             return;
         sampleImage.Sprite = new Sprite(next.OutlineSprite);

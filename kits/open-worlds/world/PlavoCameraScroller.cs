@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
 /// <summary>
 /// Takes the camera over the landscape: the child pulls the ground, which glides on when it is let go, or carries something to an edge of the
-/// screen. Its node has a collider as wide as the landscape.
+/// screen: there the land also goes on under a finger that pulls it. Its node has a collider as wide as the landscape.
 /// </summary>
 public sealed class PlavoCameraScroller : Component
 {
@@ -81,7 +81,10 @@ public sealed class PlavoCameraScroller : Component
             return;
         var finger = Game.Input.Position.X / Game.Screen.Width;
         var way = finger < EdgeWidth ? -1 : finger > 1 - EdgeWidth ? 1 : 0;
-        if (way == 0 || Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.IsDragging && piece != _ground).ToArray() is not { Length: > 0 } held)
+        if (way == 0)
+            return;
+        var held = Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.IsDragging && piece != _ground).ToArray();
+        if (held.Length == 0 && !_ground.IsDragging)
             return;
         Move(way * EdgeSpeed * Game.Clock.Step);
         foreach (var piece in held)

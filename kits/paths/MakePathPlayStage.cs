@@ -8,7 +8,7 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
 {
     protected const float TraySeconds = 0.5f;
 
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, NextSeconds = 0.7f, CheerSeconds = 3, TouchArea = 130;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, NextSeconds = 0.7f, CheerSeconds = 3, TouchArea = 130;
 
     /// <summary>So long one sees where the road stops, however much is said about it: the child needn't hear it out.</summary>
     private const float StopSeconds = 2.3f;
@@ -49,10 +49,9 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
     protected virtual async Task Appear()
     {
         await _map.Appear(Visit);
-        var goalAppears = goal.Appear(Visit);
-        await Pause(GoalSeconds);
         await pawn.Appear(Laid.Way, Visit);
-        await Task.WhenAll(goalAppears, _tray.Enter(Visit));
+        await goal.Appear(Visit);
+        await _tray.Enter(Visit);
     }
 
     protected override bool RepeatsExample => IsFirstRoad;
@@ -227,8 +226,7 @@ public partial class MakePathPlayStage : StageBase, IShowsOnCard
         await Task.WhenAll(wrong.Select(static tile => tile.Piece!.GoHome()));
         if (_failures == FailuresBeforeAnswer)
             ShowAnswer();
-        // Whoever is quick lays the next piece meanwhile.
-        pawn.Appear(Laid.Way, Visit).Forget();
+        await pawn.Appear(Laid.Way, Visit);
     }
 
     /// <summary>Whoever got no farther goes, and will come back to the start.</summary>

@@ -6,6 +6,11 @@ public sealed class RoadTray : Component
     private const float Apart = 180, Height = 194, Y = -415, Below = 330, EnterSeconds = 0.5f, SwaySeconds = 0.7f;
     private const int Order = 10;
 
+    /// <summary>What lies on the board, from the left. In the hand a piece belongs to it until it is a whole piece away.</summary>
+    private List<RoadPiece> _row = [];
+
+    private IReadOnlyList<RoadPiece> _pieces = [];
+
     internal static RoadTray Add(Node stage, Paving paving, IEnumerable<RoadTile> pieces)
     {
         var all = pieces.ExShuffle().ToArray();
@@ -52,6 +57,29 @@ public sealed class RoadTray : Component
             if (drop.Place is null && !wasLaid && piece.Node.LocalPosition.Y > Height)
                 SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.Beside);
         };
+    }
+
+    protected override void OnStart()
+    {
+        _pieces = _row = [.. Node.FindAll<RoadPiece>()];
+        _row.ForEach(static piece => piece.KeepHome());
+    }
+
+    /// <summary>When a piece is taken the others close the gap. One that comes back lies where it was let go, and they make room.</summary>
+    protected override void OnUpdate()
+    {
+        var row = _pieces.Where(static piece => piece.Place is null && !(piece.IsDragging && Vector3.Distance(piece.Node.LocalPosition, piece.Home) > RoadMap.Cell)).ToList();
+        if (row.Count == _row.Count && row.TrueForAll(_row.Contains))
+            return;
+        _row = [.. row.OrderBy(static piece => piece.Node.LocalPosition.X)];
+        foreach (var (piece, at) in _row.Zip(Arrange.Row(_row.Count, Apart)))
+        {
+            var home = piece.Home with { X = at.X };
+            if (piece.IsLoose)
+                piece.GlideTo(home);
+            else
+                piece.KeepHome(home);
+        }
     }
 
     /// <summary>Goes with all that wasn't needed; the road stays.</summary>

@@ -11,7 +11,7 @@ public sealed class C0263Scene : PathScene
         new(new("↑→→→"), "croissant", C0263_SoundKey.Croissant, C0263_SoundKey.GuideStage2Clear),
         new(new("→→↓↓→", Sides.Left | Sides.Up), "baguette bread", C0263_SoundKey.Baguette, C0263_SoundKey.GuideStage3Clear),
         new(new("↓→→→↑→", Sides.Up | Sides.Down), "doughnut", C0263_SoundKey.Doughnut, C0263_SoundKey.GuideStage4Clear),
-        new(new("→↑→→↓→", Sides.Up | Sides.Down, Sides.Up | Sides.Down), "unlit birthday cake", C0263_SoundKey.Cake, C0263_SoundKey.NarLectureClear1St),
+        new(new("→↑→→↓→", Sides.Up | Sides.Down), "unlit birthday cake", C0263_SoundKey.Cake, C0263_SoundKey.NarLectureClear1St),
     ];
 
     protected override void Build()

@@ -108,8 +108,11 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         var isSecond = _reminders++ % 2 != 0;
         await SoundLoader.Say(isSecond && !IsKeypad ? WriteIt : isSecond || keypad.Entered.Length == 0 ? questionKey : HandWriting_SoundKey.OneMoreDigit, token);
         if (IsKeypad && Stage.NeedsAnswer)
-            await Point(keypad.NextOf(Answer), token);
+            await Point(NextButton, token);
     }
+
+    /// <summary>The next key. Whoever has begun with another one can go to the pad, and come back to empty keys.</summary>
+    private Node NextButton => Answer.StartsWith(keypad.Entered, StringComparison.Ordinal) ? keypad.KeyOf(Answer[keypad.Entered.Length]) : inputWriteButton;
 
     bool IKnowsNextMoves.HelpsByItself => true;
 
@@ -118,7 +121,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         if (!IsOpen || _isSolved || Answer.Length == 0)
             return [];
         if (IsKeypad)
-            return [new Move.Tap(keypad.NextOf(Answer))];
+            return [new Move.Tap(NextButton)];
         return [write.IsWrite ? new Move.Tap(successButton) : new Move.Write(Answer, write.paint.Node)];
     }
 
@@ -136,9 +139,6 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
                 if (keypad.DoClick(sign))
                     Judge(keypad.Entered);
             });
-        // Whoever has entered a wrong digit can begin anew.
-        if (keypad.priview is { } entered)
-            WhenTapped(entered.Node, keypad.DoPriviewNumberClear, HandWriting_SoundKey.e0363_eraser_2);
         SetInputType(isKeypad: false);
     }
 

@@ -68,7 +68,6 @@ public static class HandWritePieces
         return node.Add<HandWrite_Keypad>(own =>
         {
             own.priview = node.Words("", new(0, PadAt + ((Height - PriviewHeight) / 2)), 120, Colors.Ink, PaperOrder + 1);
-            own.priview.Node.Area(new(KeysWidth, PriviewHeight));
             foreach (var (i, digit) in Digits.Index())
                 own.keys[digit] = Key(digit, new((i % Columns) - 2, 0.5f - (i / Columns)));
             foreach (var (i, sign) in Signs.Index())

@@ -26,9 +26,6 @@ public sealed class HandWrite_Keypad : Component
 
     public Node KeyOf(char sign) => keys[sign];
 
-    /// <summary>What leads on to an answer: its next key. Where something else was entered, that has to be touched first, and is wiped away.</summary>
-    public Node NextOf(string answer) => priview is null || answer.StartsWith(Entered, StringComparison.Ordinal) ? KeyOf(answer[Entered.Length]) : priview.Node;
-
     /// <summary>Enters a sign; true when the answer is complete.</summary>
     public bool DoClick(char sign)
     {

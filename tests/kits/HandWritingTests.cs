@@ -95,9 +95,6 @@ public sealed class HandWritingTests : RunningApp
         // There and back, and the entry is empty.
         Tap(_pad.inputWriteButton);
         Tap(_pad.inputKeyPadButton);
-        // What is wiped away is no answer.
-        Tap(_pad.keypad.KeyOf('3'));
-        Tap(_pad.keypad.priview!.Node);
         Tap(_pad.keypad.KeyOf('1'));
         Tap(_pad.keypad.KeyOf('0'));
         Assert.Equal((2, true), (_wrong, asked.IsCompletedSuccessfully));

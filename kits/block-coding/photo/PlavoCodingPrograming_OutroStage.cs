@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 /// <summary>
-/// Shows the photo of what the child has made, for as long as it likes to look at it. A friend talks about it. The tick is there before, and
-/// ends what is said: nobody has to wait.
+/// Shows the photo of what the child has made, for as long as it likes to look at it. A friend comes and talks about it. The tick comes with the
+/// first word, and ends what is said: nobody has to wait.
 /// </summary>
 public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
 {
@@ -48,13 +48,12 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     {
         Greet();
         await Pause(LightSeconds - ComeSeconds);
+        await Welcome();
         _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         customShareData.ConfirmClicked += WhenConfirmed;
         _canComplete.Value = true;
         OpenTurn();
         var looking = _looking.Token;
-        Guest?.Node.MoveBy(new(0, Below), ComeSeconds);
-        await Wait.Seconds(ComeSeconds, looking);
         await Admire(looking);
         looking.ThrowIfCancellationRequested();
         var reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
@@ -64,7 +63,14 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     /// <summary>What is heard and seen before anybody comes.</summary>
     protected virtual void Greet() { }
 
-    /// <summary>A friend comes and talks about the photo. The token ends it when the child has seen enough.</summary>
+    /// <summary>The friend comes.</summary>
+    protected virtual Task Welcome()
+    {
+        Guest?.Node.MoveBy(new(0, Below), ComeSeconds);
+        return Pause(ComeSeconds);
+    }
+
+    /// <summary>The friend talks about the photo. The token ends it when the child has seen enough.</summary>
     protected abstract Task Admire(CancellationToken looking);
 
     /// <summary>After the tick: a wave, a goodbye.</summary>

@@ -8,11 +8,14 @@ public class ProgLectureOutroStage : PlavoCodingPrograming_OutroStage
     /// <summary>What the friend says of the photo, then of how to go on, if that is a line of its own, and at the end.</summary>
     public string outroSoundKey = "NarLectureOutro1St", tickSoundKey = "", farewellSoundKey = "";
 
+    protected override async Task Welcome()
+    {
+        await base.Welcome();
+        await Guide.EnterAsync(Visit);
+    }
+
     protected override async Task Admire(CancellationToken looking)
     {
-        // Whoever has already seen enough still sees who says goodbye.
-        await Guide.EnterAsync(Visit);
-        looking.ThrowIfCancellationRequested();
         await Talk(Guide.figure, outroSoundKey, looking, Guide.animOutroNarration);
         if (tickSoundKey.Length > 0)
             await Talk(Guide.figure, tickSoundKey, looking, Guide.animOutroNarration);

@@ -35,6 +35,8 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
 
     protected override float SizeAtWork => 1.2f;
 
+    protected override bool SmokesWhenCleared => false;
+
     private IEnumerable<IWorldObject> All => _pawn is null ? worldObjects : worldObjects.Prepend(_pawn);
 
     /// <summary>Whoever knows how to play, and has begun anew, needn't fill the line first.</summary>

@@ -170,9 +170,13 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         try
         {
             if (slot is null)
-                ComeBack(item).Forget();
-            else
-                await Settle(item, slot);
+            {
+                var back = ComeBack(item);
+                EndDrag(item);
+                await back;
+                return;
+            }
+            await Settle(item, slot);
             EndDrag(item);
         }
         finally

@@ -5,8 +5,7 @@ using Tovana.Lobby.ConsentPopup.Scripts;
 namespace Tovana.Lobby.Entry.Script;
 
 /// <summary>
-/// Starts the app while its sign shows. The first time it also asks parents for their agreement and greets the family; later it leads
-/// home as fast as it can.
+/// Starts the app while its sign shows, greets the family, and leads home. As long as parents haven't agreed to the terms, it asks them before that.
 /// </summary>
 public sealed class EntryMain : Component
 {
@@ -31,19 +30,15 @@ public sealed class EntryMain : Component
     {
         var splash = _companySplash.FadeInName();
         await GameMainManager.InitializeAndDefaultSetting();
+        AppSettingManager.Instance.IsGreeting = true;
         TellHost();
         await DefaultGameDataInit();
-        var isFirst = !Data.CanSkipIntro();
-        // Whoever closed the window at the terms finds them as before.
-        if (isFirst || await NeedsConsent())
-        {
-            await splash;
-            Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
-            var title = EntryTitle.Create(_canvas);
-            await _companySplash.FadeOutAll();
-            await CheckTermsConditionsConsent(title);
-            await title.Greet();
-        }
+        await splash;
+        Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
+        var title = EntryTitle.Create(_canvas);
+        await _companySplash.FadeOutAll();
+        await CheckTermsConditionsConsent(title);
+        await title.Greet();
         // Whoever played last isn't always the one who sits here now.
         if (Game.Services.Find<IFamily>() is { Children.Count: > 1 })
             await LoginSequence.StartSequence();
@@ -136,7 +131,7 @@ public sealed class EntryMain : Component
     private static void GoNextScene()
     {
         var main = GameMainManager.Instance;
-        main.HasLateChild.Value = false;
+        main.HasLateChild.Value = AppSettingManager.Instance.IsGreeting = false;
         main.NextScene(main.CheckFirstIntro() ? Data.introDataInfo : Data.homeDataInfo, sceneTransitionOption: new SceneTransitionOption(SceneTransitionType.Capture));
     }
 }

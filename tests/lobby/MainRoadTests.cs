@@ -29,7 +29,7 @@ public sealed class MainRoadTests : RunningLobby
 
         Restart();
         // No word to parents and no telephone any more.
-        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered, 5);
+        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered, 10);
         AssertIsDone(first.courseCode!);
         Assert.Contains(Data.RecentActivitySceneDataInfoList!.SceneDataInfos, lecture => lecture.courseCode == first.courseCode);
     }

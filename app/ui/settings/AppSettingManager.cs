@@ -11,6 +11,9 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
     /// <summary>Whether the child hears that it is nearly over. A lecture begins afterwards.</summary>
     public bool IsTelling => Lock.IsTelling;
 
+    /// <summary>Whether the app only begins: a limit of time that is over by then is told when the child is at home.</summary>
+    public bool IsGreeting { get; set; }
+
     private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
 
     public override void Reset() => Lock.Remember();

@@ -157,8 +157,8 @@ public sealed class LockLectureContainer : Component
 
     private void CheckTime()
     {
-        // Whoever is asked on a page of the host who plays hears only that. The lock comes when somebody has been chosen.
-        if (Page.IsOpen)
+        // Whoever is greeted, or asked on a page of the host who plays, hears only that. The lock comes when somebody has been chosen.
+        if (Page.IsOpen || AppSettingManager.Instance.IsGreeting)
             return;
         var remaining = Lock.settingViewOptionItemInfo!.count - Math.Ceiling(Lock.SecondsSince(Game.Clock.Now));
         if (remaining <= 0)

@@ -6,11 +6,10 @@ namespace Tovana.Kits.Tests;
 public sealed class MissionMarkTests : RunningApp
 {
     [Fact]
-    public void WhileTheChildCodesOnlyTheMarksOfItsMachineAreSeen()
+    public void WhileTheChildCodesNoMarksAreSeen()
     {
         var controller = ExpStageProgressController.Add(6, coding: [2, 3, 4, 5]);
         var marks = controller.stageState;
-        marks.stagesPerMachine = 2;
         controller.Init();
         var seen = new List<string>();
         for (var i = 0; i < 6; i++)
@@ -18,9 +17,9 @@ public sealed class MissionMarkTests : RunningApp
             if (i > 0)
                 controller.SetNextStageProgress();
             Step(0.6f);
-            seen.Add(string.Concat(marks.stepItems.Select(static mark => !mark.Node.IsActive ? ' ' : mark.IsActiveItem ? '*' : '.')));
+            seen.Add(string.Concat(marks.stepItems.Where(static mark => mark.Node.IsActive).Select(static mark => mark.IsActiveItem ? '*' : '.')));
         }
-        Assert.Equal(["*.....", " *.   ", " **   ", "   *. ", "   ** ", "******"], seen);
+        Assert.Equal(["*.....", "", "", "", "", "******"], seen);
         Assert.Throws<ArgumentException>(() => marks.Init(1));
     }
 }

@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 
-/// <summary>Shows the marks of a mission. While the child codes, only those of the same machine are seen.</summary>
+/// <summary>Shows the marks of a mission. While the child codes, they are hidden.</summary>
 public sealed class ExpStageProgressController : Component
 {
     public ExpStageState stageState = null!;
@@ -37,9 +37,9 @@ public sealed class ExpStageProgressController : Component
     {
         if (!stageProgressModel.HasStage(index))
             return;
-        stageState.ShowMarksFor(index);
-        if (!stageState.Node.IsSwitchedOn)
-            ShowStageStateView().Forget();
+        var isCoding = stageProgressModel.stageDataArr[index].stageType == ExpStageData.EStageType.Coding;
+        if (isCoding == stageState.Node.IsSwitchedOn)
+            (isCoding ? HideStageStateView() : ShowStageStateView()).Forget();
         stageState.ActiveItemUpToIndex(index);
     }
 }

@@ -28,7 +28,6 @@ public sealed class E0363Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xFFC9D6), steps: 10, coding: [2, 3, 4, 5, 6, 7]);
-        scene.Share.stageProgressController.stageState.stagesPerMachine = s_dough.Length;
         scene.Stage<FilmStage>(static film => Tell(film, Bakery.Hall, HundredCupcakes.NeedHelp, E0363_SoundKey.BGM001));
         foreach (var batch in s_dough)
             scene.Stage<E0363_1_Manager>(stage => MachineHall.Fill(stage, batch.Read()));

@@ -33,13 +33,8 @@ public abstract class TravelScene : MapScene
     /// <summary>What the journey is for: it is seen beside the number of the goal, and later at the goal itself.</summary>
     protected abstract Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order);
 
-    /// <summary>
-    /// Numbers for goals that are two to four steps from the start, so that nobody drives for long. In the first column nobody has a neighbour
-    /// on each side.
-    /// </summary>
-    protected static IEnumerable<int> Near(int start, int from, int to) => Enumerable.Range(from, to - from + 1).Where(number => number % 10 >= 2 && Steps(start, number) is >= 2 and <= 4);
-
-    private static int Steps(int from, int to) => Math.Abs(((from - 1) / 10) - ((to - 1) / 10)) + Math.Abs(((from - 1) % 10) - ((to - 1) % 10));
+    /// <summary>Numbers for goals. Those in the first column and in the last one are none: nobody there has a neighbour on each side.</summary>
+    protected static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2);
 
     /// <summary>A friend as a prize.</summary>
     protected static Node Friend(Node parent, SkeletonData friend, Vector2 middle, float height, int order)

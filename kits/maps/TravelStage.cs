@@ -65,9 +65,9 @@ public partial class TravelStage : CustomShareDataStage<Destinations>, IKnowsNex
         number.Show(_answer);
         foreach (var arrow in joySticks)
             WhenTapped(arrow, () => Press(arrow).Forget());
-        // Whoever wants to push it along learns what steers it.
+        // It stands at its place: whoever touches it means that.
         vehicle.Area(TravelScene.VehicleSize);
-        WhenTapped(vehicle, () => TellHow(Map_SoundKey.Steer));
+        WhenTapped(vehicle, () => map[_current].Node.Get<ClickableObject>()!.OnPointerClick(new()));
         HearChoice(() => Answer().Forget());
         HearBringing();
         if (BeginsAbove)

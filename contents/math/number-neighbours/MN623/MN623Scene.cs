@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN623;
 /// <summary>Five treasures on islands: first on those up to fifty, then on those up to a hundred. Above each lies the island with ten less, below it the one with ten more.</summary>
 public sealed class MN623Scene : TravelScene
 {
+    private const int Start = 21, FarStart = 71;
+
     private static readonly MapNumbers s_low = new(First: 1, Rows: 5), s_high = new(First: 51, Rows: 5);
 
     private static readonly string[] s_treasures = ["crown", "gem stone", "trophy", "ring", "key"];
@@ -21,11 +23,11 @@ public sealed class MN623Scene : TravelScene
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 25, Near(25, 12, 19), "ship", s_lines),
-        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 15, Near(15, 22, 29), "ship", s_lines),
-        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_high, 75, Near(75, 62, 69), "ship", s_lines),
-        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, 68, Near(68, 74, 80), "ship", s_lines),
-        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 74, Near(74, 82, 89), "ship", s_lines),
+        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, Start, Goals(12, 19), "ship", s_lines),
+        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, Start, Goals(22, 29), "ship", s_lines),
+        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_low, Start, Goals(32, 39), "ship", s_lines),
+        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, FarStart, Goals(62, 64), "ship", s_lines),
+        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, FarStart, Goals(62, 73), "ship", s_lines),
     ];
 
     protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN623_SoundKey.kr_mn622_na_02, true), (MN623_SoundKey.kr_mn622_na_03, false)];

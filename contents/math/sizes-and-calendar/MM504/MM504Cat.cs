@@ -8,8 +8,8 @@ public sealed class MM504Cat : LoosePiece
     /// <summary>All boards, from below.</summary>
     public DropPlace[] boards = [];
 
-    /// <summary>Told when the child has put it on a board, and whether that is another one.</summary>
-    public event Action<bool>? Moved;
+    /// <summary>Told when the child has let go of it, also where it goes back to its old board.</summary>
+    public event Action? Moved;
 
     public SkeletonRenderer Figure => field ??= Node.FindAll<SkeletonRenderer>().First();
 
@@ -30,11 +30,9 @@ public sealed class MM504Cat : LoosePiece
         Settled += KeepHome;
         Dropped += drop =>
         {
-            if (!drop.IsRight)
-                return;
-            var isNew = Place != _board;
-            _board = Place!;
-            Moved?.Invoke(isNew);
+            if (drop.IsRight)
+                _board = Place!;
+            Moved?.Invoke();
         };
     }
 }

@@ -25,6 +25,9 @@ public sealed class MM504TowerStage : CompareStage
     /// <summary>Whoever has put the brown cat on the lowest board has no room below it.</summary>
     protected override string Cheer => !IsFree && !IsRight && cat2.Number == 0 ? MM504_SoundKey.NothingBelow : "";
 
+    /// <summary>A cat that is let go beside the tree was moved, too: it sits on its old board again.</summary>
+    protected override bool CountsSlips => true;
+
     protected override bool IsDone => _moveCount >= Enough || (!IsFree && IsRight);
 
     protected override async Task Run()
@@ -33,11 +36,6 @@ public sealed class MM504TowerStage : CompareStage
         {
             cat.OnBeginDragEvent += static (_, _) => Meow();
             cat.Moved += Judge;
-            cat.Slipped += static drop =>
-            {
-                if (drop.Place is null)
-                    SoundLoader.PlayFromKey(MM504_SoundKey.BesideTree);
-            };
             cat.Settled += () => cat.Figure.State.PlayOnce(Game.Random.Pick(s_moods));
         }
         foreach (var (number, board) in boards.Index())
@@ -104,24 +102,22 @@ public sealed class MM504TowerStage : CompareStage
         await Pause(2);
     }
 
-    /// <summary>Whoever has put a cat back hears how the two sit, and has made no mistake.</summary>
-    private void Judge(bool isNew)
+    private void Judge()
     {
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.CatDrop);
         sides.Stop();
-        if (isNew)
-            _moveCount++;
-        if (isNew && IsRight)
+        _moveCount++;
+        if (IsRight)
             Hit();
-        else if (isNew && IsDone)
+        else if (IsDone)
             Miss();
-        else if (isNew)
+        else
             MissAndHelp();
         if (!IsDone)
             OfferEnd();
         Tell().Forget();
         // Who goes on playing hears and sees how to end.
-        if (IsFree && isNew && _moveCount == MovesToHint)
+        if (IsFree && _moveCount == MovesToHint)
             RemindOfEnd(Visit).Forget();
     }
 }

@@ -69,7 +69,7 @@ public sealed class MM527Scene : Lecture
             var at = s_year + new Vector2(((i % InRow) - ((InRow - 1) / 2f)) * Apart, (i < InRow ? 0.5f : -0.5f) * RowApart);
             var place = stage.Node.Picture(MonthCard.Make(month, !missing.Contains(month)), at, CardHeight, order: 20).Node;
             place.Area(new(Apart, RowApart));
-            stage.year.Add(place.Add<DropPlace>(own => own.Takes = piece => stage.quizDragItemList.Exists(item => item.Card == piece && item.Month == month)));
+            stage.year.Add(place.Add<DropPlace>(own => (own.Takes, own.IsForOneKind) = (piece => stage.quizDragItemList.Exists(item => item.Card == piece && item.Month == month), true)));
         }
         foreach (var (i, month) in missing.Index())
         {

@@ -50,7 +50,7 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
     protected override async Task Prepare()
     {
         _refused = "";
-        _now = _count < s_tests.Length ? s_tests[_count] : Game.Random.Pick(s_tests.Where(test => test != _now).ToArray());
+        _now = _count < s_tests.Length ? s_tests[_count] : Game.Random.Pick(s_tests);
         var running = run.RunTo(_now.Obstacle, Visit);
         WhenTapped(run.InTheWay!, AskAboutIt);
         if (_count++ == 0)

@@ -13,6 +13,8 @@ public sealed class MM645_UnitStage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => 1;
+
     protected override Task Run()
     {
         dropArea.Takes = piece => Array.Exists(drags, drag => drag.Card == piece && drag.Reason.Length == 0);

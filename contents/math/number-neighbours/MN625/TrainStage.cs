@@ -13,6 +13,8 @@ public sealed class TrainStage : LostNumbersStage
     /// <summary>Comes out of the chimney.</summary>
     public ParticleSystem smoke = null!;
 
+    protected override bool HidesGap => true;
+
     protected override void Greet(LostNumber number)
     {
         base.Greet(number);

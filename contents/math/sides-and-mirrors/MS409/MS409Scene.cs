@@ -10,7 +10,6 @@ public sealed class MS409Scene : PolygonsScene
         Heroes.Make("triangle", Colors.Orange, new(-170, 300), new(170, 300), new(0, 0)),
         Heroes.Make("pentagon", Colors.Red, new(0, 320), new(140, 190), new(140, 0), new(-140, 0), new(-140, 190)) with { Pattern = ShapePattern.Dots },
         Heroes.Make("quadrilateral", Colors.Purple, new(-100, 290), new(100, 290), new(175, 0), new(-175, 0)) with { Pattern = ShapePattern.Stripes },
-        Heroes.Make("hexagon", Colors.Yellow, Polygon.Regular(6, 170).Corners),
         Heroes.Make("triangle", Colors.Blue, new(-160, 330), new(170, 0), new(-160, 0)) with { Pattern = ShapePattern.Zigzag },
         Heroes.Make("pentagon", Colors.Purple, new(-90, 300), new(90, 300), new(180, 130), new(0, 0), new(-180, 130)),
         Heroes.Make("quadrilateral", Colors.Green, new(0, 330), new(140, 165), new(0, 0), new(-140, 165)),

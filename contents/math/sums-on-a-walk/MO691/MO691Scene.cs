@@ -16,7 +16,7 @@ public sealed class MO691Scene : SumHopsScene
         ("9 - 3 = 6", s_all, Backdrops.Pasture),
         ("10 - 4 = 6", s_all, Backdrops.Park.In(Season.Spring)),
         ("10 - 6 = 4", [10, 5, 0], Backdrops.Orchard),
-        ("9 - 8 = 1", [10, 9, 5, 0], Backdrops.CropField.In(Season.Autumn)),
+        ("9 - 8 = 1", [10, 5, 0], Backdrops.CropField.In(Season.Autumn)),
         ("10 - 10 = 0", [10], Backdrops.Pasture.At(Daytime.Evening)),
     ];
 

@@ -30,6 +30,9 @@ public abstract class GazeStage : VaskStageBase<ShareData>
 
     protected override float RestSeconds => 0.3f;
 
+    /// <summary>Until the friend looks there again.</summary>
+    protected override float SecondsAfterMistake => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

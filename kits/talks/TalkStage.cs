@@ -95,11 +95,9 @@ public abstract partial class TalkStage : StageBase, IKnowsNextMoves
         await Introduce(words, task);
         await Wait.While(() => words.Bubble.IsFree, Visit);
         var right = (WordCard)words.Bubble.Pieces[0];
+        SoundLoader.PlaySfxFromKey(_isFound ? Talk_SoundKey.right : Talk_SoundKey.card);
         if (_isFound)
-        {
-            SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
             _stars.PlayOnce(words.Bubble.Node.Position);
-        }
         words.Fill(right);
         // Whoever chose them while they were said hears them out.
         var isSaid = SoundLoader.IsSaying(right.Saying.Line);

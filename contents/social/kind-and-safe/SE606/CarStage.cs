@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE606.Scripts;
 /// <summary>A car drives through a puddle, and wets whoever stands behind the fence.</summary>
 public sealed class CarStage : SE606_Stage
 {
-    private const float PassSeconds = 1.6f, Away = 1700, LookSeconds = 1, SecondsBetween = 0.5f, StartSeconds = 1.5f;
+    private const float PassSeconds = 1.6f, Away = 1700, LookSeconds = 1, SecondsBetween = 0.5f, ReadySeconds = 1, StartSeconds = 1;
 
     public SkeletonRenderer car = null!;
     public Node puddle = null!;
@@ -29,6 +29,10 @@ public sealed class CarStage : SE606_Stage
         await Say(SE606_SoundKey.narr_1_0);
         await Pause(SecondsBetween);
         // One hears it before it comes into sight.
+        SoundLoader.PlaySfxFromKey(SE606_SoundKey.carEngineOn);
+        await Pause(SecondsBetween);
+        SoundLoader.PlaySfxFromKey(SE606_SoundKey.carReady);
+        await Pause(ReadySeconds);
         SoundLoader.PlaySfxFromKey(SE606_SoundKey.carStart);
         await Pause(StartSeconds);
         car.State.Set(0, "move", loop: true);

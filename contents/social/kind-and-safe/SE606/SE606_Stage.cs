@@ -26,7 +26,11 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
         // The right words go right through whoever feels it.
         foreach (var card in words.Cards)
         {
-            card.Settled += () => hero.Node.ShakePlace(new(Tremble), TrembleSeconds);
+            card.Settled += () =>
+            {
+                SoundLoader.PlaySfxFromKey(SE606_SoundKey.stageClear);
+                hero.Node.ShakePlace(new(Tremble), TrembleSeconds);
+            };
             card.Slipped += static _ => SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
             ShrinkOnItsWay(card);
         }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE624;
 /// <summary>A boy learns to say no, kindly: to more cake, to a game of tag, and to somebody who wants his robot.</summary>
 public sealed class SE624Scene : TalkScene
 {
-    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f, OthersFadeSeconds = 0.5f;
+    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f, Below = -1080, TellerSize = 1.2f, OthersFadeSeconds = 0.5f;
 
     private static readonly Color[] s_blocks = [Colors.Red, Colors.Blue, Colors.Yellow];
 
@@ -19,7 +19,7 @@ public sealed class SE624Scene : TalkScene
             (stage.boySpine, stage.dozoSpine) = (stage.Node.Figure(Guests.Get("boy"), PairStage.Left with { X = -240 }, order: PairStage.Order), stage.Node.Figure(Cast.Dozo, PairStage.Right with { X = 240 }, order: PairStage.Order, looksLeft: true));
             stage.bubbleImage = stage.Node.Picture(Pictures.Get("cross mark").On(Things.SpeechBubble(230, 180, -0.6f), new(100)), new(-20, 330), order: PairStage.Order + 1).Node;
         });
-        Ask(scene, Backdrops.Kitchen, Guests.Get("grandmother"), (SE624_SoundKey.hi_0, SE624_SoundKey.task_0, SE624_SoundKey.reply_0, ""),
+        Ask(scene, Backdrops.Kitchen, Guests.Get("grandmother"), (SE624_SoundKey.hi_0, SE624_SoundKey.task_0, SE624_SoundKey.reply_0, SE624_SoundKey.recap_0),
             new(SE624_SoundKey.no_0, Gesture.NoThanks), new(SE624_SoundKey.yes_0, Gesture.Okay, SE624_SoundKey.noYes_0), static stage =>
             {
                 stage.friend.Hold(Pictures.Get("shortcake"), CakeSize);
@@ -29,7 +29,7 @@ public sealed class SE624Scene : TalkScene
                     return Task.CompletedTask;
                 };
             });
-        Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, (SE624_SoundKey.hi_1, SE624_SoundKey.task_1, SE624_SoundKey.reply_1, ""),
+        Ask(scene, Backdrops.Garden.In(Season.Summer), Cast.Vovev, (SE624_SoundKey.hi_1, SE624_SoundKey.task_1, SE624_SoundKey.reply_1, SE624_SoundKey.recap_1),
             new(SE624_SoundKey.no_1, Gesture.Later), new(SE624_SoundKey.shout_1, Gesture.Shout, SE624_SoundKey.noShout_1), static stage =>
             {
                 var tower = s_blocks.Select((color, i) => stage.Node.Picture(Things.Piece(Form.Square, color), new(TowerAt, PairStage.Ground + (BlockSize * (i + 0.5f))), BlockSize, PairStage.Order - 5 + i).Node).ToArray();
@@ -62,10 +62,11 @@ public sealed class SE624Scene : TalkScene
             });
     }
 
-    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData friend, (string Hi, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE624_Stage> setUp) =>
+    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData friend, (string Hi, string Task, string Reply, string Explains) lines, Saying right, Saying wrong, Action<SE624_Stage> setUp) =>
         scene.Stage<SE624_Stage>(stage =>
         {
-            stage.Meet(place, Guests.Get("boy"), friend, lines, right, wrong);
+            stage.Meet(place, Guests.Get("boy"), friend, (lines.Hi, lines.Task, lines.Reply, ""), right, wrong);
+            (stage.teller, stage.explains) = (stage.Node.Figure(Cast.Bimo, new(0, Below), TellerSize, PairStage.Order + 40), lines.Explains);
             stage.words.othersFadeSeconds = OthersFadeSeconds;
             setUp(stage);
         });

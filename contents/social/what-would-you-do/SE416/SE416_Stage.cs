@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE416.Scripts;
 /// <summary>Dodu speaks to the child, and the child itself answers. Where it is asked what it likes, a no is as good as a yes.</summary>
 public sealed class SE416_Stage : TalkStage, IShowsOnCard
 {
+    private const float SecondsToLeave = 0.5f;
+
     public SkeletonRenderer hero = null!;
     public WordCards words = null!;
 
@@ -38,9 +40,10 @@ public sealed class SE416_Stage : TalkStage, IShowsOnCard
         hero.Feel(Mood.Glad);
         hero.State.Set(0, doing, loop: true);
         ends?.Invoke();
-        SoundLoader.PlaySfxFromKey(SE416_SoundKey.c0562_particles_2);
         await Say(line);
+        SoundLoader.PlaySfxFromKey(SE416_SoundKey.c0562_particles_2);
         words.Leave();
+        await Pause(SecondsToLeave);
     }
 
     protected override void Doubt() => hero.State.PlayOnce(doubts);

@@ -30,6 +30,7 @@ public sealed class SE424Scene : Lecture
             var player = Stand(stage, Cast.Komi, at[1]);
             player.Hold(Pictures.Get("volleyball"), ThingHeight);
             stage.Add(player, "smile", SE424_SoundKey.komi_1);
+            stage.cheer = SE424_SoundKey.giggle;
             var shoe = Stand(stage, boy, at[2]);
             shoe.Hold(Pictures.Get("running shoe"), ThingHeight);
             stage.AddWanted(shoe, Mood.Sad, "idle", SE424_SoundKey.boy_1, "smile", () => shoe.Hold(null));
@@ -50,7 +51,7 @@ public sealed class SE424Scene : Lecture
             other.Hold(Pictures.Get("banana"), ThingHeight);
             stage.Add(other, "eat", SE424_SoundKey.ziri_2);
         });
-        Ask(scene, Backdrops.EmptyRoom, SE424_SoundKey.kr_se424_na1_09, SE424_SoundKey.kr_se424_na1_11, "", (stage, at) =>
+        Ask(scene, Backdrops.EmptyRoom, SE424_SoundKey.kr_se424_na1_09, SE424_SoundKey.kr_se424_na1_11, SE424_SoundKey.giggle, (stage, at) =>
         {
             var reader = Stand(stage, Cast.Bimo, at[0]);
             reader.Hold(Pictures.Get("open book"), ThingHeight);
@@ -79,6 +80,7 @@ public sealed class SE424Scene : Lecture
             ready.Wear(Pictures.Get("top hat"));
             stage.Add(ready, "smile", SE424_SoundKey.veziz_4);
             var cold = Stand(stage, Cast.Vuda, at[2]);
+            stage.opening = () => Wait.Seconds(cold.Call(Cry.OhNo), stage.Now);
             var lost = stage.Node.Picture(Pictures.Get("billed cap"), s_underBench, CapHeight, Order - 5).Node;
             stage.AddWanted(cold, Mood.Sad, "shiver", SE424_SoundKey.vuda_4, "smile", () =>
             {

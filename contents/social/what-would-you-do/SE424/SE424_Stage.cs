@@ -16,6 +16,16 @@ public sealed class SE424_Stage : CareStage
 
     protected override string Declines => "refusal";
 
+    /// <summary>The key of what is heard now and then from those who are happy.</summary>
+    public string cheer = "";
+
+    protected override async Task Appear()
+    {
+        await base.Appear();
+        if (cheer.Length > 0)
+            Sigh(() => SoundLoader.PlaySfxFromKey(cheer)).Forget();
+    }
+
     /// <summary>He asks first.</summary>
     protected override Task Offer() => Say(SE424_SoundKey.ask);
 

@@ -10,6 +10,12 @@ public sealed class BedStage : NightStage
     /// <summary>What she plays with.</summary>
     public Node game = null!;
 
+    protected override async Task Tell()
+    {
+        await Pause(SoundLoader.PlaySfxFromKey(SE425_SoundKey.tick));
+        await base.Tell();
+    }
+
     protected override async Task GoWell(int index)
     {
         await friend.Go(friend.Node.Position with { X = bed.Node.Position.X }, Gait.Walk, Visit);

@@ -19,6 +19,9 @@ public class SE421Scene : FriendQuizScene
     {
         /// <summary>How she feels about it.</summary>
         public Mood Mood { get; init; }
+
+        /// <summary>What she says to everybody when the last answer was found. All of it stays to be seen.</summary>
+        public string Goodbye { get; init; } = "";
     }
 
     /// <summary>Where she begins, what she says there, and what she thinks of from that line on.</summary>
@@ -81,7 +84,7 @@ public class SE421Scene : FriendQuizScene
                 // Whoever listens comforts; that doesn't bring back what is lost.
                 stage.moodAfter = round.Mood == Mood.Sad ? Mood.Calm : Mood.Glad;
                 stage.Offer(round.Answers);
-                stage.looksBack = LooksBack;
+                (stage.looksBack, stage.goodbye) = (LooksBack, round.Goodbye);
             });
     }
 }

@@ -8,6 +8,9 @@ public sealed class SE421_Stage : FriendQuiz
     /// <summary>Whether both pictures stay for a moment, and what she talks about until she has explained the answer.</summary>
     public bool looksBack;
 
+    /// <summary>What she says in the end, beside the answer and her bubble.</summary>
+    public string goodbye = "";
+
     protected override float SecondsAfterMistake => 0;
 
     protected override bool KeepsMistakes => false;
@@ -39,6 +42,9 @@ public sealed class SE421_Stage : FriendQuiz
     {
         if (!looksBack)
         {
+            // Without it, nothing fades.
+            if (goodbye.Length > 0)
+                bubble = null;
             await base.Help(answer);
             return;
         }
@@ -52,6 +58,14 @@ public sealed class SE421_Stage : FriendQuiz
 
     protected override async Task GoOn()
     {
+        if (goodbye.Length > 0)
+        {
+            friend.State.PlayOnce("greeting");
+            await Say(goodbye);
+            await Pause(ReadSeconds);
+            await base.GoOn();
+            return;
+        }
         currentClickItem!.ObjActiveOn(false, FadeSeconds);
         if (looksBack)
             bubble?.ExFadeActive(false, FadeSeconds);

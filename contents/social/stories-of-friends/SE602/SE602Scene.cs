@@ -78,11 +78,14 @@ public sealed class SE602Scene : TalkScene
         words.othersFadeSeconds = OthersFadeSeconds;
         (stage.opensAtOnce, stage.secondsClosed) = (true, 0);
         foreach (var card in words.Cards)
+        {
             card.Dropped += drop =>
             {
                 if (!drop.IsRight)
                     card.Node.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
             };
+            card.Slipped += static _ => SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
+        }
         return words;
     }
 

@@ -9,4 +9,11 @@ public abstract class SE614_Ani : Component
     public abstract Task BeforeRecord(CancellationToken visit);
 
     public abstract Task AfterRecord(CancellationToken visit);
+
+    /// <summary>A line about what has gone wrong, and a moment to take it in.</summary>
+    protected static async Task Tell(string line, CancellationToken visit)
+    {
+        await SoundLoader.Say(line, visit);
+        await Wait.Seconds(1, visit);
+    }
 }

@@ -31,9 +31,9 @@ public sealed class SE614_Ani01 : SE614_Ani
             block.TurnLocalTo(angle, FallSeconds);
         }
         sad.State.PlayOnce("surprise");
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_01, visit);
+        await Tell(SE614_SoundKey.kr_se614_na_01, visit);
         sad.Feel(Mood.Sad);
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_ch_01, visit);
+        await Tell(SE614_SoundKey.kr_se614_ch_01, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)

@@ -12,9 +12,9 @@ public sealed class SE614_Ani02 : SE614_Ani
         await Task.WhenAll(runs);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.crash);
         sad.State.PlayOnce("fall", then: "sit");
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_06, visit);
+        await Tell(SE614_SoundKey.kr_se614_na_06, visit);
         sad.Feel(Mood.Crying);
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_02, visit);
+        await Tell(SE614_SoundKey.kr_se614_fch_02, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)

@@ -14,8 +14,8 @@ public sealed class SE614_Ani03 : SE614_Ani
     {
         await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_03, visit);
         sad.Feel(Mood.Sad);
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_09, visit);
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_ch_03, visit);
+        await Tell(SE614_SoundKey.kr_se614_na_09, visit);
+        await Tell(SE614_SoundKey.kr_se614_ch_03, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)

@@ -13,9 +13,9 @@ public sealed class SE614_Ani04 : SE614_Ani
         _rope.Drop();
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.crash);
         sad.State.PlayOnce("stagger");
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_12, visit);
+        await Tell(SE614_SoundKey.kr_se614_na_12, visit);
         sad.Feel(Mood.Sad);
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_fch_04, visit);
+        await Tell(SE614_SoundKey.kr_se614_fch_04, visit);
     }
 
     public override async Task AfterRecord(CancellationToken visit)

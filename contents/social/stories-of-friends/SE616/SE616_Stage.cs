@@ -53,9 +53,7 @@ public sealed class SE616_Stage : FriendQuiz
 
     protected override Task FailOnCoroution()
     {
-        // What would make the friend sad is heard, too.
-        if (currentClickItem!.index == sadIndex)
-            SoundLoader.PlaySfxFromKey(woeSound);
+        SoundLoader.PlaySfxFromKey(woeSound);
         return base.FailOnCoroution();
     }
 

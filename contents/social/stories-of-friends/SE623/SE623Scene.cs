@@ -30,7 +30,7 @@ public sealed class SE623Scene : SE421Scene
             (Of(Colors.Blue, Cast.Vezez, "greeting", static vezez => vezez.Hold(Pictures.Get("umbrella"), 250), size: 0.8f), SE623_SoundKey.kr_se623_ch_fe_17, "")),
         new(Backdrops.Lido, Pictures.Get("playground slide"), "", SE623_SoundKey.kr_se623_ch_fe_19, SE623_SoundKey.kr_se623_ch_fe_22,
             (Of(Colors.Blue, Cast.Zerodavi, "stay", static zerodavi => zerodavi.Put(Fit.Waist, Things.SwimRing(Colors.Yellow, Colors.Blue, isWorn: true), 90, new(0, 24))), SE623_SoundKey.kr_se623_ch_fe_20, ""),
-            (Of(Colors.Green, Cast.Zerodavi, "kick", thing: "soccer ball"), SE623_SoundKey.kr_se623_ch_fe_21, SE623_SoundKey.reply_5)),
+            (Of(Colors.Green, Cast.Zerodavi, "kick", thing: "soccer ball"), SE623_SoundKey.kr_se623_ch_fe_21, SE623_SoundKey.reply_5)) { Goodbye = SE623_SoundKey.goodbye },
     ];
 
     /// <summary>A friend, and what it talks about.</summary>

@@ -22,9 +22,6 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>Told when it sets off.</summary>
     public event Action? SetOff;
 
-    /// <summary>Told when it was pushed, and stays all the same.</summary>
-    public event Action? Stayed;
-
     /// <summary>Whether it stays where it is, and only answers.</summary>
     public bool IsAtHome { get; set; }
 
@@ -81,7 +78,8 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
             return;
         }
         Stir();
-        (isPushed ? Stayed : _ask)?.Invoke();
+        if (!isPushed)
+            _ask?.Invoke();
     }
 
     private void LeanBy(float way) => Node.LocalPosition = Node.LocalPosition with { X = _home + way };

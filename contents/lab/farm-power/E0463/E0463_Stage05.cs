@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0463;
 /// <summary>The child touches an animal; the robot tells who it is, and lifts it into its pen.</summary>
 public sealed class E0463_Stage05 : TestStage
 {
-    private const float OutOfSight = 1300, Near = 1.35f;
+    private const float OutOfSight = 1300, Near = 1.35f, PartySeconds = 5;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);
@@ -58,13 +58,13 @@ public sealed class E0463_Stage05 : TestStage
 
     protected override async Task Finish()
     {
+        await Pause(1);
         await Say(E0463_SoundKey.kr_E0463_bi_03);
         robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear).PlayOnce();
         foreach (var thing in things)
             thing.Node.Get<FarmAnimal>()!.Figure.State.Set(0, "clear", loop: true);
-        await Say(E0463_SoundKey.kr_E0462_pam_16);
-        await Pause(1);
+        await Task.WhenAll(Say(E0463_SoundKey.kr_E0462_pam_16), Pause(PartySeconds));
         SoundLoader.StopBGM(0);
     }
 

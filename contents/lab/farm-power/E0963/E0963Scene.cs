@@ -9,7 +9,7 @@ public sealed class E0963Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        LightStory.Unloads, LightStory.HasLight, LightStory.ShowsThePhoto, LightStory.Wonders, LightStory.SaysGoodNight,
+        LightStory.Unloads, LightStory.HasLight, LightStory.ShowsThePhoto, LightStory.Wonders,
     ];
 
     protected override void Build()

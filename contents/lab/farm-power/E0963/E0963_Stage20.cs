@@ -10,7 +10,6 @@ public sealed class E0963_Stage20 : PhotoEndStage
         await ShowPhoto(FirstFilm, LightStory.Photo, E0963_SoundKey.BGM002);
         await PlayVideo_1(LightStory.Wonders, isLoop: true, isPlayBgm: true);
         await AskHowItWas(E0963_SoundKey.HowWasIt, seconds: 32);
-        await SayGoodbye(LightStory.SaysGoodNight);
         CompleteStage();
     }
 }

@@ -1,9 +1,10 @@
 namespace Tovana.Contents.Exp.E0961.Scripts;
 
-/// <summary>The child pushes four cows aside, and heaps up what they have left behind. Two other cows look on, and answer taps.</summary>
+/// <summary>The child pushes four cows aside, and heaps up what they have left behind. Then two other cows come and look on; they only answer taps.</summary>
 public sealed class E0961_Stage10 : FennikExpStage
 {
     private const float SecondsToGo = 1, JoySeconds = 0.5f, LookSeconds = 1, BlinkSeconds = 0.5f;
+    private const float ComeSeconds = 3, Outside = 1200;
     private const int Blinks = 4, LowestOrder = 38;
 
     /// <summary>Those in the way.</summary>
@@ -29,7 +30,7 @@ public sealed class E0961_Stage10 : FennikExpStage
             cow.AsksForPush(this, OnNoReactionGuideStart);
         }
         foreach (var cow in others)
-            cow.Stayed += Excuse;
+            cow.Node.IsSwitchedOn = false;
         foreach (var poop in poops)
         {
             poop.Node.IsSwitchedOn = false;
@@ -47,6 +48,8 @@ public sealed class E0961_Stage10 : FennikExpStage
         CloseTurn();
         await Pause(SecondsToGo);
         expShare.SetNextStageProgress();
+        foreach (var cow in others)
+            Come(cow).Forget();
         foreach (var poop in poops)
         {
             poop.Node.IsSwitchedOn = true;
@@ -68,11 +71,16 @@ public sealed class E0961_Stage10 : FennikExpStage
         CompleteStage();
     }
 
-    /// <summary>Whoever pushes one that stands beside the straw looks for those before it.</summary>
-    private void Excuse()
+    private async Task Come(SweptAnimal cow)
     {
-        if (!cows.All(static cow => cow.IsOff))
-            SoundLoader.PlayFromKey(E0961_SoundKey.NotInTheWay);
+        var place = cow.Node.Position;
+        cow.Node.Position = place with { X = MathF.CopySign(Outside, place.X) };
+        cow.Node.IsSwitchedOn = true;
+        // Who touched it on its way would stop it there.
+        var touch = cow.Node.Get<Collider>()!;
+        touch.Enabled = false;
+        await cow.Node.Get<FarmAnimal>()!.Figure.Go(place, Gait.Walk, Visit, ComeSeconds);
+        touch.Enabled = true;
     }
 
     private async Task Blink()

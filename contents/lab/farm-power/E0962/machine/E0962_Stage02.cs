@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Lumps = 2, FuelsOfALump = 3, RoomInBox = 8;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, SecondsToLook = 2, ThrowSeconds = 0.6f, ThrowHeight = 70, HopSeconds = 1, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 3;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, SecondsToLook = 2, ThrowSeconds = 0.6f, ThrowHeight = 70, HopSeconds = 1, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 3, FallSeconds = 0.2f;
 
     /// <summary>How fuel sets out.</summary>
     private static readonly string[] s_starts = ["jump", "surprise"];
@@ -96,8 +96,10 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
             NoReactionGuide?.StopDelayGuide();
             _isWorking = true;
         }
-        // From here on the machine has it.
-        var place = waiting.Node.Position;
+        // From here on the machine has it, and takes it along from where it lies; but nothing gets past the dryer.
+        var start = poopDragArea.Node.Position;
+        var place = start with { X = Math.Clamp(waiting.Node.Position.X, start.X, dryer.Node.Position.X) };
+        await waiting.Node.MoveTo(place, FallSeconds).Finished(Visit);
         piece.Leave();
         waiting.Node.Destroy();
         var riding = Dung.Add(conveyor1.Node, default, kind, PoopSize, MachineRoom.RidingOrder);

@@ -35,8 +35,8 @@ public sealed class E0962_Stage02_Dryer : Component
     public async Task Dry(Dung poop, CancellationToken token)
     {
         Blow(E0962_SoundKey.e0962_convey).Forget();
-        await Wait.Seconds(DrySeconds, token);
         poop.Become(DungState.Dried);
+        await Wait.Seconds(DrySeconds, token);
     }
 
     /// <summary>Somebody has touched it: it blows, unless it does so already.</summary>

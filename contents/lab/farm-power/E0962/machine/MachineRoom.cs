@@ -33,7 +33,7 @@ internal static class MachineRoom
         stage.spawnPosition = new(-440, PlatformY);
         var start = new Node("start of the belt", node) { LocalPosition = new(s_upper + new Vector2(-240, Belt.Top), 0) };
         start.Area(new(260, 260), new(0, 60));
-        stage.poopDragArea = start.Add<DropPlace>();
+        stage.poopDragArea = start.Add<DropPlace>(static place => place.Spot = null);
         stage.poopDragArea.BelongsTo(stage.conveyor1.Node);
         stage.box = node.Container(Vessels.Box(Colors.Wood) with { Lid = null }, new(-390, Floor + 88), 210, order: 40);
         // Whoever brings a lump to where the fuel comes out hears what is first.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>A tube lets dung fall into a tank, as the child tells it to, until the tank is full to the top.</summary>
 public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 {
-    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, GoSeconds = 0.5f, PartySeconds = 4, BreathSeconds = 1;
+    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, GoSeconds = 0.5f, PartySeconds = 5, BreathSeconds = 1;
     private const int PoopOrder = 20, SplatOrder = 700;
 
     /// <summary>The key of what is said when the tank is full.</summary>

@@ -67,23 +67,12 @@ internal static class LightStory
         return story;
     }
 
-    public static Storyboard SaysGoodNight()
-    {
-        var (story, farmer, dodu) = AtHome(isLate: true);
-        story.Music("BGM006", 0.25f);
-        farmer.Say("My cows are asleep already. They'll make new dung tomorrow!", "talk");
-        dodu.Say("Then there'll be light again. Good night, and thank you!", "greeting");
-        return story;
-    }
-
     /// <param name="aside">How far all stand to the right, where something needs room beside them.</param>
-    private static (Storyboard Story, Actor Farmer, Actor Dodu) AtHome(bool isLate = false, float aside = 0)
+    private static (Storyboard Story, Actor Farmer, Actor Dodu) AtHome(float aside = 0)
     {
         var story = new Storyboard(Backdrops.FarmYard.At(Daytime.Night));
         Lamps(story);
-        var cow = story.Add(Animals.Get("cow"), x: 620 + aside, y: story.Ground + 30, size: 0.9f);
-        if (isLate)
-            cow.Stay("sleep");
+        story.Add(Animals.Get("cow"), x: 620 + aside, y: story.Ground + 30, size: 0.9f);
         return (story, story.Add(Guests.Get("farmer"), x: 60 + aside, order: 2), story.Add(Cast.Dodu, x: 330 + aside, order: 2));
     }
 

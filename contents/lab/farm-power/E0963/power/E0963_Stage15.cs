@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>From gas to light: the child lets it burn under a boiler, opens the turbine, gives it blades, and pulls the lever.</summary>
 public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 {
-    private const float GasSeconds = 0.8f, CookSeconds = 1.5f, BoilSeconds = 2, SteamSeconds = 1, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
+    private const float GasSeconds = 0.8f, CookSeconds = 1.5f, BoilSeconds = 2, SteamSeconds = 1, BlowSeconds = 2, HumSeconds = 3, LightSeconds = 0.35f, PartySeconds = 1;
 
     /// <summary>The button under the boiler, and what is seen once it was pressed.</summary>
     public BlinkingPart boiler = null!;
@@ -74,6 +74,9 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
     {
         (lever.Node.IsSwitchedOn, pulledLever.IsSwitchedOn) = (false, true);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0362_lever_1);
+        await Pause(SteamSeconds);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_steammove);
+        await Pause(BlowSeconds);
         turbine.Turn();
         machine.Begin(E0963_SoundKey.e0963_machinerun);
         await Pause(HumSeconds);
@@ -91,6 +94,7 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
         dodu.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.mn509_01_clear);
         particle.PlayOnce(lamps[lamps.Count / 2].Position);
+        await Pause(PartySeconds);
         await Say(E0963_SoundKey.PowerFromDung);
         await Pause(PartySeconds);
     }

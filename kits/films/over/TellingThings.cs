@@ -32,6 +32,9 @@ public sealed class TellingThings : Component
     /// <summary>What is heard when one is touched, unless each has a sound of its own.</summary>
     public string sound = Mission_SoundKey.c0262_01_waterpop;
 
+    /// <summary>What happens to one that has told already and is touched while another tells, which goes on then; unless this is set, it is cut off.</summary>
+    public Action<Node>? again;
+
     /// <summary>Who tells now.</summary>
     private Node? _teller;
 
@@ -159,6 +162,12 @@ public sealed class TellingThings : Component
         foreach (var thing in _isChoice || _goesOn ? _things.Append(_next) : [_next])
             thing.GetOrAdd<ClickableObject>().Listen(() => _telling is not null && (_answersAgain || thing != _teller) && (IsEnough || (_goesOn && thing != _next)), _ =>
             {
+                if (again is not null && _heard.Contains(KindOf(thing)))
+                {
+                    SoundLoader.PlaySfxFromKey(sound);
+                    again(thing);
+                    return;
+                }
                 SoundLoader.StopNarration();
                 Stage.CloseTurn();
                 Stage.Hit();

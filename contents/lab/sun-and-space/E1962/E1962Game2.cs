@@ -7,7 +7,7 @@ public sealed class E1962Game2 : FennikExpStage
     public const int InARow = 4;
 
     private const int DomeOrder = 30;
-    private const float Pale = 0.5f;
+    private const float Pale = 0.5f, JoySeconds = 2, TalkSeconds = 3;
 
     private readonly List<(LoosePiece Piece, MoonDome Dome)> _domes = [];
     private bool _hasTunnel;
@@ -69,8 +69,8 @@ public sealed class E1962Game2 : FennikExpStage
         completeButton.ExFadeActive(false, 0.3f);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
-        await Say(E1962_SoundKey.Bimo22);
-        await Pause(1);
+        await Pause(JoySeconds);
+        await Task.WhenAll(Say(E1962_SoundKey.Bimo22), Pause(TalkSeconds));
         CompleteStage();
     }
 

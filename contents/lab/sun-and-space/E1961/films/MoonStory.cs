@@ -36,9 +36,13 @@ internal static class MoonStory
         story.SeeYourself();
         vezo.Act("greeting", then: "greeting");
         story.Wait(LookSeconds);
-        story.SeeTheFriendAlone();
+        vezo.Say("On the moon we hop very slowly. Hop with me!", "jump");
+        story.Wait(LookSeconds);
+        lina.Say("And now stretch out your arms, and fly like a rocket!", "arms_up");
+        story.Wait(LookSeconds);
         vezo.Say("There's no air up here, no rain, and no shop!", "wrong");
         lina.Say("So we have to bring everything along.");
+        story.SeeTheFriendAlone();
         return story;
     }
 

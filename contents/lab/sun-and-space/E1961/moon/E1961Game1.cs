@@ -3,14 +3,14 @@ namespace Tovana.Contents.Exp.E1961;
 /// <summary>The child looks at the moon through a magnifier, nearer and nearer, until it stands in a good place.</summary>
 public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSize = 2.6f, ZoomSeconds = 1, JoySeconds = 2;
+    private const float ZoomSize = 2.6f, ZoomSeconds = 1, JoySeconds = 3.5f;
     private const float BlinkSeconds = 0.8f, Pale = 0.5f, Pull = 300, PullSeconds = 0.75f;
 
     /// <summary>How far the ground can be pulled.</summary>
     private static readonly Vector2 s_room = (MoonPictures.Valley.Size - new Vector2(Backdrop.Width, Backdrop.Height)) / 2;
 
     /// <summary>The places that the child has touched, and those of which it has heard all.</summary>
-    private readonly HashSet<Node> _found = [], _told = [];
+    private readonly HashSet<Node> _found = [];
 
     /// <summary>What is seen from far, from near, and from the ground.</summary>
     public Node[] roots = [];
@@ -50,6 +50,7 @@ public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
 
         ShowMark(places[0]);
         SoundLoader.PlayFromKey(E1961_SoundKey.Bimo8);
+        things.again = Name;
         await things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
         await Zoom(1, MoonPlace.All[^1].At);
@@ -84,14 +85,10 @@ public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
 
     private async Task Tell(Node mark)
     {
-        var place = MoonPlace.All[Array.IndexOf(places, mark)];
-        effectText.Text = Game.Locales.Text(place.Name);
-        if (!textRoot.IsSwitchedOn)
-        {
-            textRoot.IsSwitchedOn = true;
-            textRoot.PopUp();
-        }
-        if (_found.Add(mark))
+        Name(mark);
+        var place = PlaceOf(mark);
+        var isNew = _found.Add(mark);
+        if (isNew)
         {
             SoundLoader.PlaySfxFromKey(E1961_SoundKey.Found);
             var look = LookOf(mark);
@@ -102,15 +99,23 @@ public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
         await Say(place.SaysName);
         foreach (var other in places.Where(static other => LookOf(other).Color.A <= 0))
             ShowMark(other);
-        // Whoever has heard all of it needs only the name.
-        if (!_told.Contains(mark))
-        {
+        if (isNew)
             await Say(place.Tells);
-            _told.Add(mark);
-        }
         if (things.ShowButton())
             await Say(things.goOn);
     }
+
+    /// <summary>Writes how the place is called.</summary>
+    private void Name(Node mark)
+    {
+        effectText.Text = Game.Locales.Text(PlaceOf(mark).Name);
+        if (textRoot.IsSwitchedOn)
+            return;
+        textRoot.IsSwitchedOn = true;
+        textRoot.PopUp();
+    }
+
+    private MoonPlace PlaceOf(Node mark) => MoonPlace.All[Array.IndexOf(places, mark)];
 
     private static SpriteRenderer LookOf(Node mark) => mark.Get<SpriteRenderer>()!;
 

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1961;
 public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
 {
     private const int Essentials = 2;
-    private const float JoySeconds = 1.5f, PackSeconds = 0.5f, TapSeconds = 2;
+    private const float JoySeconds = 2, RestSeconds = 1.5f, PackSeconds = 0.5f, TapSeconds = 2;
 
     private bool _isPressed, _hasSeenNoPower, _hasSeenNoAir;
 
@@ -84,6 +84,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         vezo.State.PlayOnce("clear");
         await Pause(JoySeconds);
         await Say(HasFood ? E1961_SoundKey.Mini25 : E1961_SoundKey.Sandwiches);
+        await Pause(RestSeconds);
         CompleteStage();
     }
 

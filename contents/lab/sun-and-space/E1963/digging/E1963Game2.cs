@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>The child leads a rover over the moon, and lets it dig wherever dust glitters.</summary>
 public sealed class E1963Game2 : TileWorkStage
 {
-    private const float DigSeconds = 1.5f, FadeSeconds = 0.4f, PraiseSeconds = 0.8f;
+    private const float DigSeconds = 1.5f, FadeSeconds = 0.4f, JoySeconds = 2.5f, PraiseSeconds = 0.8f;
 
     /// <summary>How many commands the rover has carried out in this run.</summary>
     private int _played;
@@ -80,6 +80,7 @@ public sealed class E1963Game2 : TileWorkStage
         SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameClear);
         goal.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Clear).PlayOnce(pawn.Node.Position);
+        await Pause(JoySeconds);
         await Say(clear);
         await Pause(PraiseSeconds);
     }

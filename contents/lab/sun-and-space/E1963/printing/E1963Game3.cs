@@ -65,9 +65,8 @@ public sealed class E1963Game3 : ColumnStage
         dozo.State.Set(0, "cheer", loop: true);
         SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameClear);
         clearEffect.PlayOnce(columns.Node.Position);
-        var said = Say(clear);
         await Bounce();
-        await said;
+        await Say(clear);
         await Pause(PraiseSeconds);
         CompleteStage();
     }

@@ -91,7 +91,7 @@ public sealed class MO522_Stage : StageBase
                 SoundLoader.PlaySfxFromKey(MO522_SoundKey.mn618_cutobject_2);
             side.Count();
             await Pause(MathF.Max(PackSeconds, SpokenNumber.Say(side.Packed)));
-            SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
+            SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_short_conveyor);
             side.SendOff();
             await Pause(BoxSeconds);
             if (!side.IsFull)
@@ -122,6 +122,8 @@ public sealed class MO522_Stage : StageBase
         await Pause(1.5f);
         foreach (var side in new[] { left, right })
             side.character.State.Set(0, "clear", loop: true);
-        await CompleteStage(MO522_SoundKey.mn401_02_stageclear, 1.5f);
+        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mn603_xmas);
+        await Pause(1.5f);
+        CompleteStage();
     }
 }

@@ -52,7 +52,7 @@ public sealed class MO523_Stage : StageBase
         if (right.Place is null)
         {
             quizBounding.ExFadeTo(0, BlinkSeconds / 2).BackAndForth(2 * Blinks);
-            SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo404_09_blinkloop_02);
+            SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_08_blinkloop_02);
         }
         await Pause((Blinks * BlinkSeconds) + 0.1f);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);

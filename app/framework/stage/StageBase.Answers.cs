@@ -34,6 +34,9 @@ public partial class StageBase
     /// </summary>
     protected virtual float SecondsAfterMistake => 0.6f;
 
+    /// <summary>Whether a wrong thing that was touched in a turn shakes its head; else only what the lecture itself shows and says tells that it is wrong.</summary>
+    internal protected virtual bool ShakesWrongOnes => true;
+
     /// <summary>So long a lecture has time to say a line of its own about a mistake, when the child can act again.</summary>
     protected virtual float SecondsBeforeReason => 0.25f;
 

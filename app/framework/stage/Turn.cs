@@ -24,7 +24,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     /// </summary>
     public Func<Node, string?> why = static _ => "";
 
-    /// <summary>What else is seen and heard of a wrong one, which shakes its head by itself.</summary>
+    /// <summary>What else is seen and heard of a wrong one, which mostly shakes its head by itself.</summary>
     public Action<Node>? react;
 
     /// <summary>Whether the hand leads on where the child could choose: nothing is wrong, and what comes first is new.</summary>
@@ -68,7 +68,8 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
             Accept(thing);
         else
         {
-            thing.SayNo();
+            if (_stage.ShakesWrongOnes)
+                thing.SayNo();
             Refuse(thing, () => why(thing));
         }
     });

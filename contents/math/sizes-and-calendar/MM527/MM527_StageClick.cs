@@ -35,6 +35,8 @@ public sealed class MM527_StageClick : MM527_Stage
     /// <summary>The hand shows which picture belongs to the first month of the year.</summary>
     protected override bool RepeatsExample => _isExample;
 
+    protected override bool ShakesWrongOnes => false;
+
     protected override async Task Run()
     {
         var of = quizItemObjList.Zip(months.Append(stray)).ToDictionary();

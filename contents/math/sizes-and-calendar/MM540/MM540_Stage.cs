@@ -21,6 +21,9 @@ public sealed class MM540_Stage : StageBase
 
     private MM540_Cup Other => cups.First(cup => cup.arrow != Answer);
 
+    /// <summary>Only who stands by the wrong cup shows that it is wrong.</summary>
+    protected override bool ShakesWrongOnes => false;
+
     protected override async Task Run()
     {
         Interact!.CanInteract = false;

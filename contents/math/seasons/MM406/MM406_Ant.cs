@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>A busy ant: it carries food home, and eats it in winter.</summary>
 public sealed class MM406_Ant : Component
 {
-    private const float Speed = 130, Way = 900, Size = 1.45f, FoodHeight = 110, StepSeconds = 1;
+    private const float Speed = 130, Way = 900, Size = 1.45f, FoodHeight = 110, StepSeconds = 1, TossHeight = 160, TossSeconds = 0.8f;
 
     /// <summary>Each of them is heard by itself.</summary>
     private static readonly string[] s_steps = [MM406_SoundKey.mm406_07_antsfoot01, MM406_SoundKey.mm406_07_antsfoot02, MM406_SoundKey.mm406_07_antsfoot03];
@@ -29,14 +29,15 @@ public sealed class MM406_Ant : Component
         Sound(isAtHome).Forget();
     }
 
-    /// <summary>Takes its food to somebody at its left.</summary>
-    public async Task Bring(MM406_Grasshopper friend)
+    /// <summary>Tosses its food to somebody at its left.</summary>
+    public async Task Share(MM406_Grasshopper friend)
     {
         figure.Skeleton.ScaleX = -1;
-        figure.State.Set(0, "walk", loop: true);
-        await Node.MoveTo(friend.Node.Position + new Vector3(270, Node.Position.Y - friend.Node.Position.Y, 0), 1.2f).Ease(Ease.Linear).Finished(Lifetime.Token);
         figure.State.Set(0, "idle", loop: true);
         figure.Hold(null);
+        var gift = Node.Parent!.Picture(food, Node.LocalPosition.AsVector2() + new Vector2(0, FoodHeight), FoodHeight, order: 45).Node;
+        await gift.JumpTo(friend.Node.Position + new Vector3(0, FoodHeight, 0), TossHeight, TossSeconds).Finished(Lifetime.Token);
+        gift.Destroy();
         friend.Eat(food, FoodHeight);
     }
 

@@ -72,13 +72,13 @@ public sealed class MM406_SeasonStage : Component
             Begin(IsWinter ? MM406_SoundKey.mn480_03_snowwindloop_02 : MM406_SoundKey.mm480_01_cicadaloop_02);
     }
 
-    /// <summary>In winter an ant takes something to the grasshopper. False when nothing of that kind happens.</summary>
+    /// <summary>In winter an ant gives something to the grasshopper. False when nothing of that kind happens.</summary>
     public async Task<bool> Finish()
     {
         if (!IsWinter)
             return false;
         Fade();
-        await ants[0].Bring(grasshopper);
+        await ants[0].Share(grasshopper);
         return true;
     }
 

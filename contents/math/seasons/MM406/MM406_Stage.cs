@@ -40,7 +40,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
             await Say(MM406_SoundKey.Welcome);
         }
         friends.Begin();
-        await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Say(story[0]));
+        await Say(story[0]);
         await Pause(Breath);
         TellAndAsk(async () =>
         {
@@ -49,7 +49,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
             await Say(story[2]);
             SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
             bimo.State.PlayOnce("curious");
-            await Pause(SecondsToWonder);
+            await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Pause(SecondsToWonder));
         }, question);
     }
 

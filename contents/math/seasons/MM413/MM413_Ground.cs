@@ -20,7 +20,9 @@ public sealed class MM413_Ground : Component
 
     public MM413_Plant? Plant { get; private set; }
 
-    public bool IsEmpty => Plant is null && _rock is null;
+    public bool HasRock => _rock is not null;
+
+    public bool IsEmpty => Plant is null && !HasRock;
 
     public static MM413_Ground Add(Node garden, Vector2 at, int order)
     {

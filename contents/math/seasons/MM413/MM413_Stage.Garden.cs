@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <content>The garden: sowing, watering, harvesting, and how it is kept until the next visit.</content>
 public sealed partial class MM413_Stage
 {
-    private const int PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3;
+    private const int PlantsBeforeWaterHint = 3, PlantsBeforeGiftHint = 3, MostRocks = 7;
     private const float SecondsToShiver = 3;
 
     public MM413_Ground[] garden = [];
@@ -25,6 +25,9 @@ public sealed partial class MM413_Stage
     private IEnumerable<MM413_Plant> Fallen => outsideMap.FindAll<MM413_Plant>().Where(static plant => plant is { Ground: null, Place: null, Node.IsDoomed: false });
 
     private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
+
+    /// <summary>A bed to sow into; where rocks lie in all of them, one of those.</summary>
+    private MM413_Ground? FreeBed => Array.Find(garden, static ground => ground.IsEmpty) ?? Array.Find(garden, static ground => ground.Plant is null);
 
     /// <summary>Who has planted all beds can only harvest.</summary>
     private string GardenTask => Array.Exists(garden, static ground => ground.Plant is null) ? MM413_SoundKey.kr_mm413_na_03_b
@@ -178,7 +181,7 @@ public sealed partial class MM413_Stage
     /// <summary>The hand takes seeds to a free bed.</summary>
     private async Task ShowSowing(CancellationToken token)
     {
-        if (Array.Find(garden, static ground => ground.IsEmpty) is { } bed && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(seeds[2].Node, bed.Node)) is { } hand)
+        if (FreeBed is { } bed && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(seeds[2].Node, bed.Node)) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
@@ -211,7 +214,7 @@ public sealed partial class MM413_Stage
     private IEnumerable<Move> GardenMoves() =>
         _mayEnd ? [new Move.Confirm()]
         : Thirsty is { } plant ? [Array.Find(springCoolers, cooler => !cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0) is { } cooler ? new Move.Tap(cooler.Node) : new Move.Wait(1)]
-        : Array.Find(garden, static ground => ground.IsEmpty) is { } empty ? [new Move.Drag(seeds[0].Node, empty.Node)] : [];
+        : FreeBed is { } empty ? [new Move.Drag(seeds[0].Node, empty.Node)] : [];
 
     private async Task RemindInGarden(CancellationToken token)
     {
@@ -256,8 +259,7 @@ public sealed partial class MM413_Stage
             await Wait.Until(() => _atOutside, Visit);
             await Pause(Game.Random.Range(10f, 20f));
             var free = Array.FindAll(garden, static ground => ground.IsEmpty);
-            // There is always a bed to sow into.
-            if (_atOutside && free.Length > 1)
+            if (_atOutside && free.Length > 0 && garden.Count(static ground => ground.HasRock) < MostRocks)
                 Game.Random.Pick(free).SpawnRock(WhenTapped);
         }
     }

@@ -96,12 +96,12 @@ public sealed class MM513Stage : CompareStage
     {
         if (((BoardPiece)piece).IsBack)
             return;
-        var standing = Standing;
+        CloseTurn();
         await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.Parent!.LocalPosition.Y));
         CheckEnd();
-        // Whoever sows quickly hears only about the last plant.
-        if (standing == Standing)
-            await Tell();
+        if (!IsDone && !IsOver)
+            ReopenTurn();
+        await Tell();
     }
 
     /// <summary>Where nobody stands yet, a plant is awaited.</summary>

@@ -7,7 +7,6 @@ namespace Tovana.Contents.Math.Comparing;
 public abstract class CompareStage : StageBase, IKnowsNextMoves
 {
     private (int, int)? _told;
-    private bool _isOver;
     private int _hints;
 
     public Comparison sides = null!;
@@ -21,6 +20,9 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     /// <summary>The entry with the tick, and the key of what is said about it: where the child may end before all is done.</summary>
     public TickEntry? main;
     public string tickKey = "";
+
+    /// <summary>Whether nothing changes any more.</summary>
+    protected bool IsOver { get; private set; }
 
     /// <summary>Whether the child may say itself that it is done.</summary>
     protected bool MayEnd { get; private set; }
@@ -63,7 +65,7 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     /// <summary>From now on the child ends the stage when it likes.</summary>
     protected void OfferEnd()
     {
-        if (main is null || MayEnd || _isOver)
+        if (main is null || MayEnd || IsOver)
             return;
         MayEnd = true;
         main.OfferEnd(() => End().Forget());
@@ -120,14 +122,14 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>Something has changed: tells how the sides compare, or ends the stage. Whoever has the next piece in hand hears it when that lies.</summary>
-    protected Task Tell() => _isOver ? Task.CompletedTask : IsDone ? End() : Interact is { CanInteractAndNotInteracting: true } ? Compare() : Task.CompletedTask;
+    protected Task Tell() => IsOver ? Task.CompletedTask : IsDone ? End() : Interact is { CanInteractAndNotInteracting: true } ? Compare() : Task.CompletedTask;
 
     /// <summary>Ends the stage, also before all is done.</summary>
     protected async Task End()
     {
-        if (_isOver)
+        if (IsOver)
             return;
-        _isOver = true;
+        IsOver = true;
         if (MayEnd)
             main!.TakeBack();
         MayEnd = false;

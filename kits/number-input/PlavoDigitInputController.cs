@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.NumberInput;
 /// <summary>Lets the child type a number, and judges it when it says that it is done. It has as many boxes as the right answer has digits.</summary>
 public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 {
-    private const float BlinkSeconds = 0.8f, SecondsToTick = 1.5f;
+    private const float BlinkSeconds = 0.8f;
     private const int Blinks = 3;
 
     public PlavoDigitInputField inputField = null!;
@@ -17,7 +17,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     private CancellationTokenSource? _hint;
     private int _presses;
-    private double _judged = double.NegativeInfinity;
 
     /// <summary>Told each time the child is done.</summary>
     public event Action<EResult>? Answered;
@@ -67,8 +66,6 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
 
     protected override void OnCreate() => numberSelector.Clicked += Press;
 
-    private bool IsBegunWith(string digits) => Answer.StartsWith(digits, StringComparison.Ordinal);
-
     private void Press(EButtonType key)
     {
         // What is full is judged in a moment, also if a finger touches a digit twice.
@@ -82,12 +79,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 if (inputField.TryRemoveLastValue())
                     Play(eraseSound);
                 break;
-            // It was meant for the number that has just been judged, and its reason comes.
-            case EButtonType.Confirm when inputField.CurrentDigit == 0 && Game.Clock.Time < _judged + SecondsToTick:
-                break;
             case EButtonType.Confirm when inputField.CurrentDigit < inputField.LimitDigit:
-                inputField.Node.Pulse(1.12f);
-                AskForMore();
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
@@ -111,24 +103,13 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         Answered?.Invoke(number == Answer ? EResult.Correct : EResult.Incorrect);
     }
 
-    /// <summary>Digits are missing. Whoever has typed one needs no question any more, and hears that at once, or that this number is too small.</summary>
-    private void AskForMore()
-    {
-        if (inputField.CurrentDigit == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(NumberStage_SoundKey.TypeFirst);
-        else
-            SoundLoader.PlayFromKeyIfNotSaying(IsBegunWith(inputField.Digits) ? NumberStage_SoundKey.OneMoreDigit : NumberStage_SoundKey.LargerNumber);
-    }
-
     /// <summary>Unless the child presses something else meanwhile.</summary>
     private async Task JudgeSoon()
     {
         var presses = _presses;
         await Wait.Seconds(judgesAfter, Lifetime.Token);
-        if (presses != _presses || inputField.CurrentDigit < inputField.LimitDigit)
-            return;
-        _judged = Game.Clock.Time;
-        Press(EButtonType.Confirm);
+        if (presses == _presses)
+            Press(EButtonType.Confirm);
     }
 
     private void EndHint()

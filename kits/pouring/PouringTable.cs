@@ -82,22 +82,18 @@ public sealed class PouringTable : Component
                 _stage.CloseTurn();
             _stage.Hit();
         }
-        else if (drop.Place is null)
-        {
-            // Where that counts, the task tells where to pour.
-            SoundLoader.PlaySfxFromKey(wrongSound);
-            friend?.State.PlayOnce("wrong");
-            _stage.MissAndHelp();
-        }
         else
         {
-            drop.Place.Node.ShakePlace(new(12, 0));
-            SoundLoader.PlaySfxFromKey(placeSound);
+            if (drop.Place is { } glass)
+            {
+                glass.Node.ShakePlace(new(12, 0));
+                SoundLoader.PlaySfxFromKey(placeSound);
+                // What is still to be said of the pour before would cut it off.
+                _stage.CloseTurn();
+                _stage.ReopenTurn();
+                SoundLoader.PlayFromKey(HasSome);
+            }
             SoundLoader.PlaySfxFromKey(wrongSound);
-            // What is still to be said of the pour before would cut it off.
-            _stage.CloseTurn();
-            _stage.ReopenTurn();
-            SoundLoader.PlayFromKey(HasSome);
             if (friend is null)
                 return;
             friend.State.PlayOnce("wrong");

@@ -75,7 +75,7 @@ public class HalvesStage : StageBase
         if (_joined < pairs.Count)
         {
             MakeRoom(pair.Whole.Node, SoundLoader.GetAudioClipLengthFromKey(thank)).Forget();
-            await GoOn(() => Say(thank));
+            await GoOn(() => Say(thank), LeaveSeconds);
             return;
         }
         // All come together, and dance while the last one speaks.

@@ -10,6 +10,8 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
 
     public MS403_TouchStage() => showHandGuideAtAppear = true;
 
+    protected override float SecondsAfterRight => FoundSeconds;
+
     Node IShowsOnCard.OnCard => sheets;
 
     protected override void OnCreate()

@@ -19,6 +19,8 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
 
     protected override bool CountsSlips => true;
 
+    protected override bool HoldsTurn => true;
+
     /// <summary>The hand shows once how a circle gets there. Whoever waits sees what there is.</summary>
     protected override bool RepeatsExample => false;
 

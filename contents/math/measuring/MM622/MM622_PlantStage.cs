@@ -22,6 +22,9 @@ public sealed class MM622_PlantStage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    /// <summary>Each thing helps each plant.</summary>
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         foreach (var (plant, other) in new[] { (first, second), (second, first) })

@@ -109,7 +109,9 @@ public sealed class MM625_Stage : AskingStage
             await Explain(animal.Result, animal.Figure.Node);
         }
         ruler.Glow(-1);
-        Winner.Figure.State.Set(0, "clear", loop: true);
+        // In the last two races both are proud.
+        foreach (var animal in animals.Where(animal => Index >= 2 || animal == Winner))
+            animal.Figure.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM625_SoundKey.MO406_success_01);
         // "Six is more than four. The duck ran farther!"
         await Explain(closing, Winner.Figure.Node, Array.Find(animals, animal => animal != Winner)!.Figure.Node, Winner.Figure.Node);

@@ -33,6 +33,9 @@ public sealed class MM645_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    /// <summary>Each bottle may go into each glass.</summary>
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         var isPoured = Node.Add<PouringTable>(table =>

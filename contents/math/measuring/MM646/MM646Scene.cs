@@ -40,7 +40,7 @@ public sealed class MM646Scene : Lecture
         {
             Backdrops.Classroom.AddTo(stage.Node);
             stage.Node.AddTabletop(Colors.Wood, order: 1);
-            (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.apart) = (PencilUnit, -500, DeskY, [-330, 60, 450], 2);
+            (stage.unit, stage.startX, stage.startY, stage.spawnXPositions) = (PencilUnit, -500, DeskY, [-330, 60, 450]);
             stage.ruler = stage.Node.Ruler(new(18, PencilUnit) { Stands = true, NumberSize = 30 }, new(stage.startX, DeskY), order: 6);
             stage.measurementObjects = [.. s_pencils.Select(pencil => Pencil(stage.Node, pencil))];
             foreach (var pencil in stage.measurementObjects)
@@ -52,7 +52,7 @@ public sealed class MM646Scene : Lecture
         scene.Stage<MM646_Stage2>(stage =>
         {
             Backdrops.Playground.AddTo(stage.Node);
-            (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.apart, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, 8, Screen.Height / 2);
+            (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, Screen.Height / 2);
             stage.ruler = stage.Node.Ruler(new(13, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 12);
             stage.ruler.Reach = 50;
             stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), order: 11);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM647.Scripts;
 /// <summary>Three jewels lie on scales. The child lays them into the treasure chest, the lightest first.</summary>
 public sealed class MM647_Stage3 : AskingStage
 {
-    private const int Kilogram = 1000, LeastGrams = 100;
+    private const int Kilogram = 1000, LeastGrams = 100, MissesToShow = 3;
 
     public DigitalScale[] quizScales = [];
     public LoosePiece[] measurementObjects = [];
@@ -122,7 +122,8 @@ public sealed class MM647_Stage3 : AskingStage
         await Pause(0.7f);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
         treasureBox.Node.SayNo();
-        var needsHelp = Miss();
+        // The hand shows it with every encouragement.
+        var needsHelp = Miss() || Misses == MissesToShow;
         var reason = WhyNot;
         Array.ForEach(measurementObjects, static jewel => jewel.GoHome().Forget());
         await Reply(() => Say(reason));

@@ -31,6 +31,9 @@ public class MM675Scene : Lecture
     /// <summary>How the graph looks, and how many tally marks have room on the board.</summary>
     protected virtual (GraphLook Graph, int Marks) Look => (new(MostOfAKind, 64, HasNumbers: true), MostOfAKind);
 
+    /// <summary>So long one looks at a full graph before a question is asked about it.</summary>
+    protected virtual float RestBeforeBars => 0.65f;
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MM675_ShareData, StageBase>(Code);
@@ -50,6 +53,7 @@ public class MM675Scene : Lecture
                 {
                     place.AddTo(stage.Node);
                     AddBoards(stage, stage.Node, -Half, herds);
+                    stage.restSeconds = RestBeforeBars;
                 });
             else
                 scene.Stage<MM675_CardStage>(stage => BuildCards(stage, place, herds));
@@ -61,6 +65,7 @@ public class MM675Scene : Lecture
         stage.place = place.AddTo(stage.Node);
         stage.view = new Node("view", stage.Node);
         stage.way = 2 * Half;
+        stage.restSeconds = 2.5f;
         AddBoards(stage, stage.view, Half + 20, herds);
         var ground = place.Where(Place.Ground).Bottom;
         stage.animals =

@@ -22,7 +22,10 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
     protected override async Task Run()
     {
         foreach (var card in numberCards)
+        {
+            card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_07_bigfinger);
             card.Dropped += OnEndDragNumberCard;
+        }
         foreach (var bar in graph.Bars)
             bar.FillAll();
         await Pause(0.5f);
@@ -73,7 +76,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         BeginTask(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
         await Find([.. objectCards.Select(static card => card.Node)], isRight: touched => touched == Right.Node, why: _ => Lines.Wrong, react: touched =>
         {
-            SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
+            SoundLoader.PlaySfxFromKey(MM675_SoundKey.WrongAnimal);
             objectCards.First(card => card.Node == touched).animal.State.PlayOnce("wrong");
         });
         await Finish();
@@ -84,7 +87,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
         customShareData.clearParticle.PlayOnce(Right.Node.Position);
         Right.animal.State.Set(0, "correct", loop: true);
-        await Pause(0.6f);
+        await Pause(1.5f);
         await Explain(Lines.Answer, Right.bar.Node);
         await Pause(0.6f);
         CompleteStage();

@@ -21,6 +21,8 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         (MM675_SoundKey.kr_mm675_na2_09, MM675_SoundKey.kr_mm675_na2_12, MM675_SoundKey.kr_mm675_na2_13, MM675_SoundKey.kr_mm675_na2_14),
     ];
 
+    protected override string TouchSound => MM675_SoundKey.c0161_07_bigfinger;
+
     protected override void OnCreate()
     {
         // Later they stand there from the beginning.
@@ -37,7 +39,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         foreach (var (row, herd) in board.Rows.Zip(animals))
         {
             await Task.WhenAll(herd.Select((animal, i) => Fly(animal, row, i * 0.2f)));
-            await Pause(0.4f);
+            await Pause(1);
         }
         view.MoveLocalXTo(-way, GlideSeconds).Ease(Ease.InOutQuad);
         Tween.Value(() => place.Way, gone => place.Way = gone, way, GlideSeconds).Ease(Ease.InOutQuad).On(place);
@@ -46,11 +48,11 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         await FillGraph();
         RaiseBars().Forget();
         await Task.WhenAll(Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]), Glitter());
-        await Pause(0.5f);
+        await Pause(1);
         await Explain(lines.More, graph.Longest.Node);
         if (IsFirstStage)
             await Say(MM675_SoundKey.kr_mm675_na2_08);
-        await Pause(0.7f);
+        await Pause(1);
         CompleteStage();
     }
 

@@ -7,6 +7,9 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     public MM675_Board board = null!;
     public Graph graph = null!;
 
+    /// <summary>So long one looks at the full graph before its bars rise.</summary>
+    public float restSeconds;
+
     public virtual IEnumerable<Move> NextMoves() => Interact!.CanInteract && board.FirstItem is { } row ? [new Move.Tap(row.Node)] : [];
 
     protected override Task Run()
@@ -14,34 +17,24 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
         foreach (var (row, bar) in board.Rows.Zip(graph.Bars))
             WhenTapped(row.Node, () =>
             {
+                SoundLoader.PlaySfxFromKey(TouchSound);
                 Move(row);
                 TellOfBar(bar);
-            });
+            }).ClickPredicate += (_, _) => row.Count > 0;
         return StartStageAsync();
     }
+
+    /// <summary>The key of what is heard of a touch itself, besides what comes of it.</summary>
+    protected virtual string TouchSound => "";
 
     protected abstract Task StartStageAsync();
 
     /// <summary>As long as animals are on the board there is nothing to choose: each row is right.</summary>
     protected override Task ShowWay(CancellationToken token) => board.FirstItem is null ? base.ShowWay(token) : ShowNextMove(token);
 
-    /// <summary>Moves one animal, if there is still one in the row.</summary>
+    /// <summary>Moves one animal.</summary>
     protected void Move(CountRow row)
     {
-        if (row.Count == 0)
-        {
-            SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_07_bigfinger);
-            row.Icon.SayNo();
-            if (board.FirstItem is { } next)
-            {
-                SoundLoader.PlayFromKeyIfNonePlaying(MM675_SoundKey.Gone);
-                // One sees who still waits on the board.
-                next.Icon.Pulse(1.2f, 0.6f, 2);
-            }
-            else
-                AskAgainIfQuiet();
-            return;
-        }
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn402_07_stamp02);
         customShareData.smallCorrectParticle.PlayOnce(row.Last);
         board.Change(row, -1);
@@ -63,7 +56,7 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
         ShowStep();
         await Wait.Until(() => board.FirstItem is null, Visit);
         CloseTurn();
-        await Pause(0.8f);
+        await Pause(restSeconds);
     }
 
     protected async Task RaiseBars()

@@ -16,6 +16,8 @@ public sealed class MM676Scene : MM675Scene
 
     protected override (GraphLook Graph, int Marks) Look => (new(7, 72, Lies: true, HasNumbers: true), 0);
 
+    protected override float RestBeforeBars => 2.15f;
+
     private static Herd Cows(int count) => new("cow", count, Colors.Red, 200);
 
     private static Herd Sheep(int count) => new("sheep", count, Colors.Blue, 165);

@@ -6,7 +6,8 @@ public class MS401Scene : Lecture
     private const float BoardY = -406, BoardWidth = 1340, BoardHeight = 156, PieceSize = 128, OutlineSize = 270, CloudSize = 250;
     private const float Side = Backdrop.Width / 2, Top = Backdrop.Height / 2;
 
-    private static readonly float[] s_slopes = [4, -5, 3, -3, 6, -4];
+    /// <summary>Only segments lie askew.</summary>
+    private static readonly float[] s_slopes = [4, 0, 0, -3, 0, 0];
 
     /// <summary>All that one sees of the ground: above the board, and beside it.</summary>
     private static readonly Vector2[] s_besideBoard =

@@ -25,14 +25,6 @@ public sealed class MS603_ClickItem : Component
     /// <summary>Whether it was touched already.</summary>
     public bool ClickOn { get; private set; }
 
-    /// <summary>Comes or goes, with all that can be touched of it.</summary>
-    public void Show(bool isSeen, float seconds)
-    {
-        Node.ExFadeActive(isSeen, seconds);
-        blades?.IsSwitchedOn = isSeen;
-        ring?.IsSwitchedOn = isSeen;
-    }
-
     /// <summary>Shuts and opens, or the other way around, again and again.</summary>
     /// <param name="soundAfter">How many seconds later it is heard.</param>
     public void Snap(float soundAfter = 0, int times = 2)

@@ -46,14 +46,8 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 
     private async Task Touch(AngleMark angle)
     {
-        Interact!.ClickInteraction();
         if (angle.Between > 0)
-        {
-            SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
-            angle.Node.Pulse(1.1f, 0.4f);
-            SoundLoader.PlayFromKeyIfNonePlaying(MS603_SoundKey.Counted);
             return;
-        }
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);

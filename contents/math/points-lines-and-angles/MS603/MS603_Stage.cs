@@ -14,7 +14,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The keys of what is said first and last, if anything is said then.</summary>
     public string opening = "", ending = "";
 
-    private IEnumerable<MS603_ClickItem> Open => items.Where(static item => !item.ClickOn).Take(comesNear ? 1 : items.Count);
+    private IEnumerable<MS603_ClickItem> Open => items.Where(static item => !item.ClickOn);
 
     protected override bool IsAllRight => true;
 
@@ -22,7 +22,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var item in items)
             foreach (var part in new[] { item.Node, item.blades, item.ring }.OfType<Node>())
-                WhenTapped(part, () => Touch(item).Forget());
+                WhenTapped(part, () => Touch(item).Forget()).ClickPredicate += (_, _) => !item.ClickOn;
         return comesNear ? ShowNext(opening) : ShowAll();
     }
 
@@ -52,8 +52,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
             await Pause(0.5f);
         }
         var item = Open.First();
-        foreach (var each in items)
-            each.Show(each == item, DrawSeconds);
         var area = item.Node.Get<Collider>()!.Bounds.Center;
         await GoTo(area, NearSize);
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
@@ -68,17 +66,14 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 
     private async Task Touch(MS603_ClickItem item)
     {
-        if (!Open.Contains(item))
-        {
-            Interact!.ClickInteraction();
-            item.Node.Pulse(1.06f, 0.4f);
-            SoundLoader.PlaySfxFromKey(item.sound);
-            return;
-        }
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
         Node.Effect(Particles.Clear, order: 70).PlayOnce(item.angle.Node.Position);
+        // The child may have found it before it was shown.
+        item.angle.DrawFirst(SnapSeconds);
+        item.angle.DrawSecond(SnapSeconds);
+        item.angle.Fill(SnapSeconds);
         // An animal calls when the sound of the right answer is over.
         item.Snap(comesNear ? 0 : CallAfter);
         if (!comesNear && Open.Any())
@@ -90,8 +85,6 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         if (!comesNear)
             await Pause(RestSeconds);
         await Say(item.about);
-        foreach (var each in items)
-            each.Show(true, DrawSeconds);
         if (comesNear)
             await GoTo(Vector2.Zero, Screen.Height / 2);
         await (Open.Any() ? ShowNext("") : End());

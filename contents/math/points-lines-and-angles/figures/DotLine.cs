@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.PointsLinesAndAngles;
 public sealed class DotLine : Renderer
 {
     public const float SwellSeconds = 0.7f;
-    private const float DotsApart = 44, DotRadius = 8, Width = 16, EndRadius = 24, TouchWidth = 110, BeyondEdge = 40, HeadInset = 100;
+    private const float DotsApart = 44, DotRadius = 8, Width = 16, EndRadius = 24, TouchWidth = 110, BeyondEdge = 40;
     private const float FallWay = 50, ShortestFall = 0.12f, LongestFall = 0.75f, SplashSeconds = 0.2f;
 
     private static readonly Shape s_dot = Shape.Circle(1), s_bar = Shape.Box(new(0, -0.5f, 1, 1)), s_head = Shape.Rounded(6, new(0, 0), new(-44, 30), new(-34, 0), new(-44, -30));
@@ -122,7 +122,7 @@ public sealed class DotLine : Renderer
         var height = camera.HeightAt(Node.Position.Z);
         var half = (new Vector2(height * camera.Aspect, height) / 2) + new Vector2(BeyondEdge);
         var here = (Node.Position - camera.Node.Position).AsVector2();
-        return MathF.Max(0, MathF.Min(Along(direction.X, half.X, here.X), Along(direction.Y, half.Y, here.Y)) - (HasHeads ? HeadInset : 0));
+        return MathF.Max(0, MathF.Min(Along(direction.X, half.X, here.X), Along(direction.Y, half.Y, here.Y)) - (HasHeads ? BeyondEdge : 0));
 
         static float Along(float way, float half, float here) => MathF.Abs(way) < 0.001f ? float.MaxValue : (half - (MathF.Sign(way) * here)) / MathF.Abs(way);
     }

@@ -32,7 +32,8 @@ public sealed class DotLineTests : RunningApp
         var line = new Node("line") { LocalPosition = new(-100, 40, 0) }.Add<DotLine>(static line => (line.Kind, line.HasHeads) = (LineKind.Straight, true));
         Game.Step();
         var half = Game.Screen.MainCamera!.Size * Game.Screen.MainCamera.Aspect;
-        Assert.InRange(line.Bounds.Left, -half, 100 - half);
-        Assert.InRange(line.Bounds.Right, half - 100, half);
+        // The bounds are wider by the dots at its ends.
+        Assert.InRange(line.Bounds.Left, -half - 40, 40 - half);
+        Assert.InRange(line.Bounds.Right, half - 40, half + 40);
     }
 }

@@ -9,11 +9,11 @@ public sealed class MM601Scene : Lecture
 
     private static readonly (Backdrop Where, string Voice, Color Color, string[] Lost, string Opening, string Sneeze, string Task, string Thanks)[] s_rounds =
     [
-        (Backdrops.Meadow.In(Season.Spring), "father", Colors.Orange, ["minute hand"],
+        (Backdrops.Meadow.In(Season.Spring), "father", Colors.Orange, ["hour hand"],
             MM601_SoundKey.kr_m_na_34_03, MM601_SoundKey.kr_m_male_04_03, MM601_SoundKey.kr_m_na_31_01, MM601_SoundKey.kr_m_male_03_02),
         (Backdrops.Park, "mother", Colors.Purple, ["minute hand", "hour hand"],
             MM601_SoundKey.Purple, MM601_SoundKey.kr_m_fema_04_01, MM601_SoundKey.kr_m_na_32_04, MM601_SoundKey.kr_m_fema_03_03),
-        (Backdrops.Beach, "father", Colors.Green, ["hour hand", "9", "4", "11", "3", "6"],
+        (Backdrops.Beach, "father", Colors.Green, ["minute hand", "9", "4", "11", "3", "6"],
             MM601_SoundKey.Green, MM601_SoundKey.kr_m_male_04_03, MM601_SoundKey.kr_m_na_33_01, MM601_SoundKey.kr_m_male_03_02),
         (Backdrops.Orchard.In(Season.Autumn), "mother", Colors.Pink, ["minute hand", "5", "12", "8", "2", "10", "7", "hour hand"],
             MM601_SoundKey.Pink, MM601_SoundKey.kr_m_fema_04_01, MM601_SoundKey.Task4, MM601_SoundKey.kr_m_fema_03_03),

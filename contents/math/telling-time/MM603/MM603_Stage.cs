@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM603;
 public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5;
-    private const float CloseSeconds = 0.5f, LookSeconds = 0.5f, PeekSeconds = 2.5f, RestSeconds = 1;
+    private const float CloseSeconds = 0.5f, LookSeconds = 0.5f, SecondsToCount = 0.5f, PeekSeconds = 2.5f, RestSeconds = 1;
 
     /// <summary>How often the window closes and opens again.</summary>
     private const int Peeks = 2;
@@ -21,12 +21,12 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     /// <summary>What glitters at the end.</summary>
     public ParticleSystem shine = null!;
 
-    private int _turns;
+    private int _turns, _shown;
     private bool _isOpen;
     private double _closedAt;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
-        : _turns >= TurnsToEnd && !clock.HasSprungBack ? [new Move.Confirm()]
+        : _shown >= TurnsToEnd && !clock.HasSprungBack ? [new Move.Confirm()]
         : [new Move.Trace((clock.HasSprungBack ? clock.HourHand : clock.MinuteHand).WayTo(TurningClock.Hour))];
 
     protected override Task Run()
@@ -54,7 +54,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     /// <summary>The finger leads one hand, and both swell: either can be turned.</summary>
     protected override Task ShowWay(CancellationToken token)
     {
-        if (_turns < TurnsToEnd)
+        if (_shown < TurnsToEnd)
             clock.CallHands();
         return base.ShowWay(token);
     }
@@ -72,10 +72,8 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     {
         if (!Interact!.CanInteract)
             return;
-        Hit();
         var (turn, (hour, _)) = (++_turns, TimeWords.HourAndMinute(time));
-        if (turn == TurnsToEnd)
-            End().Forget();
+        Count(turn).Forget();
         sign.Show(time);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_alarm_4);
         var scene = scenes[hour - 1];
@@ -110,6 +108,17 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         await Pause(RestSeconds);
         if (turn == _turns)
             scene.Moment.Rest();
+    }
+
+    /// <summary>Whoever turns on at once has only passed that hour.</summary>
+    private async Task Count(int turn)
+    {
+        await Pause(SecondsToCount);
+        if (turn != _turns)
+            return;
+        Hit();
+        if (++_shown == TurnsToEnd)
+            End().Forget();
     }
 
     /// <summary>The window closes and opens again, until the hands show another hour.</summary>

@@ -11,7 +11,7 @@ public sealed class TurningClock : Component, IShowsOnCard
     private const float RestSeconds = 0.25f, TickSeconds = 1, CallSeconds = 0.6f;
 
     /// <summary>How far beside the asked minute a hand may be let go, how far before the asked hour, and how far before the next one.</summary>
-    private const int MinutesBeside = 10, MinutesBefore = 19, MinutesBeforeNext = 15;
+    private const int MinutesBeside = 10, MinutesBefore = 19, MinutesBeforeNext = 15, MinutesTrembled = 2;
 
     /// <summary>Whoever wants to turn the long hand all the way around may stop so many minutes too early. What is farther away was meant as a number.</summary>
     private const int MinutesTooShort = 7;
@@ -195,8 +195,8 @@ public sealed class TurningClock : Component, IShowsOnCard
         if (asked is { } time && (minute > 0 || time % Hour > 0) && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour
             && Minutes - hour >= -MinutesBefore && Minutes - hour < (HasMinutes || time % Hour > Hour / 2 ? Hour : Hour - MinutesBeforeNext))
             return hour + minute;
-        // The same without a task: at half past, whoever leads it to the nine means half past nine.
-        return asked is null && minute > 0 ? Nearest(Minutes - (Hour / 2f) + MinutesBeforeNext, 0, Hour) + minute : Nearest(Minutes, minute, Hour);
+        // The same without a task: at half past the hour is the one that it has come to, or passed.
+        return asked is null && minute > 0 ? Nearest(Minutes - (Hour / 2f) + MinutesTrembled, 0, Hour) + minute : Nearest(Minutes, minute, Hour);
     }
 
     private Tween Glide(float minutes, float seconds, Ease ease)

@@ -5,12 +5,12 @@ public sealed class MS413Scene : Lecture
 {
     private const float SheetY = 140, PiecesY = -345, PiecesWidth = 1200, LeastTouch = 110;
 
-    private static (TwinPicture Picture, string Task, string Folding, string Ending)[] Rounds =>
+    private static (TwinPicture Picture, string Task, string Folding, string Folded, string Ending)[] Rounds =>
     [
-        (FoldPictures.Butterfly, MS413_SoundKey.kr_ms413_na4_01, MS413_SoundKey.kr_ms413_na4_04, MS413_SoundKey.ButterflyDone),
-        (FoldPictures.Boat, MS413_SoundKey.kr_ms413_na4_07, MS413_SoundKey.kr_ms413_na4_02, MS413_SoundKey.BoatDone),
-        (FoldPictures.Clown, MS413_SoundKey.ClownTask, MS413_SoundKey.kr_ms413_na4_02, MS413_SoundKey.ClownDone),
-        (FoldPictures.Castle, MS413_SoundKey.CastleTask, MS413_SoundKey.kr_ms413_na4_02, MS413_SoundKey.CastleDone),
+        (FoldPictures.Butterfly, MS413_SoundKey.kr_ms413_na4_01, MS413_SoundKey.kr_ms413_na4_04, MS413_SoundKey.kr_ms413_na4_05, MS413_SoundKey.ButterflyDone),
+        (FoldPictures.Boat, MS413_SoundKey.kr_ms413_na4_07, MS413_SoundKey.kr_ms413_na4_02, "", MS413_SoundKey.BoatDone),
+        (FoldPictures.Clown, MS413_SoundKey.ClownTask, "", "", MS413_SoundKey.ClownDone),
+        (FoldPictures.Castle, MS413_SoundKey.CastleTask, "", "", MS413_SoundKey.CastleDone),
     ];
 
     protected override void Build()
@@ -23,7 +23,7 @@ public sealed class MS413Scene : Lecture
                 Backdrops.Table.AddTo(stage.Node);
                 stage.tools = [stage.Node.Picture(Pictures.Get("scissors"), new(-590, 120), 170, order: 5).Node, stage.Node.Picture(Pictures.Get("crayon"), new(590, 60), 170, order: 5).Node];
                 AddSheet(stage, round.Picture);
-                (stage.task, stage.folding, stage.ending) = (round.Task, round.Folding, round.Ending);
+                (stage.task, stage.folding, stage.folded, stage.ending) = (round.Task, round.Folding, round.Folded, round.Ending);
             });
         scene.Stage<MS413_PaintStage>(stage =>
         {

@@ -3,8 +3,10 @@ namespace Tovana.Contents.Math.MS413;
 /// <summary>The child completes one half of a picture. Then the sheet folds, and the halves cover each other.</summary>
 public sealed class MS413_Stage : StageBase, IShowsOnCard
 {
-    private const float FoldSeconds = 1.2f, FlapSeconds = 0.3f, FlapDegrees = 50, SameColumn = 60;
-    private const int Flaps = 3;
+    private const float FoldSeconds = 1.2f, FlapSeconds = 0.3f, FlapDegrees = 50, SameColumn = 60, SecondsFolded = 1.5f, SecondsAtEnd = 3;
+
+    /// <summary>So long a piece settles in its place before the child can take the next one.</summary>
+    private const float SettleSeconds = 0.8f;
 
     /// <summary>The half that the child completes, and the other one. Both hang on the fold.</summary>
     public Node paper = null!, other = null!;
@@ -20,8 +22,8 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
     /// <summary>About which axis the sheet folds.</summary>
     public Vector3 axis;
 
-    /// <summary>The keys of what is said: the task, before the sheet folds, and when it is open again.</summary>
-    public string task = "", folding = "", ending = "";
+    /// <summary>The keys of what is said: the task, while the sheet folds, while it is folded, and when it is open again.</summary>
+    public string task = "", folding = "", folded = "", ending = "";
 
     Node? IShowsOnCard.OnCard => paper.Parent;
 
@@ -35,6 +37,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
         {
             piece.StaysWhenWrong = true;
             piece.Dropped += Judge;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS413_SoundKey.mm401_02_drop_02);
         }
         foreach (var tool in tools)
             WhenTapped(tool, static () => SoundLoader.PlayFromKey(MS413_SoundKey.NoTools));
@@ -68,6 +71,8 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             clear.PlayOnce(own.Node.Position);
             if (Array.TrueForAll(slots, static slot => !slot.IsFree))
                 Fold().Forget();
+            else
+                CloseFor(SettleSeconds).Forget();
         }
         else
         {
@@ -82,24 +87,31 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
     private async Task Fold()
     {
         CloseTurn();
-        await Say(folding);
+        await Pause(SettleSeconds);
+        var said = SoundLoader.PlayFromKey(folding);
         SoundLoader.PlaySfxFromKey(MS413_SoundKey.ls401_08_slidewhoosh_crop);
         await Turn(0, 180, FoldSeconds, paper);
         clear.PlayOnce(other.Position);
-        await Say(MS413_SoundKey.kr_ms413_na4_05);
+        await Pause(MathF.Max(said - FoldSeconds, SecondsFolded));
+        await Say(folded);
         SoundLoader.PlaySfxFromKey(MS413_SoundKey.ls401_08_slidewhoosh_crop);
         await Turn(180, 0, FoldSeconds, paper);
-        var said = SoundLoader.PlayFromKey(ending);
-        for (var i = 0; i < Flaps; i++)
+        Flap().Forget();
+        await Say(ending);
+        SoundLoader.PlaySfxFromKey(MS413_SoundKey.mn413_stageclear_03);
+        clear.PlayOnce(other.Position);
+        await Pause(SecondsAtEnd);
+        CompleteStage();
+    }
+
+    /// <summary>Until the stage ends.</summary>
+    private async Task Flap()
+    {
+        while (true)
         {
             await Turn(0, FlapDegrees, FlapSeconds, paper, other);
             await Turn(FlapDegrees, 0, FlapSeconds, paper, other);
         }
-        await Pause(MathF.Max(0, said - (2 * Flaps * FlapSeconds)));
-        SoundLoader.PlaySfxFromKey(MS413_SoundKey.mn413_stageclear_03);
-        clear.PlayOnce(other.Position);
-        await Pause(1);
-        CompleteStage();
     }
 
     /// <summary>Turns one half about the fold, or both like wings.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS414;
 /// <summary>Half a picture before a mirror: laid freely, completed, and seen in the mind before the mirror shows it.</summary>
 public sealed class MS414Scene : Lecture
 {
-    private const float PiecesY = -345, PiecesWidth = 1240, OptionSize = 0.4f, LeastTouch = 120;
+    private const float PiecesY = -345, OptionSize = 0.4f, LeastTouch = 120;
     private const int PieceOrder = 42;
 
     protected override void Build()
@@ -15,7 +15,7 @@ public sealed class MS414Scene : Lecture
             Furnish(stage, Backdrops.DressingRoom, Guests.Get("princess"), MirrorBoard.Grid(MS414_FreeStage.Cell), isTurned: false, MirrorBoard.Mist);
             stage.page = new Node("page", stage.board) { LocalPosition = new(MirrorBoard.Page.Center, 0) }.Add<DropPlace>(static page => (page.Room, page.Spot) = (Tiles.Length, null));
             stage.page.Node.Area(MirrorBoard.Page.Size);
-            stage.pieces = [.. Tiles.Zip(Arrange.Row(Tiles.Length, PiecesWidth / Tiles.Length), (tile, at) => Piece(stage.Node, tile, at).Add<LoosePiece>())];
+            stage.pieces = [.. Tiles.Zip(Arrange.Row(Tiles.Length, MS414_Stage.PiecesWidth / Tiles.Length), (tile, at) => Piece(stage.Node, tile, at).Add<LoosePiece>())];
             (stage.opening, stage.task, stage.ending) = (MS414_SoundKey.kr_ms414_na4_01, MS414_SoundKey.kr_ms414_na4_02, MS414_SoundKey.kr_ms414_na4_03);
         });
         scene.Stage<MS414_FillStage>(static stage =>
@@ -74,7 +74,7 @@ public sealed class MS414Scene : Lecture
     {
         Furnish(stage, place, friend, picture.Draw(isComplete: false), isTurned: true, MirrorBoard.Mist);
         stage.slots = [.. picture.Parts.Select(part => Turned(stage.board, part.Gap, picture.Mirror(part.Middle), MirrorBoard.PageOrder + 2).Add<DropPlace>(static place => place.TakesAlong = true))];
-        var tray = Arrange.Row(picture.Parts.Length, PiecesWidth / picture.Parts.Length).ExShuffle();
+        var tray = Arrange.Row(picture.Parts.Length, MS414_Stage.PiecesWidth / picture.Parts.Length).ExShuffle();
         stage.pieces = [.. picture.Parts.Zip(tray, static (part, at) => (Part: part, At: at)).Select(laid => Turned(stage.Node, laid.Part.Piece, laid.At + new Vector2(0, PiecesY), PieceOrder).Add<LoosePiece>())];
     }
 

@@ -17,9 +17,11 @@ public sealed class MS414_FillStage : MS414_Stage
     {
         if (drop.IsRight)
         {
-            Praise(drop.Place!.Node);
+            Praise(drop.Place!.Node, MS414_SoundKey.ld409_02_success_01);
             if (Array.TrueForAll(slots, static slot => !slot.IsFree))
                 Uncover().Forget();
+            else
+                Spread();
         }
         else
             Refuse(drop, MS414_SoundKey.WrongPlace);

@@ -19,8 +19,10 @@ public sealed class MS414_FreeStage : MS414_Stage
         // What was laid last lies on top.
         drop.Piece.Node.SiblingIndex = -1;
         drop.Piece.Node.MoveTo(OnGrid(drop.Piece.Node), GridSeconds);
-        Praise(drop.Piece.Node);
-        if (!page.IsFree)
+        Praise(drop.Piece.Node, MS414_SoundKey.ld409_02_success_01);
+        if (page.IsFree)
+            Spread();
+        else
             Uncover().Forget();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS414;
 /// <summary>The child says first which half the mirror will show.</summary>
 public sealed class MS414_GuessStage : MS414_Stage
 {
-    private const float GrowSeconds = 0.4f, LaidSize = 0.8f;
+    private const float GrowSeconds = 0.4f, LaidSize = 0.8f, Above = 900, ComingSeconds = 2;
 
     /// <summary>The cloth on which the child lays its answer.</summary>
     public DropPlace cloth = null!;
@@ -17,6 +17,19 @@ public sealed class MS414_GuessStage : MS414_Stage
         foreach (var piece in pieces)
             piece.Tapped += _ => Tap(piece);
         return base.Run();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        board.LocalPosition += new Vector3(0, Above, 0);
+    }
+
+    /// <summary>The board comes down on the table.</summary>
+    protected override Task Appear()
+    {
+        board.MoveBy(new(0, -Above), ComingSeconds);
+        return Pause(ComingSeconds);
     }
 
     protected override void Judge(Drop drop)
@@ -42,11 +55,10 @@ public sealed class MS414_GuessStage : MS414_Stage
 
     private void Accept(LoosePiece piece)
     {
-        SoundLoader.PlaySfxFromKey(MS414_SoundKey.mn619_exampledrop_5);
         piece.Node.ScaleTo(LaidSize, GrowSeconds);
         foreach (var other in pieces.Except([piece]))
             other.Node.ExFadeActive(false, GrowSeconds);
-        Praise(cloth.Node);
+        Praise(cloth.Node, MS414_SoundKey.mn619_exampledrop_5);
         Uncover().Forget();
     }
 

@@ -33,7 +33,7 @@ public sealed class MS415Scene : Lecture
     {
         Backdrops.Cave.AddTo(stage.Node);
         stage.fairy = stage.Node.Figure(Guests.Get("fairy"), new(600, -190), 1.15f, order: 5);
-        stage.Node.Figure(Guests.Get("dwarf"), new(-600, -190), 1.1f, order: 5);
+        stage.dwarf = stage.Node.Figure(Guests.Get("dwarf"), new(-600, -190), 1.1f, order: 5);
         stage.stand = new Node("mirror stand", stage.Node) { LocalPosition = new(0, Tabletop.Edge, 0) };
         var middle = new Vector2(0, MirrorTable.Glass.Y / 2);
         stage.stand.Picture(MirrorTable.Pane, middle, MirrorTable.Glass.Y, order: 6);

@@ -37,21 +37,19 @@ public sealed class MS415_AngleStage : StageBase
             await Say(MS415_SoundKey.kr_ms415_na4_03);
             await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
         }, MS415_SoundKey.kr_ms415_na4_05, leaves);
-        foreach (var (i, (flowers, line)) in s_steps.Index())
+        await Choose([.. leaves, glass], MS415_SoundKey.kr_ms415_na4_05);
+        foreach (var (flowers, line) in s_steps)
         {
-            await Choose([.. leaves, glass], i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
             await Close(flowers);
-            // Whoever has counted with us can close them further at once.
+            await Say(line);
             if (flowers < s_steps[^1].Flowers)
-                GoOn(() => Tell(line, isNew: i == 0)).Forget();
-            else
-                await Say(line);
+                await AskForMore();
         }
         fairy.State.PlayOnce("clear");
         await Say(MS415_SoundKey.kr_ms415_na4_13);
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.c0761_cloth4_1);
         twinkle.PlayOnce(mirrors.Node.Position);
-        await Pause(1.5f);
+        await Pause(3);
         CompleteStage();
     }
 
@@ -62,11 +60,12 @@ public sealed class MS415_AngleStage : StageBase
             number.IsSwitchedOn = false;
     }
 
-    private async Task Tell(string line, bool isNew)
+    private Task AskForMore()
     {
-        await Say(line);
-        if (isNew)
-            await Say(MS415_SoundKey.kr_ms415_na4_08);
+        BeginTask(MS415_SoundKey.kr_ms415_na4_08);
+        var chosen = Choose([.. leaves, glass], MS415_SoundKey.kr_ms415_na4_08);
+        ShowStep();
+        return chosen;
     }
 
     private void Open(float angle)
@@ -80,6 +79,7 @@ public sealed class MS415_AngleStage : StageBase
     {
         foreach (var number in numbers)
             number.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms604_drag);
         fairy.State.PlayOnce("correct");
         Tween.Between(mirrors.Angle, 360f / flowers, TurnSeconds, Open).Ease(Ease.InOutQuad).On(mirrors);

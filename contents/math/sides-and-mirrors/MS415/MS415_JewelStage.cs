@@ -3,9 +3,9 @@ namespace Tovana.Contents.Math.MS415;
 /// <summary>The child lays jewels before a mirror, and sees each of them twice.</summary>
 public sealed class MS415_JewelStage : StageBase, IShowsOnCard
 {
-    private const float Below = 480, RiseSeconds = 1.6f, BetweenJewels = 0.15f, SlideSeconds = 0.4f;
+    private const float Below = 480, RiseSeconds = 3, FarAway = 500, BetweenJewels = 0.15f, SlideSeconds = 0.4f;
 
-    public SkeletonRenderer fairy = null!;
+    public SkeletonRenderer fairy = null!, dwarf = null!;
 
     /// <summary>The mirror in its frame, which comes up behind the table.</summary>
     public Node stand = null!;
@@ -21,11 +21,16 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         foreach (var jewel in jewels)
+        {
             jewel.Dropped += drop => Judge(drop).Forget();
+            jewel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS415_SoundKey.mm401_02_drop_02);
+        }
+        fairy.GoBy(-FarAway, Gait.Fly, Visit, RiseSeconds).Forget();
+        dwarf.GoBy(FarAway, Gait.Walk, Visit, RiseSeconds).Forget();
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.mn415_clear_1);
         stand.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
         Tween.Between(0, 1, RiseSeconds, alpha => mirrors.Color = Color.White.WithAlpha(alpha)).Ease(Ease.InQuint).On(mirrors);
-        await Say(MS415_SoundKey.kr_ms415_na4_01);
+        await Task.WhenAll(Say(MS415_SoundKey.kr_ms415_na4_01), Pause(RiseSeconds));
         foreach (var jewel in jewels)
         {
             SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
@@ -43,6 +48,8 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
         cloth.BelongsTo(stand);
         stand.LocalPosition -= new Vector3(0, Below, 0);
         mirrors.Color = Color.White.WithAlpha(0);
+        fairy.Node.LocalPosition += new Vector3(FarAway, 0, 0);
+        dwarf.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
         foreach (var jewel in jewels)
             jewel.Node.LocalPosition -= new Vector3(0, Below, 0);
     }

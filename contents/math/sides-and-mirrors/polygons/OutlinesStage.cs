@@ -45,7 +45,7 @@ public sealed class OutlinesStage : StageBase
         var name = SoundLoader.PlayFromKey(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
         if (traced < heroes.Length)
         {
-            await GoOn(() => Pause(WakeSeconds));
+            await GoOn(() => Pause(WakeSeconds), WakeSeconds);
             return;
         }
         await Pause(WakeSeconds);

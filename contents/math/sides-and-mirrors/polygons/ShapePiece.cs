@@ -10,8 +10,7 @@ public sealed class ShapePiece : LoosePiece
     protected override void OnCreate()
     {
         base.OnCreate();
-        Dropped += drop => _isWrong = !drop.IsRight;
-        Slipped += _ => _isWrong = false;
+        Dropped += drop => _isWrong = drop is { IsRight: false, Place: not null };
     }
 
     protected override Tween Homeward(float seconds)

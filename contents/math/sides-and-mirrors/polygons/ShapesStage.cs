@@ -10,6 +10,9 @@ public abstract class ShapesStage : RuskelStage<RuskelShareData>
     /// <summary>A tapped shape is seen on its way.</summary>
     protected override float TapFlightSeconds => 0.7f;
 
+    /// <summary>What was right settles in its place first.</summary>
+    protected override float SecondsAfterRight => 1.2f;
+
     protected override float ChoicesApart => 0.15f;
 
     protected override float RestSeconds => SlideSeconds;

@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.MM610;
 /// <summary>Vovev and Dozo spend a day at the fair, and the next morning, too. Something nice happens there at eight times, whole and half.</summary>
 public sealed class MM610Scene : ClockScene
 {
-    /// <summary>So many hours before its time each round begins: the shorter way there leads through the day, and no friend walks backwards.</summary>
-    private const int HoursBefore = 3;
-
     private static readonly Round[] s_rounds =
     [
         new(16, false, "soft ice cream", MM610_SoundKey.kr_mm610_pk_04_1, MM610_SoundKey.To4, MM610_SoundKey.Is4, MM610_SoundKey.IceCream),
@@ -26,7 +23,6 @@ public sealed class MM610Scene : ClockScene
             scene.Stage<MM610_Stage>(stage =>
             {
                 stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark.In(Season.Autumn), OwnClock.Load(), Cast.Vovev, Cast.Dozo);
-                stage.walk.BeginAt((round.Hour - HoursBefore) * TurningClock.Hour);
                 (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
                 (stage.clock.step, stage.clock.callsApart) = (TurningClock.Hour / 2, 1);
                 (stage.time, stage.treat, stage.showsTime) = (round.Time, Pictures.Get(round.Treat), true);

@@ -49,7 +49,7 @@ public sealed class MM610_Stage : SetTimeStage
     {
         foreach (var friend in walk.Friends)
             friend.State.PlayOnce("wrong");
-        return MathF.IEEERemainder(clock.Minutes - time, TurningClock.HalfDay) < 0 ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.TooLate;
+        return clock.Minutes < time ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.TooLate;
     }
 
     /// <summary>Whoever sets the clock before the half is told sees it all the same.</summary>

@@ -22,12 +22,11 @@ public abstract class SpokenHourScene : ClockScene
         var bubble = Things.SpeechBubble(460, 250, tail: 0.8f);
         var said = stage.Node.Picture(bubble, s_bubble, order: BubbleOrder).Node;
         stage.sign = TimeSign.Add(said, default, 170, BubbleOrder + 1);
-        int[] hours = [.. Game.Current.Random.Shuffle(question.Hours)];
-        var cards = hours.Select((hour, i) =>
+        var cards = question.Hours.Select((hour, i) =>
             stage.Node.Picture(Things.Card($"{hour}", s_colors[i], 150, 190), s_cards + new Vector2((i - 1) * CardsApart, 0), CardHeight, CardOrder).Node).ToArray();
         var minute = TimeWords.HourAndMinute(question.Time).Minute;
         stage.choice = SpokenChoice.Add(stage.Node, s_microphone, SpokenHourStage.PhrasesAt(minute),
-            [.. hours.Zip(cards, (hour, card) => (TimeWords.Of((hour * TurningClock.Hour) + minute), card))]);
+            [.. question.Hours.Zip(cards, (hour, card) => (TimeWords.Of((hour * TurningClock.Hour) + minute), card))]);
         stage.party = stage.Node.Effect(Particles.Clear, order: 90);
         (stage.time, stage.start, stage.question, stage.answer) = (question.Time, question.Start, question.Ask, question.Answer);
         setUp(stage);
@@ -52,7 +51,7 @@ public abstract class SpokenHourScene : ClockScene
 
     /// <summary>A time whose hour is asked for.</summary>
     /// <param name="Time">In minutes since midnight, like the time from which the clock runs there; it stands still where both are the same.</param>
-    /// <param name="Hours">Those on the cards.</param>
+    /// <param name="Hours">Those on the cards, from left to right.</param>
     /// <param name="Ask">The key of the question, and then that of what is said about the right hour.</param>
     protected sealed record Question(int Time, int Start, int[] Hours, Backdrop Place, SkeletonData Friend, string Ask, string Answer);
 }

@@ -63,9 +63,6 @@ public sealed class ClockWalk : Component
         return walk;
     }
 
-    /// <summary>Lets the walk begin at a time, in minutes since midnight.</summary>
-    public void BeginAt(int time) => Clock.Minutes = _start = time;
-
     /// <summary>Somebody tells a time: it is seen in a bubble.</summary>
     public void Tell(int time, bool hasMinute = true)
     {

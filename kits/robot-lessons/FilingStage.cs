@@ -48,6 +48,14 @@ public abstract class FilingStage : TestStage
             robot.figure.State.PlayOnce("wrong");
     }
 
+    /// <summary>The robot doesn't want a card: it is gone in a little cloud.</summary>
+    protected virtual async Task Refuse(LessonCard card)
+    {
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.c0162_11_explode);
+        Node.Effect(Particles.Puff, order: 100).PlayOnce(card.Node.Position);
+        await card.Node.ExFadeActive(false, GoneSeconds).Finished(Visit);
+    }
+
     /// <summary>What the robot does when it has filed a card.</summary>
     protected virtual void Rejoice() => robot.Rejoice(1);
 

@@ -26,7 +26,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>How far beside it the robot stops then; else it stands behind it.</summary>
     public float aside;
 
-    /// <summary>How long a card flies to where the robot keeps it, or out of sight.</summary>
+    /// <summary>How long a card flies to where the robot keeps it.</summary>
     public float flightSeconds = 0.8f;
 
     /// <summary>How many different ones were tested.</summary>
@@ -87,15 +87,6 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         await Pause(flightSeconds);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
         Node.Effect(Particles.Stars, order: 100).PlayOnce(card.Node.Position);
-    }
-
-    /// <summary>The robot doesn't want a card: it sails off.</summary>
-    protected virtual async Task Refuse(LessonCard card)
-    {
-        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
-        card.Node.MoveBy(new(0, 700), flightSeconds).Ease(Ease.InQuad);
-        await Pause(flightSeconds);
-        card.Node.IsSwitchedOn = false;
     }
 
     /// <summary>Cuts a scan short that still goes on: it doesn't count, and the child needn't wait for it.</summary>

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Exp.E0462;
 
-/// <summary>The robot shows what it has learned: it keeps each hen; pictures of horses and sheep burst.</summary>
+/// <summary>The robot shows what it has learned: it keeps each hen, and no picture of a horse or a sheep.</summary>
 public sealed class E0462_Stage04 : FilingStage
 {
-    private const float BurstSeconds = 0.25f, ComeSeconds = 2, BreathSeconds = 1;
+    private const float ComeSeconds = 2, BreathSeconds = 1;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);
@@ -43,10 +43,7 @@ public sealed class E0462_Stage04 : FilingStage
         await SoundLoader.Quiet(Visit);
         await Say(E0462_SoundKey.kr_E0462_pam_08);
         robot.Rest();
-        SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0162_11_explode);
-        Node.Effect(Particles.Burst, order: 100).PlayOnce(card.Node.Position);
-        card.Node.ExFadeActive(false, BurstSeconds);
-        await Pause(BurstSeconds);
+        await base.Refuse(card);
     }
 
     protected override async Task Finish()

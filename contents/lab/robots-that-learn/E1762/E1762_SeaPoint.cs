@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>A sea under mist. Each robot that dives there lets some of it go, and with the last one a whale shark is found.</summary>
 public sealed class E1762_SeaPoint : Component
 {
-    public const int Robots = 2;
+    public const int Robots = 4;
 
     private const float Width = 230, Height = 190, ClearSeconds = 0.95f, BobSeconds = 0.8f, BobWay = 14;
 
@@ -28,7 +28,7 @@ public sealed class E1762_SeaPoint : Component
         {
             own._whaleShark = sea.Figure(Animals.Get(kind), new(0, 16), order: 6, height: 90);
             own._mist = sea.Picture(s_mist, default, order: 8);
-            own.Place = sea.Add<DropPlace>(static place => (place.Room, place.Spot) = (Robots, static i => new((i * 96) - 48, -46)));
+            own.Place = sea.Add<DropPlace>(static place => (place.Room, place.Spot) = (Robots, static i => new((i * 60) - 90, -46)));
         });
     }
 

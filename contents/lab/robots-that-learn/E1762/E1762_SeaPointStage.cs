@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1762;
 
-/// <summary>The child brings robots into all seas, two into each.</summary>
+/// <summary>The child brings robots into all seas, four into each.</summary>
 public sealed class E1762_SeaPointStage : StageBase
 {
     private const float SlideSeconds = 0.5f, SettleSeconds = 0.95f;

@@ -22,13 +22,13 @@ public sealed class E1862Scene : MissionScene
         scene.Stage<E1862_AIStage>(static stage =>
         {
             (stage.opening, stage.comeSeconds, stage.restSeconds) = ([E1862_SoundKey.kr_e1862_bi_15, E1862_SoundKey.kr_e1862_bi_16], 0.5f, 1);
-            Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10, E1862_SoundKey.kr_com_bi_14_01,
+            Sort(stage, Fruit.Apple, Backdrops.Orchard, [E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_bi_06], E1862_SoundKey.kr_E1862_pam_10, E1862_SoundKey.kr_com_bi_14_01,
                 [E1862_SoundKey.AppleRipe1, E1862_SoundKey.AppleRipe2], [E1862_SoundKey.AppleGreen1, E1862_SoundKey.AppleGreen2]);
         });
         scene.Stage<E1862_AIStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Sort(stage, Fruit.Persimmon, Backdrops.PersimmonOrchard, E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_pam_11, E1862_SoundKey.kr_e1862_ppi_17,
+            Sort(stage, Fruit.Persimmon, Backdrops.PersimmonOrchard, [E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_ppi_06], E1862_SoundKey.kr_E1862_pam_11, E1862_SoundKey.kr_e1862_ppi_17,
                 [E1862_SoundKey.PersimmonRipe1, E1862_SoundKey.PersimmonRipe2], [E1862_SoundKey.PersimmonGreen1, E1862_SoundKey.PersimmonGreen2]);
         });
         scene.Stage<E1862_AIScanStage>(Test);
@@ -47,23 +47,24 @@ public sealed class E1862Scene : MissionScene
     }
 
     /// <summary>Two baskets, one for ripe and one for unripe fruit, with the robot between them.</summary>
-    private static void Sort(E1862_AIStage stage, Fruit fruit, Backdrop where, string task, string end, string praise, string[] ripeLines, string[] unripeLines)
+    private static void Sort(E1862_AIStage stage, Fruit fruit, Backdrop where, string[] baskets, string end, string praise, string[] ripeLines, string[] unripeLines)
     {
         where.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Bimo, new(-190, -330), order: RobotOrder, height: 300);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(60, -330), height: 430, RobotOrder);
         stage.count = stage.Node.NumberSign(0, new(255, -60), order: RobotOrder);
         stage.count.Node.Find<SpriteRenderer>()!.OnPostsFrom(-300);
-        // The first two are the examples, and lie side by side.
-        var fruits = Enumerable.Range(0, 8).Select(i => Put(i % 2 == 0, new((i - 0.5f) * 165, FruitY))).ToArray();
-        var (ripe, unripe) = (fruits.Where(static (_, i) => i % 2 == 0).ToArray(), fruits.Where(static (_, i) => i % 2 == 1).ToArray());
-        stage.AddPlace(Basket(fruit.Basket, -1), E1862_SoundKey.NotRipe, ripe[1..], ripe[0]);
-        stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, unripe[1..], unripe[0]);
-        for (var i = 1; i < ripe.Length; i++)
-            (stage.lessons[ripe[i]], stage.lessons[unripe[i]]) = (ripeLines, unripeLines);
-        (stage.look, stage.question, stage.smile, stage.praise) = (E1862_SoundKey.Example, task, end, praise);
+        stage.AddPlace(Basket(fruit.Basket, -1), E1862_SoundKey.NotRipe, Four(isRipe: true, ripeLines));
+        stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, Four(isRipe: false, unripeLines));
+        (stage.baskets, stage.question, stage.smile, stage.praise) = (baskets, E1862_SoundKey.kr_e1862_bi_23, end, praise);
 
-        Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;
+        Node[] Four(bool isRipe, string[] lines)
+        {
+            Node[] fruits = [.. Enumerable.Range(0, 4).Select(_ => stage.Node.Picture(fruit.Look(isRipe), new(0, FruitY), isRipe ? Ripe : Unripe, FruitOrder).Node)];
+            foreach (var one in fruits)
+                stage.lessons[one] = lines;
+            return fruits;
+        }
 
         SortBox Basket(Color color, int side)
         {

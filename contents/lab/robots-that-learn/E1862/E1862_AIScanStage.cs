@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The robot shows what it has learned: it keeps what is ripe, until all crates are full.</summary>
 public sealed class E1862_AIScanStage : FilingStage
 {
-    private const float FadeSeconds = 0.4f, SlideSeconds = 0.5f, JoySeconds = 2, RestSeconds = 1.5f;
+    private const float SlideSeconds = 0.5f, JoySeconds = 2, RestSeconds = 1.5f;
 
     /// <summary>So far below their place the crates wait.</summary>
     private static readonly Vector3 s_below = new(0, -420, 0);
@@ -17,12 +17,12 @@ public sealed class E1862_AIScanStage : FilingStage
     /// <summary>They come with the task.</summary>
     public IReadOnlyList<Node> crates = [];
 
-    private ParticleSystem _cloud = null!, _stars = null!, _joy = null!;
+    private ParticleSystem _stars = null!, _joy = null!;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (_cloud, _stars, _joy) = (Node.Effect(Particles.Puff, order: 70), Node.Effect(Particles.Stars, order: 70), Node.Effect(Particles.Clear, order: 100));
+        (_stars, _joy) = (Node.Effect(Particles.Stars, order: 70), Node.Effect(Particles.Clear, order: 100));
         robot.Node.LocalPosition += s_school;
         foreach (var crate in crates)
             crate.IsSwitchedOn = false;
@@ -42,6 +42,9 @@ public sealed class E1862_AIScanStage : FilingStage
         await table.Deal(Visit);
     }
 
+    /// <summary>Whatever lies there can be tested, ripe or not.</summary>
+    protected override IEnumerable<Move> NextMoves() => table.Lying.Select(static fruit => new Move.Tap(fruit.Node));
+
     /// <summary>It smiles until the fruit is in its crate.</summary>
     protected override void Rejoice() => robot.Rest();
 
@@ -54,14 +57,11 @@ public sealed class E1862_AIScanStage : FilingStage
         _stars.PlayOnce(slots.Node.Position);
     }
 
-    /// <summary>The fruit is gone in a little cloud, but not before the robot has told what it is.</summary>
+    /// <summary>The fruit stays until the robot has told what it is.</summary>
     protected override async Task Refuse(LessonCard card)
     {
         await SoundLoader.Quiet(Visit);
-        SoundLoader.PlaySfxFromKey(E1862_SoundKey.c0162_11_explode);
-        _cloud.PlayOnce(card.Node.Position);
-        await card.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
-        await Pause(FadeSeconds);
+        await base.Refuse(card);
     }
 
     protected override async Task Finish()

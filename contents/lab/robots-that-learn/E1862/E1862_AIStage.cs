@@ -17,8 +17,8 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     /// <summary>How long the robot comes nearer, and stands there before anybody speaks to it.</summary>
     public float comeSeconds = 1, restSeconds;
 
-    /// <summary>The keys of what Bimo says before anything comes.</summary>
-    public string[] opening = [];
+    /// <summary>The keys of what Bimo says before anything comes, and of what belongs into each basket.</summary>
+    public string[] opening = [], baskets = [];
 
     /// <summary>The key of what Bimo says when the robot has told what it knows.</summary>
     public string praise = "";
@@ -39,7 +39,7 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     /// <summary>The next fruit comes when the robot has learned from the last one.</summary>
     protected override bool HoldsTurn => true;
 
-    /// <summary>The robot comes nearer, and with it the sign.</summary>
+    /// <summary>The robot comes nearer, and with it the sign. Then one basket comes after the other.</summary>
     protected override async Task Come()
     {
         foreach (var line in opening)
@@ -49,15 +49,13 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         RiseFromBelow(count.Node, comeSeconds);
         await robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, comeSeconds);
         await Pause(restSeconds);
-    }
-
-    /// <summary>Each basket comes with the fruit that shows what belongs there.</summary>
-    protected override async Task ShowExample(Node example, SortPlace place)
-    {
-        SoundLoader.PlaySfxFromKey(Sounds.Choice);
-        place.Node.PopUp();
-        await Pause(BasketSeconds);
-        await base.ShowExample(example, place);
+        foreach (var (basket, belongs) in Vessels.Zip(baskets))
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Choice);
+            basket.Node.PopUp();
+            await Say(belongs);
+            await Pause(BasketSeconds);
+        }
     }
 
     protected override void OnCreate()

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>The child takes a photo of itself, as often as it likes, and keeps the best one. Without a camera a friend is in the picture.</summary>
 public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerShareData>
 {
-    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1, LookSeconds = 0.5f, GreetingSeconds = 1;
+    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, LookSeconds = 0.5f, GreetingSeconds = 1;
 
     /// <summary>The frame with the mirror, and who stands there without a camera.</summary>
     public Node photoFrame = null!, noCamImage = null!;
@@ -49,11 +49,17 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Whether the button that leads on comes only after that line.</summary>
     public bool isHeardOut;
 
+    /// <summary>Said behind it then, if at all.</summary>
+    public string thanksSoundKey = "";
+
     /// <summary>So long after the click of the shutter the photo is taken: there is time to smile.</summary>
     public float smileSeconds;
 
     /// <summary>Said when the child goes on; without it the stage just ends.</summary>
     public string leaveSoundKey = "";
+
+    /// <summary>So long one celebrates the finished photo before anybody speaks of it.</summary>
+    public float partySeconds = 1;
 
     /// <summary>So long one only looks at the finished photo before the button comes that leads on.</summary>
     public float admireSeconds;
@@ -139,9 +145,12 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
         clearParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
-        await Pause(PartySeconds);
+        await Pause(partySeconds);
         if (isHeardOut)
+        {
             await Say(clearSoundKey);
+            await Say(thanksSoundKey);
+        }
         else if (!speaksAtOnce)
             SoundLoader.PlayFromKey(clearSoundKey);
         await Pause(admireSeconds);

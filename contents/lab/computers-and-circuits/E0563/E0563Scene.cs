@@ -43,7 +43,7 @@ public sealed class E0563Scene : MissionScene
             Backdrops.Nursery.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(Cast.Bimo, E0563_SoundKey.kr_E0563_bi_05, E0563_SoundKey.Again, E0563_SoundKey.kr_E0563_bi_06, GlobalStringKeyDefine.E0563PhotoText);
-            stage.work = (computer, new(235, -150), 0.85f);
+            (stage.work, stage.partySeconds) = ((computer, new(235, -150), 0.85f), 3);
         });
         scene.Stage<E0563_Ending>(static stage =>
         {

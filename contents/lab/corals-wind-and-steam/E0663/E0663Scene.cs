@@ -130,7 +130,7 @@ public sealed class E0663Scene : MissionScene
     {
         Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
         stage.AddPhotoBooth(Cast.Bimo, E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0663PhotoText);
-        stage.work = (home.Node, new(245, -80), 0.72f);
+        (stage.work, stage.isHeardOut) = ((home.Node, new(245, -80), 0.72f), true);
         stage.photoFrame.Picture(s_palm, new(225, -230), order: BeforeMirror);
         stage.besideChild = stage.photoFrame.Picture(s_arm, new(150, -270), order: BeforeMirror).Node;
         stage.besideChild.IsSwitchedOn = false;

@@ -40,7 +40,7 @@ public sealed class E1763Scene : MissionScene
             Backdrops.UnderWater.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(Cast.Bimo, E1763_SoundKey.kr_E1763_go_02, E1763_SoundKey.kr_E1763_go_03, E1763_SoundKey.kr_E1763_bi_03, GlobalStringKeyDefine.E1763PhotoText);
-            stage.work = (souvenir, new(195, -185), 1);
+            (stage.work, stage.isHeardOut, stage.thanksSoundKey) = ((souvenir, new(195, -185), 1), true, E1763_SoundKey.kr_E1763_go_04);
         });
         scene.Stage<E1763_Farewell>(static stage =>
         {

@@ -18,8 +18,6 @@ public sealed class E1763_DataViewStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1763_SoundKey.BGM001);
-        foreach (var bar in sizes.Bars.Concat(ages.Bars))
-            WhenTapped(bar.Node, () => Count(bar));
         await Say(E1763_SoundKey.kr_E1763_pong_14);
         foreach (var (i, dot) in DotAni.Index())
         {
@@ -88,20 +86,6 @@ public sealed class E1763_DataViewStage : StageBase
         await Pause(BreathSeconds);
         await Task.WhenAll(Blink(ages.Bars[5], 3), Say(E1763_SoundKey.kr_E1763_bi_02));
         SoundLoader.PlayFromKey(E1763_SoundKey.Close);
-    }
-
-    /// <summary>A tall bar doesn't mean that somebody is old, but that there are many.</summary>
-    private static void Count(GraphBar bar)
-    {
-        bar.Node.Pulse();
-        SoundLoader.PlayFromKey(bar.Count switch
-        {
-            1 => E1763_SoundKey.OneInBar,
-            2 => E1763_SoundKey.TwoInBar,
-            3 => E1763_SoundKey.ThreeInBar,
-            4 => E1763_SoundKey.FourInBar,
-            _ => E1763_SoundKey.SevenInBar,
-        });
     }
 
     /// <param name="after">When the line names it.</param>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>A card with a line for each thing that is known about a whale shark.</summary>
 public sealed class E1763_SharkCard : Component
 {
-    private const float Width = 520, Step = 70, IconX = -204, TextX = 72, TextSize = 36, WriteSeconds = 0.5f;
+    private const float Width = 520, Step = 70, IconX = -204, TextX = 42, TextSize = 34, WriteSeconds = 0.5f;
     private const int Lines = 5;
 
     private readonly List<Node> _written = [];
@@ -37,7 +37,7 @@ public sealed class E1763_SharkCard : Component
         var row = new Node("line", Node) { LocalPosition = new(0, (((Lines - 1) / 2f) - line) * Step, 0) };
         row.Picture(icon, new(IconX, 0), 54, _order).Node.PopUp();
         var words = row.Words("", new(TextX, 0), TextSize, Colors.Ink, _order);
-        (words.Area, words.Style) = (new(460, Step), words.Style with { Align = new(0, 0.5f) });
+        (words.Area, words.Style) = (new(400, Step), words.Style with { Align = new(0, 0.5f), Shrinks = true });
         words.TypeTo(text, WriteSeconds);
         _written.Add(row);
     }

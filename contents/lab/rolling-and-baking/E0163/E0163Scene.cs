@@ -95,7 +95,7 @@ public sealed class E0163Scene : MissionScene
         ((BlockController)stage.codingController).isOnlyCarried = true;
         stage.GiveLoose(Turn.Left, Turn.Left);
         stage.AddHint(330);
-        (stage.keepsRight, stage.whenReady) = (true, E0163_SoundKey.kr_E0163_ppi_02);
+        (stage.keepsRight, stage.whenReady, stage.isReadyOnce) = (true, E0163_SoundKey.kr_E0163_ppi_02, true);
         stage.ClearEffect = stage.Node.Effect(Particles.Clear);
     }
 

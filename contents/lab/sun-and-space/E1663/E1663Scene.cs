@@ -37,8 +37,7 @@ public sealed class E1663Scene : MissionScene
         {
             Orbit.AddTo(stage.Node);
             stage.AddPhotoBooth(Cast.Bimo, E1663_SoundKey.TakePhoto, E1663_SoundKey.Again, E1663_SoundKey.PhotoDone, GlobalStringKeyDefine.E1663PhotoText);
-            // So long it is praised.
-            (stage.work, stage.admireSeconds) = ((cleaner, new(190, -200), 0.55f), 1.7f);
+            (stage.work, stage.isHeardOut) = ((cleaner, new(190, -200), 0.55f), true);
         });
         scene.Stage<E1663Stage9>(static stage =>
         {

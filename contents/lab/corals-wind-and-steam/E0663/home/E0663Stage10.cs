@@ -27,6 +27,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         };
         tray.Fell += () =>
         {
+            CloseFor(tray.fallSeconds).Forget();
             // Whoever takes something off wants it to fall.
             if (onHome == tray.OnThing.Count())
                 SoundLoader.PlayFromKeyIfNonePlaying(E0663_SoundKey.OnlyOnHome);

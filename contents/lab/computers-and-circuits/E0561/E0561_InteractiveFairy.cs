@@ -18,6 +18,8 @@ public sealed class E0561_InteractiveFairy : E0561_Guess
 
     public override async Task Tell(Node touched, Func<string, Task> say)
     {
+        // Whoever has met enough of them needn't hear out the last one.
+        things.ShowButton();
         var (figure, lines) = fairies[touched];
         figure.SortingOrder = OrderInFront;
         figure.State.Set(0, "fly", loop: true);

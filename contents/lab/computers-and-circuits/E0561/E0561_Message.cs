@@ -29,7 +29,8 @@ public sealed class E0561_Message : MessageStage
 
     private async Task Answer()
     {
-        await Ask(E0561_SoundKey.kr_E0561_bi_01_2, Pictures.Get("magnifying glass"), Pictures.Get("laptop"));
+        await Receive(E0561_SoundKey.kr_E0561_bi_01_2, Pictures.Get("magnifying glass"), Pictures.Get("laptop"));
+        await Ask(E0561_SoundKey.TouchYourAnswer, Pictures.Get("thumbs up"), Pictures.Get("thumbs down"));
         ShowThatChildWrites();
         foreach (var answer in new[] { yes, no })
         {
@@ -37,7 +38,7 @@ public sealed class E0561_Message : MessageStage
             answer.PopUp();
         }
         SoundLoader.PlaySfxFromKey(E0561_SoundKey.c0162_02_maptile_02);
-        var hasLooked = await buttons.Press(E0561_SoundKey.kr_E0561_bi_01_2, Visit, yes, no) == yes;
+        var hasLooked = await buttons.Press(E0561_SoundKey.TouchYourAnswer, Visit, yes, no) == yes;
         foreach (var answer in new[] { yes, no })
             answer.ExFadeActive(false, GoneSeconds);
         await Send("", Pictures.Get(hasLooked ? "thumbs up" : "thumbs down"));

@@ -45,6 +45,7 @@ public sealed class E0263Scene : MissionScene
             PuppyCase.Garden.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(PuppyCase.Puppy, E0263_SoundKey.kr_E0263_Q_05, E0263_SoundKey.Another, E0263_SoundKey.kr_E0263_bi_04, GlobalStringKeyDefine.E0263PhotoText);
+            stage.speaksAtOnce = true;
         });
         scene.Stage<E0263_EndStage>(static stage =>
         {
@@ -67,7 +68,9 @@ public sealed class E0263Scene : MissionScene
         stage.Node.Add<NextMark>();
         stage.hero = stage.Node.Figure(PuppyCase.Puppy, new(590, Floor), size: 1.15f, order: Behind);
         stage.Node.Figure(Cast.Bimo, new(-600, Floor), size: 1.1f, order: Behind);
-        var cards = s_films.Zip(Arrange.Row(s_films.Length, 226), static (film, at) => (film, at))
+        // The first film always lies first, and the hand begins with it.
+        Vector2[] row = [.. Arrange.Row(s_films.Length, 226)];
+        var cards = s_films.Zip([row[0], .. Game.Current.Random.Shuffle(row[1..])], static (film, at) => (film, at))
             .Select(one => stage.Node.Picture(FilmCardsOfDodu.Get(one.film.About, one.film.Face), new(one.at.X, CardsY), CardHeight, order: Cards).Node).ToArray();
         foreach (var ((face, sign, color, reason), at) in s_boxes.Zip(Arrange.Row(s_boxes.Length, 320)))
         {
@@ -80,7 +83,7 @@ public sealed class E0263Scene : MissionScene
             if (face == Mood.Glad)
                 stage.heart = box;
         }
-        (stage.useShuffle, stage.showHandGuideAtAppear) = (true, true);
+        stage.showHandGuideAtAppear = true;
         (stage.hi, stage.question, stage.smile) = (E0263_SoundKey.kr_E0263_ppi_01, E0263_SoundKey.kr_E0263_bi_01, E0263_SoundKey.kr_E0263_Q_01);
     }
 

@@ -5,6 +5,11 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
 {
     private const int Blinks = 3;
 
+    /// <summary>The keys of what Bimo says of the first film that is in its box, the third and the fifth.</summary>
+    private static readonly string[] s_praises = [E0263_SoundKey.kr_com_bi_01_01, E0263_SoundKey.kr_com_bi_18_01, E0263_SoundKey.kr_com_bi_17_01];
+
+    private int _sorted;
+
     /// <summary>The box for what he liked.</summary>
     public SortPlace heart = null!;
 
@@ -16,7 +21,15 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     {
         base.OnCreate();
         foreach (var card in choices)
-            card.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0263_SoundKey.down);
+        {
+            var piece = card.Get<LoosePiece>()!;
+            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0263_SoundKey.down);
+            piece.Dropped += drop =>
+            {
+                if (drop.IsRight)
+                    remarks[card] = _sorted++ % 2 == 0 ? s_praises[_sorted / 2] : "";
+            };
+        }
     }
 
     /// <summary>Beside all boxes it is only put down.</summary>

@@ -10,7 +10,7 @@ public sealed class E1361Scene : MissionScene
     /// <summary>Where penguins come to stand on the thick ice, seen from its middle.</summary>
     private static readonly Vector2[] s_safe = [new(-170, -150), new(30, -110), new(-90, 30), new(170, -20), new(-250, -10)];
 
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [PenguinStory.Calls, PenguinStory.IceBreaks, PenguinStory.WaitsForAHighFive, PenguinStory.WhyIsItWarm];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [PenguinStory.Calls, PenguinStory.IceBreaks, PenguinStory.StandOnThickIce, PenguinStory.WaitsForAHighFive, PenguinStory.WhyIsItWarm];
 
     protected override void Build()
     {

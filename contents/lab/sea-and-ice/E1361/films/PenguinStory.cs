@@ -39,6 +39,18 @@ internal static class PenguinStory
         return story;
     }
 
+    /// <summary>All have come to where the ice holds.</summary>
+    public static Storyboard StandOnThickIce()
+    {
+        var (story, pip, others) = ThickIce();
+        story.Music("BGM017", 0.25f);
+        foreach (var other in others)
+            other.Act("jump");
+        pip.Say("We're all here! This ice doesn't crack.", "correct");
+        story.EndGladly("jump", [.. others, pip]);
+        return story;
+    }
+
     public static Storyboard WaitsForAHighFive()
     {
         var (story, pip, others) = ThickIce();

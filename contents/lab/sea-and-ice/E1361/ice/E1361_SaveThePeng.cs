@@ -55,6 +55,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.clear);
         ClearEffect.PlayOnce();
         await Say(E1361_SoundKey.AllAreSafe);
+        await PlayVideo_1(PenguinStory.StandOnThickIce);
         SoundLoader.StopBGM();
         CompleteStage();
     }

@@ -26,6 +26,9 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override float BlinkSeconds => 0.3f;
 
+    /// <summary>So long all shake their heads.</summary>
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

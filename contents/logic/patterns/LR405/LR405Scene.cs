@@ -10,10 +10,10 @@ public sealed class LR405Scene : Lecture
     private static readonly (Backdrop Where, Plant[] Row, (Plant Look, string Reason)[] Others, string Told, string Done)[] s_gardens =
     [
         (Backdrops.Meadow.In(Season.Spring), [s_tulip, s_sunflower, s_tulip, s_sunflower, s_tulip, s_sunflower], [(s_tulip, LR405_SoundKey.fail0), (s_mushroom, LR405_SoundKey.stranger)], LR405_SoundKey.row0, LR405_SoundKey.done0),
-        (Backdrops.Mountainside, [Plant.Stem(1), Plant.Stem(2), Plant.Stem(3), Plant.Stem(4), Plant.Stem(5)], [(Plant.Stem(1), LR405_SoundKey.fail1), (Plant.Stem(3), LR405_SoundKey.fail1)], LR405_SoundKey.row1, LR405_SoundKey.done1),
+        (Backdrops.Mountainside, [Plant.Stem(1), Plant.Stem(4), Plant.Stem(1), Plant.Stem(4), Plant.Stem(1), Plant.Stem(4)], [(Plant.Stem(1), LR405_SoundKey.fail1), (Plant.Stem(2), LR405_SoundKey.stranger)], LR405_SoundKey.row1, LR405_SoundKey.done1),
         (Backdrops.CropField.In(Season.Autumn), [s_mushroom, s_mushroom, s_rose, s_mushroom, s_mushroom, s_rose], [(s_mushroom, LR405_SoundKey.fail2), (s_sunflower, LR405_SoundKey.stranger)], LR405_SoundKey.row2, LR405_SoundKey.done2),
         (Backdrops.Park.In(Season.Winter), [Fir(130), Fir(210), Fir(300), Fir(130), Fir(210), Fir(300)], [(Fir(130), LR405_SoundKey.fail3), (Fir(210), LR405_SoundKey.fail3)], LR405_SoundKey.row3, LR405_SoundKey.done3),
-        (Backdrops.Park.At(Daytime.Evening), [Plant.Bush(1), Plant.Bush(2), Plant.Bush(3), Plant.Bush(4), Plant.Bush(5)], [(Plant.Bush(4), LR405_SoundKey.fail4), (Plant.Bush(2), LR405_SoundKey.fail4)], LR405_SoundKey.row4, LR405_SoundKey.done4),
+        (Backdrops.Park.At(Daytime.Evening), [Plant.Bush(5), Plant.Bush(1), Plant.Bush(1), Plant.Bush(5), Plant.Bush(1), Plant.Bush(1)], [(Plant.Bush(5), LR405_SoundKey.fail4), (Plant.Bush(3), LR405_SoundKey.stranger)], LR405_SoundKey.row4, LR405_SoundKey.done4),
     ];
 
     private static Plant s_tulip => Plant.Get("tulip", 200);

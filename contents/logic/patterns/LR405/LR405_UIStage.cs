@@ -16,6 +16,8 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 
     private Node Blank => quizzes[^1];
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -32,11 +32,11 @@ public sealed class LR604Scene : Lecture
             Prepare(stage, land, 1, LR604_SoundKey.up1, LR604_SoundKey.question1);
             var threshold = s_back - new Vector2(0, 80);
             (stage.HomeObjectRoot, var door) = Cottage.Add(stage.Node, threshold, order: 18);
-            var girl = Sleeper<LR604_CharacterAniGrop_Girl>(stage, Guests.Get("girl"), 0.7f, threshold, threshold + new Vector2(door.Node.LocalPosition.X, -30), order: 24);
+            var girl = Sleeper<LR604_CharacterAniGrop_Girl>(stage, Guests.Get("girl"), 0.7f, threshold, threshold + new Vector2(door.Node.LocalPosition.X, -30), order: 24, isTalking: true);
             girl.DoorAnimation = door;
             stage.UpCharacter = girl;
             stage.partner = Home(stage, Things.Kennel(), 330);
-            stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Dog>(stage, Animals.Get("dog"), 0.8f, s_front, s_front, order: 42);
+            stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Dog>(stage, Animals.Get("dog"), 0.8f, s_front, s_front, order: 42, isTalking: true);
             stage.Offer(0, (Things.Kennel(), LR604_SoundKey.kennel1), (Things.Hive(), LR604_SoundKey.hive1), (Pictures.Get("nest with eggs"), LR604_SoundKey.nest1));
             stage.Keep(LR604_SoundKey.cottage1, stage.HomeObjectRoot);
         });
@@ -48,7 +48,7 @@ public sealed class LR604Scene : Lecture
             stage.isThere = true;
             stage.UpCharacter = Sleeper<LR604_CharacterAniGrop_Squirrel>(stage, Rigs.Animal(Pictures.Get("chipmunk"), 120), 1, s_back, s_back + new Vector2(0, 170), order: 22);
             stage.partner = Home(stage, s_pond, s_pond.Size.Y);
-            stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Frog>(stage, Animals.Get("frog"), 1.1f, s_front, s_front + new Vector2(0, 80), order: 42);
+            stage.DownCharacter = Sleeper<LR604_CharacterAniGrop_Frog>(stage, Animals.Get("frog"), 1.1f, s_front, s_front + new Vector2(0, 80), order: 42, isTalking: true);
             stage.Offer(2, (Things.Hive(), LR604_SoundKey.hive2), (Pictures.Get("nest with eggs"), LR604_SoundKey.nest2), (s_pond, LR604_SoundKey.pond2));
             stage.Keep(LR604_SoundKey.tree2, stage.HomeObjectRoot, stage.UpCharacter.Node);
         });
@@ -63,6 +63,15 @@ public sealed class LR604Scene : Lecture
 
     private static Renderer Home(LR604_Stage stage, Picture picture, float height) => stage.Node.Picture(picture, s_front + new Vector2(0, height / 2), height, order: 40);
 
-    private static T Sleeper<T>(LR604_Stage stage, SkeletonData who, float size, Vector2 home, Vector2 bed, int order) where T : LR604_CharacterAniGrop, new() =>
-        stage.Node.Figure(who, home + new Vector2(Apart, 0), size, order).Node.Add<T>(sleeper => sleeper.HomeInPosition = new(bed, 0));
+    private static T Sleeper<T>(LR604_Stage stage, SkeletonData who, float size, Vector2 home, Vector2 bed, int order, bool isTalking = false) where T : LR604_CharacterAniGrop, new()
+    {
+        const float BubbleHeight = 150;
+        home.X += Apart;
+        return stage.Node.Figure(who, home, size, order).Node.Add<T>(sleeper =>
+        {
+            sleeper.HomeInPosition = new(bed, 0);
+            if (isTalking)
+                sleeper.Bubble = stage.Node.Picture(Pictures.Get("crescent moon").InBubble(), home + new Vector2(90, (who.Bounds.Height * size) + (BubbleHeight / 2)), BubbleHeight, order + 1).Node;
+        });
+    }
 }

@@ -5,12 +5,15 @@ public abstract class LR604_CharacterAniGrop : Component
 {
     protected const float WaySeconds = 2;
 
-    private const float YawnSeconds = 1.4f;
+    private const float YawnSeconds = 1.4f, BubbleSeconds = 0.5f, BubbleGoesSeconds = 0.3f;
 
     private Node? _snore;
     private ParticleSystem _zzz = null!;
 
     public SkeletonRenderer CharacterAni { get; private set; } = null!;
+
+    /// <summary>What those say who can talk: that it is time to sleep. It is out of sight until they are awake.</summary>
+    public Node? Bubble { get; set; }
 
     /// <summary>Where it sleeps.</summary>
     public Vector3 HomeInPosition { get; set; }
@@ -22,6 +25,19 @@ public abstract class LR604_CharacterAniGrop : Component
         CharacterAni.State.PlayOnce("yawn", then: "curious");
         await Wait.Seconds(YawnSeconds, Lifetime.Token);
     }
+
+    /// <summary>Yawns, and tells that it is sleepy.</summary>
+    public async Task Wake()
+    {
+        await Yawn();
+        if (Bubble is null)
+            return;
+        SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn401_03_number);
+        await Bubble.PopUp(BubbleSeconds).Finished(Lifetime.Token);
+    }
+
+    /// <summary>It sees its home.</summary>
+    public void StopTalking() => Bubble?.ScaleTo(0, BubbleGoesSeconds).Ease(Ease.InBack);
 
     /// <summary>Ends when it is asleep.</summary>
     public async Task CharacterHomeMove()
@@ -37,6 +53,7 @@ public abstract class LR604_CharacterAniGrop : Component
     protected override void OnCreate()
     {
         CharacterAni = Node.Get<SkeletonRenderer>()!;
+        Bubble?.IsSwitchedOn = false;
         _zzz = Node.Parent!.Effect(s_zzz);
         _zzz.Node.IsSwitchedOn = false;
     }

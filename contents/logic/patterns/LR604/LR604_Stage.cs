@@ -44,8 +44,9 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
         if (IsFirstStage)
             await Pause(WaitSeconds);
         Tween.Between(land.Dusk, 1, DuskSeconds, now => land.Dusk = now).On(Node);
-        await UpCharacter.Yawn();
+        await UpCharacter.Wake();
         var said = Say(told);
+        UpCharacter.StopTalking();
         if (!isThere)
             await Drop(HomeObjectRoot);
         await UpCharacter.CharacterHomeMove();
@@ -62,7 +63,7 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
     protected override async Task Come()
     {
         await DownCharacter.Node.PopUp(0.5f).Finished(Visit);
-        await DownCharacter.Yawn();
+        await DownCharacter.Wake();
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.question);
     }
 
@@ -76,6 +77,7 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
 
     protected override async Task Join()
     {
+        DownCharacter.StopTalking();
         await Drop(partner.Node);
         await DownCharacter.CharacterHomeMove();
         await Pause(1);

@@ -22,6 +22,9 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
         else
             _share.Act("greeting");
         await Explain(told, Clothes);
+        // Nothing hangs there yet: it is all up to the child.
+        if (Clothes.Length == 0)
+            Clap();
         Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]).Forget();
         await ShowChoices(LR607_SoundKey.createButton);
         Sigh(_share.girl, s_idle).Forget();
@@ -37,8 +40,7 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     protected override Task Correct(Node choice)
     {
         Hang(choice);
-        SoundLoader.PlaySfxFromKey(LR607_SoundKey.clap);
-        _share.Act("clap");
+        Clap();
         return Task.CompletedTask;
     }
 
@@ -58,6 +60,12 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
         await girl.Go(place, Gait.Run, LR607_SoundKey.walk, Visit);
         _share.Act("greeting");
         await Say(LR607_SoundKey.hello);
+    }
+
+    private void Clap()
+    {
+        SoundLoader.PlaySfxFromKey(LR607_SoundKey.clap);
+        _share.Act("clap");
     }
 
     private void Hang(Node choice)

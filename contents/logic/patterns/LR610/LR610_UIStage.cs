@@ -42,6 +42,8 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => blink.IsSwitchedOn;
 
+    protected override float SecondsAfterMistake => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

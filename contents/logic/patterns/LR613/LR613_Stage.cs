@@ -42,6 +42,9 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
             WhenTouched(box.Node, _ => _isComing = false);
     }
 
+    /// <summary>So long the friend shakes its head.</summary>
+    protected override float SecondsAfterMistake => 1.2f;
+
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");

@@ -123,6 +123,8 @@ public abstract class DotsStage : AskingStage
     private async Task Finish()
     {
         CloseTurn();
+        // It comes true when the finger is lifted.
+        await Wait.While(() => Game.Input.IsDown(), Visit);
         Hit();
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         foreach (var dot in Drawn)

@@ -24,6 +24,9 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 
     private double _helpsFrom, _easyUntil;
 
+    /// <summary>The hole of the block that the child has in its hand.</summary>
+    private Ulvi_SSM_Highlight? _called;
+
     private UlviShapeFillToRoadCanvasBase Canvas => (UlviShapeFillToRoadCanvasBase)shareData!;
 
     // The traveller goes past it to the next one.
@@ -78,19 +81,23 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     {
         Canvas.OnInteractionObjectTouchBegin();
         if (Canvas.CallsHoles && Game.Clock.Time >= _helpsFrom)
-            road.Call(questionObject?.Get<UlviDrop>());
+        {
+            _called = questionObject?.Get<Ulvi_SSM_Highlight>();
+            _called?.SetState(E_SS_Highlight.PlayLoop);
+        }
     }
 
     /// <summary>At first the hole goes on calling, also when its block has gone home.</summary>
     protected override void OnInteractionEnded(Node answerObject)
     {
         if (Game.Clock.Time >= _easyUntil)
-            road.Call(null);
+            _called?.SetState(E_SS_Highlight.Default);
+        _called = null;
     }
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {
-        road.Call(null);
+        questionObject.Get<Ulvi_SSM_Highlight>()!.SetState(E_SS_Highlight.Default);
         Canvas.OnSelectedComplete(all);
     }
 

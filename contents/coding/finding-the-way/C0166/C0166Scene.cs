@@ -24,10 +24,10 @@ public sealed class C0166Scene : CodingScene
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCDEBA6));
-        scene.Stage<VideoStage>(static film => film.videoInfo = new(Opening));
+        scene.Stage<VideoStage>(static film => (film.videoInfo, film.canSkip) = (new(Opening), false));
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<C0166_PlayStage>(stage => Lay(stage, round, i));
-        scene.Stage<VideoStage>(static film => film.videoInfo = new(Ending));
+        scene.Stage<VideoStage>(static film => (film.videoInfo, film.canSkip) = (new(Ending), false));
     }
 
     private static void Lay(C0166_PlayStage stage, Round round, int number)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
 public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 {
-    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, OpeningSeconds = 1;
+    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, HesitationSeconds = 1, OpeningSeconds = 1;
 
     /// <summary>The keys of what is said at first, and when all is harvested.</summary>
     public string opening = "", clear = "";
@@ -56,15 +56,17 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
     {
         var plant = targetObjects[step];
         await pawnController.ReadyArm((EActiveArm)block.Command, run);
-        await pawnController.Execute(run);
         if (!isRight)
         {
-            SoundLoader.PlayFromKey(C0462_SoundKey.C0462IncorrectAction);
+            // The tool trembles before the plant, and does nothing.
             pawnController.machine.State.PlayOnce("wrong");
+            await Wait.Seconds(HesitationSeconds, run);
+            SoundLoader.PlayFromKey(C0462_SoundKey.C0462IncorrectAction);
             pawnController.driver.State.PlayOnce("wrong");
             plant.Node.SayNo();
             return;
         }
+        await pawnController.Execute(run);
         await plant.Loosen(run);
         pawnController.driver.State.PlayOnce("correct");
         successParticle.PlayOnce(plant.Node.Position + new Vector3(0, 60, 0));

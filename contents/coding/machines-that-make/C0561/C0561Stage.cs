@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0561;
 /// <summary>The child shows crystals to a fairy, who fetches one at a time. Until she has brought it to the chart, she asks the child to wait.</summary>
 public sealed class C0561Stage : GuidedPlayStage
 {
-    private const float SecondsToSee = 1, SecondsToSet = 1.25f, LooksSeconds = 1;
+    private const float SecondsToSee = 1, SecondsToSet = 1, LooksSeconds = 1;
 
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
 
@@ -51,18 +51,18 @@ public sealed class C0561Stage : GuidedPlayStage
         await Pause(SecondsToSee);
         await Fairy.Carry(thing.Node, chart.Node.ToWorld(place), Visit);
         mini.State.PlayOnce("appear");
+        GoHome().Forget();
+    }
+
+    /// <summary>She puts the crystal into its place first. Whoever taps while she flies home needn't wait until she is there.</summary>
+    private async Task GoHome()
+    {
+        await Pause(SecondsToSet);
         _isBusy = false;
         if (!Interact!.CanInteract)
             return;
         _wayHome = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        GoHome(_wayHome.Token).Forget();
-    }
-
-    /// <summary>She sees the crystal in its place first.</summary>
-    private async Task GoHome(CancellationToken token)
-    {
-        await Wait.Seconds(SecondsToSet, token);
-        await Fairy.GoHome(token);
+        await Fairy.GoHome(_wayHome.Token);
     }
 
     protected override async Task Thank()

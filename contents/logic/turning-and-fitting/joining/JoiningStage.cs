@@ -89,10 +89,12 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         if (RegretsAtOnce)
             Refuse(choice);
         await JoinOn(choice);
-        if (!RegretsAtOnce)
-            Refuse(choice);
-        // Another one can be chosen meanwhile.
         parts.Node.SayNo().Then(GoHome);
+        if (RegretsAtOnce)
+            return;
+        Refuse(choice);
+        // One sees first that they don't stay.
+        await Pause(BackSeconds);
     }
 
     protected sealed override async Task StageClear(Node choice)

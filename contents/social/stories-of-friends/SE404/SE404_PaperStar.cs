@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Social.SE404.Scripts;
 
-/// <summary>A sheet of paper with a star on it. Three cuts, and only the star is left.</summary>
+/// <summary>A sheet of paper with a star on it. Five cuts, and only the star is left.</summary>
 public sealed class SE404_PaperStar : Component
 {
-    private const int Cuts = 3;
-    private const float Side = 230, Points = 104, Sweep = 360f / Cuts, Round = 260, WaySeconds = 0.35f, SnipSeconds = 0.5f, FallSeconds = 0.6f, Fall = 150;
+    private const int Cuts = 5;
+    private const float Side = 230, Points = 104, Sweep = 360f / Cuts, Round = 260, WaySeconds = 0.2f, SnipSeconds = 0.3f, FallSeconds = 0.6f, Fall = 150;
 
     private const int Strokes = 12;
     private const float StrokeSeconds = 0.4f, StrokeWidth = 46;

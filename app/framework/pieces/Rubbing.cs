@@ -23,6 +23,9 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
     /// <summary>Whether each quick stroke to a side counts, however short it is.</summary>
     public bool countsStrokes;
 
+    /// <summary>Whether strokes go up and down, and are as long as the thing is high.</summary>
+    public bool isUpright;
+
     /// <summary>Told whenever it has been rubbed a bit.</summary>
     public event Action? Rubbed;
 
@@ -71,7 +74,8 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
     private Vector3 End(int stroke)
     {
         var (area, held) = (Area.Bounds, _tool!.Node.ExGetSeenMiddle() - _tool.Node.ToWorld(new Vector3(_tip, 0)));
-        return new Vector3(stroke % 2 == 0 ? area.Left : area.Right, area.Center.Y, 0) + held;
+        var end = isUpright ? new Vector3(area.Center.X, stroke % 2 == 0 ? area.Top : area.Bottom, 0) : new Vector3(stroke % 2 == 0 ? area.Left : area.Right, area.Center.Y, 0);
+        return end + held;
     }
 
     private Vector3 PlaceOf(PointerEvent pointer, bool isStart) => _tool is not null ? _tool.Node.ToWorld(new Vector3(_tip, 0)) : isStart ? pointer.PressWorldPosition : pointer.WorldPosition;
@@ -98,7 +102,7 @@ public sealed class Rubbing : Component, IKnowsNextMoves, IMakesWay
             return;
         // Before that it may not have been as wide yet: things pop up out of nothing.
         if (_stroke == 0)
-            _stroke = Area.Bounds.Width;
+            _stroke = isUpright ? Area.Bounds.Height : Area.Bounds.Width;
         _way += countsStrokes ? _stroke : way * inside / grains;
         IsFinished = _way >= _stroke * Goal;
         Rubbed?.Invoke();

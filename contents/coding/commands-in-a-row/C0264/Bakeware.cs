@@ -7,30 +7,30 @@ internal static class Bakeware
 
     private static readonly Color s_wood = Color.Rgb(0xDDA05C), s_steel = Color.Rgb(0xB9C4D4);
 
-    /// <summary>It lies upright, and rolls to the sides.</summary>
-    public static Picture RollingPin { get; } = Picture.Draw("rolling pin", 130, 560, static p =>
+    /// <summary>It lies across the table, and rolls up and down.</summary>
+    public static Picture RollingPin { get; } = Picture.Draw("rolling pin", 760, 130, static p =>
     {
         foreach (var side in new[] { -1, 1 })
         {
-            p.Fill(Craft.Box(0, side * 228, 44, 92, 22), s_wood.Darker(0.3f));
-            p.Fill(Craft.Box(-6, side * 228, 18, 80, 9), s_wood.Darker(0.12f));
+            p.Fill(Craft.Box(side * 328, 0, 92, 44, 22), s_wood.Darker(0.3f));
+            p.Fill(Craft.Box(side * 328, 6, 80, 18, 9), s_wood.Darker(0.12f));
         }
-        var body = Craft.Box(0, 0, 116, 400, 34);
+        var body = Craft.Box(0, 0, 600, 116, 34);
         p.Lift(body);
         p.Fill(body, s_wood);
         p.Within(body, static p =>
         {
-            p.Fill(Craft.Box(-30, 0, 30, 400), s_wood.Lighter(0.35f));
-            p.Fill(Craft.Box(47, 0, 26, 400), s_wood.Darker(0.16f));
+            p.Fill(Craft.Box(0, 30, 600, 30), s_wood.Lighter(0.35f));
+            p.Fill(Craft.Box(0, -47, 600, 26), s_wood.Darker(0.16f));
         });
     });
 
     /// <summary>A line in its wood.</summary>
-    public static Picture Grain { get; } = Picture.Draw("grain", 10, 330, static p => p.Fill(Craft.Box(0, 0, 7, 320, 3), s_wood.Darker(0.22f)));
+    public static Picture Grain { get; } = Picture.Draw("grain", 530, 10, static p => p.Fill(Craft.Box(0, 0, 520, 7, 3), s_wood.Darker(0.22f)));
 
     /// <summary>An arrow with two heads.</summary>
-    public static Picture WayToRoll { get; } = Picture.Draw("way to roll", 640, 100, static p =>
-        p.Solid(Shape.Polygon(new(-300, 0), new(-236, 42), new(-236, 17), new(236, 17), new(236, 42), new(300, 0), new(236, -42), new(236, -17), new(-236, -17), new(-236, -42)), Colors.Blue, 8));
+    public static Picture WayToRoll { get; } = Picture.Draw("way to roll", 100, 460, static p =>
+        p.Solid(Shape.Polygon(new(0, 210), new(42, 146), new(17, 146), new(17, -146), new(42, -146), new(0, -210), new(-42, -146), new(-17, -146), new(-17, 146), new(-42, 146)), Colors.Blue, 8));
 
     /// <summary>Round the bowl, with the clock.</summary>
     public static Picture WayToStir { get; } = Picture.Draw("way to stir", 620, 620, static p =>

@@ -69,11 +69,12 @@ public sealed class C0264Scene : ChartScene
             dough.biscuits = [.. places.Select((at, i) => paste.Picture(Biscuits.Raw(i), at, 150, order: 17).Node)];
             dough.cutters = [.. places.Select((_, i) => paste.Picture(Bakeware.Cutter(Biscuits.FormOf(i)), default, 172, order: 20).Node)];
         });
-        var pin = stage.Node.Picture(Bakeware.RollingPin, middle + new Vector2(-480, 0), order: 30).Node;
-        pin.Area(new(130, 560));
-        stage.stick = pin.Add<C0264_IntroStick>(stick => stick.grain = pin.Picture(Bakeware.Grain, default, order: 31));
-        stage.arrow = stage.Node.Picture(Bakeware.WayToRoll, middle - new Vector2(0, 260), order: 25);
-        stage.rolling = Rubbing.Add(paste, 4, stage.stick);
+        var pin = stage.Node.Picture(Bakeware.RollingPin, middle - new Vector2(0, 220), order: 30).Node;
+        pin.Area(new(760, 130));
+        stage.stick = pin.Add<C0264_IntroStick>(stick => (stick.middle, stick.grain) = (middle.Y, pin.Picture(Bakeware.Grain, default, order: 31)));
+        stage.arrow = stage.Node.Picture(Bakeware.WayToRoll, middle + new Vector2(590, 0), order: 25);
+        stage.rolling = Rubbing.Add(paste, 8, stage.stick);
+        stage.rolling.isUpright = true;
         stage.rollingNoise = stage.Node.Add<Noise>();
         stage.completeParticle = stage.Node.Effect(Particles.Clear);
     }

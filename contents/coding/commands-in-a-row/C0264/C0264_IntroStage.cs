@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>The child rolls out a lump of dough, and cuts eight biscuits out of it.</summary>
 public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
 {
-    private const float PinSeconds = 1, OutOfSight = 1700, CutSeconds = 0.5f, BlinkSeconds = 1.5f;
+    private const float PinSeconds = 1, OutOfSight = 700, CutSeconds = 0.5f, BlinkSeconds = 1.5f;
 
     public C0264_IntroStick stick = null!;
     public C0264_IntroPaste paste = null!;
@@ -16,14 +16,14 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
     public ParticleSystem completeParticle = null!;
 
     private Vector3 _stickPlace;
-    private int _strokes;
+    private int _steps;
 
     Node? IShowsOnCard.OnCard => paste.Node;
 
     protected override void OnCreate()
     {
         _stickPlace = stick.Node.LocalPosition;
-        stick.Node.LocalPosition += new Vector3(OutOfSight, 0, 0);
+        stick.Node.LocalPosition -= new Vector3(0, OutOfSight, 0);
         arrow.Node.IsSwitchedOn = false;
         arrow.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
         stick.OnBeginDragEvent += (_, _) =>
@@ -61,7 +61,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         Clap();
         await Pause(2);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
-        await stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad).Finished(Visit);
+        await stick.Node.MoveTo(stick.Node.Position with { Y = -OutOfSight }, PinSeconds).Ease(Ease.InQuad).Finished(Visit);
         GiveTask(C0264_SoundKey.kr_c0264_mini_04);
         while (!paste.StampCompleted)
         {
@@ -78,13 +78,13 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>With each stroke one hears that the dough has grown.</summary>
+    /// <summary>Whenever it was rolled to and fro, one hears that the dough has grown.</summary>
     private void Unfold()
     {
         paste.Unfold(rolling.Progress);
-        if (rolling.Strokes <= _strokes)
+        if (rolling.Strokes / 2 <= _steps)
             return;
-        _strokes = rolling.Strokes;
+        _steps = rolling.Strokes / 2;
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.mm605_clockup_1);
     }
 }

@@ -1,12 +1,12 @@
 namespace Tovana.Contents.Coding.C0264;
 
-/// <summary>The rolling pin. It stays on the table, rolls to the sides only, and lies where the child lets go of it.</summary>
+/// <summary>The rolling pin. It stays on the table, rolls up and down only, and lies where the child lets go of it.</summary>
 public sealed class C0264_IntroStick : LoosePiece
 {
     private const float Girth = 180;
 
-    /// <summary>How far to the sides it goes.</summary>
-    public float reach = 560;
+    /// <summary>The middle of its way, and how far up and down it goes from there.</summary>
+    public float middle, reach = 235;
 
     /// <summary>A line in its wood, which comes round as it rolls.</summary>
     public SpriteRenderer grain = null!;
@@ -21,9 +21,9 @@ public sealed class C0264_IntroStick : LoosePiece
     {
         var place = Node.Position;
         base.OnDragContents(pointer);
-        Node.Position = place with { X = Math.Clamp(Node.Position.X, -reach, reach) };
-        var turn = Node.Position.X / Girth * MathF.Tau;
-        grain.Node.LocalPosition = new(48 * MathF.Sin(turn), 0, 0);
+        Node.Position = place with { Y = Math.Clamp(Node.Position.Y, middle - reach, middle + reach) };
+        var turn = Node.Position.Y / Girth * MathF.Tau;
+        grain.Node.LocalPosition = new(0, 48 * MathF.Sin(turn), 0);
         grain.Enabled = MathF.Cos(turn) > 0;
     }
 }

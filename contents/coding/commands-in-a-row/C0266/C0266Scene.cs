@@ -40,7 +40,7 @@ public sealed class C0266Scene : CodingScene
                 (stage.customers, stage.speechBubble) = Queue(stage.Node, order);
                 stage.madeBunParticle = stage.Node.Effect(Particles.Stars);
                 (stage.task, stage.thanks, stage.fishShapedBunOrderCount) = (order.Task, order.Thanks, order.Buns);
-                (stage.showsHand, stage.keepsRight, stage.isInfinityRepeatStage) = (i == 0, i == 0, i == s_orders.Length - 1);
+                (stage.showsHand, stage.keepsRight, stage.hidesHintButton, stage.isInfinityRepeatStage) = (i == 0, i == 0, i == 0, i == s_orders.Length - 1);
                 (stage.answer, stage.praisesFrame) = (order.Answer, order.Thanks == C0266_SoundKey.kr_c0266_mn_09);
                 AddBlocks(stage, i);
                 stage.AddHint();

@@ -18,7 +18,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
 
     private List<C0364_AnimalData> Found => customShareData.found;
 
-    private bool MayEnd => Found.Count >= Enough && completeStep.Node.IsActive;
+    private bool MayEnd => Found.Count > Enough && completeStep.Node.IsActive;
 
     Node IShowsOnCard.OnCard => quizStep.card.Node;
 
@@ -121,10 +121,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         await StayIfOver();
         Found.Add(animal);
         quizStep.map.ActiveCircle(animal);
-        if (Found.Count == Enough)
-            main.OfferEnd(End);
         _right = completeStep.rover.Node;
-        GiveTask(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
+        GiveTask(isLast ? C0364_SoundKey.Last : Found.Count <= Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
         ShowStep(ShowRover);
         await Wait.While(() => _right is not null, Visit);
         CloseTurn();
@@ -132,6 +130,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         if (isLast)
             return;
         await completeStep.Leave(Visit);
+        if (Found.Count == Enough)
+            main.OfferEnd(End);
         await Turn(isFound: false);
     }
 

@@ -50,11 +50,11 @@ public sealed class C0565Scene : PaintAndCodeScene
             Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vezo, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
-                DressingPieces.Block(Command.Dress, Colors.Orange, static dress => Cut(dress).ToPicture(Undyed), Dress.Flower, Dress.Leaf, Dress.Long, Dress.Bell, Dress.Ice, Dress.Plain),
-                DressingPieces.ColorBlock(Command.Color, EColorType.Pink, EColorType.Blue, EColorType.Green, EColorType.Violet, EColorType.Yellow, EColorType.White),
+                DressingPieces.Block(Command.Dress, Colors.Orange, static dress => Cut(dress).ToPicture(Undyed), Enum.GetValues<Dress>()),
+                DressingPieces.ColorBlock(Command.Color, EColorType.White, EColorType.Blue, EColorType.Green, EColorType.Pink, EColorType.Violet, EColorType.Yellow),
                 PatternBlock(Command.Pattern),
                 DressingPieces.Block(Command.Wing, Colors.Green, static wings => WingsOf(wings).AsIcon(), Enum.GetValues<Wings>()),
-                DressingPieces.Block(Command.Accessory, Colors.Yellow, static jewel => C0565_Jewels.Icon(jewel).AsIcon(), Jewel.Crown, Jewel.Wreath, Jewel.Bow, Jewel.Earrings, Jewel.Necklace, Jewel.Wand));
+                DressingPieces.Block(Command.Accessory, Colors.Yellow, static jewel => C0565_Jewels.Icon(jewel).AsIcon(), Enum.GetValues<Jewel>()));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [stage.Step(Command.Dress, Dress.Bell), stage.Step(Command.Color, EColorType.Blue), stage.Step(Command.Pattern, EPatternType.Repeat), stage.Step(Command.Wing, Wings.Butterfly), stage.Step(Command.Accessory, Jewel.Wreath)];
         });

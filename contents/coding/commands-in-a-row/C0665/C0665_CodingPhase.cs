@@ -12,10 +12,12 @@ public sealed class C0665_CodingPhase : PlavoCodingPaint_CodingPhase
     /// <summary>What shines on the building.</summary>
     public Projection glowImage = null!;
 
-    private EPatternType _currentPatternType;
     private int _currentBuildingIndex;
 
     public IReadOnlyList<C0665_Building> Buildings => buildings;
+
+    /// <summary>What is shown of the painting.</summary>
+    public EPatternType CurrentPatternType { get; private set; }
 
     public override void Init(PlavoCodingPaint_CodingStage stage)
     {
@@ -23,10 +25,9 @@ public sealed class C0665_CodingPhase : PlavoCodingPaint_CodingPhase
         ShowBuilding(0);
     }
 
-    /// <summary>Also when it is there already: then it comes anew.</summary>
     public void ChangePattern(EPatternType type)
     {
-        _currentPatternType = type;
+        CurrentPatternType = type;
         if (codingPaintShareData.patternTextureManager.GetPatternTexture(type) is { } pattern)
             glowImage.Show(pattern, type == EPatternType.Repeat ? 0.25f : 0);
     }
@@ -56,7 +57,7 @@ public sealed class C0665_CodingPhase : PlavoCodingPaint_CodingPhase
     public void OnReset()
     {
         glowImage.Straighten();
-        if (_currentPatternType != EPatternType.None)
+        if (CurrentPatternType != EPatternType.None)
             ChangePattern(EPatternType.Center);
     }
 

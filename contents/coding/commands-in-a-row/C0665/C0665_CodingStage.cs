@@ -129,7 +129,8 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         switch (block.Command)
         {
             case C0665_CommandType.Pattern:
-                _codingPhase.ChangePattern(((PlavoCodingPaint_PatternCommandBlock)block).PatternType);
+                if (((PlavoCodingPaint_PatternCommandBlock)block).PatternType is var pattern && pattern != _codingPhase.CurrentPatternType)
+                    _codingPhase.ChangePattern(pattern);
                 return (C0665_SoundKey.c0761_cloth5_3, LongStep);
             case C0665_CommandType.Clockwise or C0665_CommandType.Counterclockwise:
                 _codingPhase.RotateBuildingPattern(block.Command is C0665_CommandType.Clockwise);

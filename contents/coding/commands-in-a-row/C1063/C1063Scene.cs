@@ -33,7 +33,7 @@ public sealed class C1063Scene : CodingScene
                 stage.answer = [.. Answer(stage)];
                 stage.AddSlots(stage.answer.Count, [.. Blocks.Take(stage.belts.Count * 2)]);
                 stage.AddHint();
-                (stage.task, stage.clear, stage.showsHand, stage.isLast) = (round.Task, round.Clear, i is 0 or 2, i == s_rounds.Length - 1);
+                (stage.task, stage.clear, stage.showsHand, stage.hidesHintButton, stage.isLast) = (round.Task, round.Clear, i is 0 or 2, true, i == s_rounds.Length - 1);
             });
         scene.Stage<C1063_OutroStage>(static stage =>
         {

@@ -35,11 +35,11 @@ public sealed class C1162Scene : PaintAndCodeScene
             Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Vovev, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
             stage.AddCoding(
-                DressingPieces.Block(Command.Clothes, Colors.Orange, C1162_Singers.Icon, Clothes.Jacket, Clothes.Hoodie, Clothes.Shirts, Clothes.Windbreaker, Clothes.Jersey, Clothes.Tshirts),
-                DressingPieces.ColorBlock(Command.Color, EColorType.Orange, EColorType.Yellow, EColorType.Green, EColorType.Blue, EColorType.Red, EColorType.White),
+                DressingPieces.Block(Command.Clothes, Colors.Orange, C1162_Singers.Icon, Enum.GetValues<Clothes>()),
+                DressingPieces.ColorBlock(Command.Color, EColorType.White, EColorType.Orange, EColorType.Yellow, EColorType.Green, EColorType.Blue, EColorType.Red),
                 PatternBlock(Command.Pattern),
-                DressingPieces.Block(Command.Hair, Colors.Pink, C1162_Singers.Icon, HairColor.Red, HairColor.Yellow, HairColor.HighlightBlue, HairColor.HighlightPink, HairColor.TwoTone, HairColor.Black),
-                DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Accessory.Beanie, Accessory.BucketHat, Accessory.Hairband, Accessory.Sunglasses, Accessory.Goggles, Accessory.Earrings));
+                DressingPieces.Block(Command.Hair, Colors.Pink, C1162_Singers.Icon, Enum.GetValues<HairColor>()),
+                DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Enum.GetValues<Accessory>()));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [stage.Step(Command.Clothes, Clothes.Hoodie), stage.Step(Command.Color, EColorType.Yellow), stage.Step(Command.Pattern, EPatternType.Repeat), stage.Step(Command.Hair, HairColor.TwoTone), stage.Step(Command.Accessory, Accessory.Hairband)];
         });

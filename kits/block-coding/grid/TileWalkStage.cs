@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 {
     private const float ShortestFault = 1 / 3f;
-    private const int MostArrows = 16;
+    private const int MostArrows = 100;
 
     private IReadOnlyList<Direction> _way = [];
     private (IReadOnlyList<Direction> Way, IReadOnlyList<PlavoTile> Tiles)[] _ways = [];

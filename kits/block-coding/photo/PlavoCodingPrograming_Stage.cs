@@ -28,6 +28,9 @@ public abstract partial class PlavoCodingPrograming_Stage : PlavoCodingStage
 
     protected override bool IsAnyScriptRight => true;
 
+    /// <summary>Whether each block of a run goes into the record.</summary>
+    protected virtual bool ReportsBlocks => true;
+
     /// <summary>
     /// Each further block of a long script makes it whole again, and nobody wants to be sent to the button each time. The one at the top may be green, too, and ends with
     /// the photo.
@@ -85,7 +88,7 @@ public abstract partial class PlavoCodingPrograming_Stage : PlavoCodingStage
             return;
         }
         _wasPlayed = true;
-        foreach (var block in codingController.RootBlock.AllBlocks)
+        foreach (var block in ReportsBlocks ? codingController.RootBlock.AllBlocks : [])
             Hoxen.Instance.Log(ResourceCode, block.Chosen is { } chosen ? $"{block.Command}_{chosen}" : $"{block.Command}", null, Hoxen.Scene);
         base.OnPlayButtonClick();
         _plays.OnNext(Unit.Default);

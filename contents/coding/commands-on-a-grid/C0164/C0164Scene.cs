@@ -43,9 +43,8 @@ public sealed class C0164Scene : CodingScene
                 LongNeck(stage.Node),
                 gate,
             ];
-            stage.guide = Guide(stage.Node, new(-560, -500));
             stage.welcomeSoundKey = C0164_SoundKey.Welcome;
-            (stage.introduceSoundKey, stage.photoSoundKey, stage.smileSoundKey) = (C0164_SoundKey.NarLectureIntro, C0164_SoundKey.Photo, C0164_SoundKey.Smile);
+            (stage.introduceSoundKey, stage.photoSoundKey) = (C0164_SoundKey.NarLectureIntro, C0164_SoundKey.Photo);
             stage.AddCoding(
                 BlockKind.Any(Command.Moves, Colors.Blue, (Command.MoveLeft, ValleyPictures.Walk(Pawn, isLeft: true)), (Command.MoveRight, ValleyPictures.Walk(Pawn, isLeft: false))),
                 BlockKind.Any(Command.Tails, Colors.Pink, (Command.TailRotate, ValleyPictures.Tail(Pawn, "tailswing", 0.17f)), (Command.TailWave, ValleyPictures.Tail(Pawn, "tailwave", 0.43f)), (Command.TailWhip, ValleyPictures.Tail(Pawn, "tailwhip", 0.55f))),

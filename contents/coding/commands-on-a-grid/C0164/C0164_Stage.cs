@@ -24,6 +24,8 @@ public sealed class C0164_Stage : ProgrammingPlayStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => clickableObjects[^1].Node;
 
+    protected override bool ReportsBlocks => false;
+
     /// <summary>The blocks lie close together here.</summary>
     protected override float SizeAtWork => 1.1f;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
 public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 {
-    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, ComeSeconds = 3, LookSeconds = 1, Hurry = 2.5f;
+    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, ComeSeconds = 3, LookSeconds = 1;
 
     public SkeletonRenderer dog = null!, bimo = null!;
     public Graph chart = null!;
@@ -19,13 +19,10 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 
     private ParticleSystem _shine = null!;
     private int _found;
-    private float _haste = 1;
 
     Node IShowsOnCard.OnCard => dog.Node;
 
     protected override bool CountsOnTray => true;
-
-    protected override float Haste => _haste;
 
     protected override (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack, C0864_SoundKey.NotAtTheEnds, C0864_SoundKey.BesideTheWay);
 
@@ -72,9 +69,6 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         }
         await Pause(LookSeconds);
         dog.State.Set(0, "sit", loop: true);
-        // Whoever can't wait may spur her on.
-        foreach (var node in Way.Tiles.Select(static tile => tile.Node).Append(dog.Node))
-            WhenTouched(node, _ => Spur());
         await Talk(C0864_SoundKey.kr_c0864_bi_12);
     }
 
@@ -83,21 +77,11 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await tile.Node.Get<HidingPlace>()!.Search(thing, dog, isSlow: _found++ == 0, Visit);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.StepClear);
         _shine.PlayOnce(thing.Node.Position);
-        await Pause(ChartSeconds / 2 / _haste);
-        thing.Node.ScaleTo(ToySize, ChartSeconds / _haste);
+        await Pause(ChartSeconds / 2);
+        thing.Node.ScaleTo(ToySize, ChartSeconds);
         var bar = chart.Bars[thing.kind];
         var cell = bar.Reserve();
-        await bar.Fetch(thing.Node, cell, thing.Node.MoveTo(bar.CellAt(cell), FlightSeconds / _haste).Ease(Ease.InSine), Visit);
-        // Whoever only watches learns once how to spur her on.
-        if (_found == 1 && _haste == 1)
-            SoundLoader.PlayFromKeyIfNonePlaying(C0864_SoundKey.Faster);
-    }
-
-    private void Spur()
-    {
-        _haste = Hurry;
-        SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
-        dog.Node.Pulse(1.1f);
+        await bar.Fetch(thing.Node, cell, thing.Node.MoveTo(bar.CellAt(cell), FlightSeconds).Ease(Ease.InSine), Visit);
     }
 
     protected override async Task Read()

@@ -52,6 +52,8 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         LookAtPosters();
     }
 
+    protected override bool AsksEachTime => true;
+
     protected override float PanelSlideSeconds => 1;
 
     protected override float SecondsToSee => 2.2f;
@@ -84,15 +86,16 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         light.ShineOn(dancer.Node.Position);
         await Send(Expected, run);
         await base.PlayCommandsRoutine(run);
-        if (_fail == FailType.None && Expected is { } missing)
+        if (Expected is { } missing)
         {
-            _fail = FailType.ShortDance;
+            if (_fail == FailType.None)
+                _fail = FailType.ShortDance;
             Judge(missing, isRight: false).Forget();
         }
         dancer.State.Set(0, "idle", loop: true);
     }
 
-    /// <summary>A wrong move doesn't end the dance, but one too many does.</summary>
+    /// <summary>Neither a wrong move nor one too many ends the dance.</summary>
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var (move, expected) = ((Command)block.Command, Expected);
@@ -108,7 +111,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
             dancer.State.PlayOnce(DancePictures.NameOf(move));
         Judge(expected ?? move, expected == move).Forget();
         await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), isLast ? Task.CompletedTask : Send(Expected, run));
-        return _fail != FailType.OverDance;
+        return true;
     }
 
     protected override async Task Fail()

@@ -5,7 +5,7 @@ public sealed class C1263_Stage : TileDriveStage
 {
     private const float ArriveSeconds = 0.7f, WalkSeconds = 0.6f, HopSeconds = 0.5f, Inside = 0.3f, Nearer = 0.3f;
 
-    private static readonly string[] s_cheers = ["clap", "cheer"];
+    private static readonly (string Movement, string Sound)[] s_cheers = [("clap", C1263_SoundKey.Clap), ("cheer", C1263_SoundKey.Hooray)];
 
     /// <summary>The key of what is said when everybody is on the way.</summary>
     public string praise = "";
@@ -57,7 +57,7 @@ public sealed class C1263_Stage : TileDriveStage
         _particleClear.PlayOnce(pawn.Node.Position);
         base.HidePanel();
         await Pause(PanelSlideSeconds);
-        guideCharacter.animClear = Game.Random.Pick(s_cheers);
+        (guideCharacter.animClear, guideCharacter.soundClear) = Game.Random.Pick(s_cheers);
         await guideCharacter.Praise(praise, stays: false, Visit);
     }
 }

@@ -31,9 +31,6 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
     /// <summary>A thing may lie anywhere on the way, except at its ends.</summary>
     protected override bool IsAllRight => true;
 
-    /// <summary>How many times faster than at first somebody goes.</summary>
-    protected virtual float Haste => 1;
-
     /// <summary>The keys of what is heard when a piece of the way comes, when a thing glides back, and why it does so from both ends, and from beside the way.</summary>
     protected abstract (string TilePlaced, string TurnBack, string NotAtTheEnds, string BesideTheWay) Sounds { get; }
 
@@ -84,7 +81,7 @@ public abstract class SearchWalkStage : StageBase, IKnowsNextMoves
         _edge = to;
         // Half of the start and half of the goal are no part of it.
         var length = tiles - (from == 0 ? 0.5f : 0) - (to == Way.Tiles.Count ? 0.5f : 0);
-        await pawn.Go(Way.Between(from, to, stand), length * SecondsPerTile / Haste, Ease.Linear, Visit);
+        await pawn.Go(Way.Between(from, to, stand), length * SecondsPerTile, Ease.Linear, Visit);
     }
 
     protected override void OnCreate()

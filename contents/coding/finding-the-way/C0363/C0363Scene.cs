@@ -10,6 +10,9 @@ public sealed class C0363Scene : CodingScene
     /// <summary>How high feet stand at the back of the snow.</summary>
     private const float Back = -120, Top = 400;
 
+    /// <summary>The bear begins with the ninth.</summary>
+    private static readonly float[] s_sizes = [0.4f, 0.45f, 0.5f, 0.57f, 0.65f, 0.73f, 0.82f, 0.91f, 1, 1.14f, 1.28f, 1.43f, 1.58f, 1.74f];
+
     protected override void Build()
     {
         var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
@@ -24,6 +27,7 @@ public sealed class C0363Scene : CodingScene
             var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, Back), 1.15f);
             bear.Node.Area(new(420, 330), new(0, 150));
             stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.grounds, pawn.onPickSoundKey) = (bear, "sit", [new(-900, 900, -190, Top) { Order = 20 }], C0363_SoundKey.Bear));
+            (stage.pawn.scaleStepList, stage.pawn.initScaleStepIndex) = (s_sizes, 8);
             stage.worldObjects =
             [
                 Carried(stage.Node, "harp seal", new(-560, -150), snow),

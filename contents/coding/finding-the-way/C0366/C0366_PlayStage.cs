@@ -75,12 +75,11 @@ public sealed class C0366_PlayStage : RoutineStage
         target.InvokeEvent();
     }
 
-    /// <summary>It clicks once more, but nothing flashes, and the bar comes only half over the block.</summary>
+    /// <summary>Nothing flashes, and the bar comes only half over the block.</summary>
     protected override void ActInVain()
     {
         DelayCallUtils.DelayCall(ActionSeconds / 2, scriptBar.KillMoveTween).AddTo(disposer);
         Vehicle.Stop("wrong");
-        SoundLoader.PlaySfxFromKey(C0366_SoundKey.c0366_camera);
         SoundLoader.PlaySfxFromKey(C0366_SoundKey.e1762_scan_cut);
     }
 

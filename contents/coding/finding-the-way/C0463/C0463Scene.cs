@@ -18,7 +18,9 @@ public sealed class C0463Scene : CodingScene
             var farm = Farm(stage.Node, Daytime.Day);
             // Behind the others, since it is the largest: wherever it goes, all are seen.
             var cow = stage.Node.Figure(Animals.Get("cow"), new(40, Ground + 6), 0.95f);
-            stage.pawn = cow.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.grounds, pawn.onPickSoundKey) = (cow, [new(-2000, 2000, Ground + 6, Ground + 6) { Order = 50 }], C0463_SoundKey.Cow));
+            stage.pawn = cow.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.grounds) = (cow, [new(-2000, 2000, Ground + 6, Ground + 6) { Order = 50 }]));
+            // Only its script moves it.
+            stage.pawn.BeginDragPredicate += static (_, _) => false;
             stage.worldObjects =
             [
                 Carried(stage, "sheep", new(-250, Ground), 0.72f, C0463_SoundKey.Sheep, farm, highestLevel: 1),
@@ -26,7 +28,6 @@ public sealed class C0463Scene : CodingScene
                 Carried(stage, "chicken", new(HayX + 80, FarmPictures.BalesHeight + Ground), 0.62f, C0463_SoundKey.Chicken, farm),
                 Carried(stage, "cat", new(BarnX - 60, FarmPictures.LoftHeight + Ground), 0.55f, C0463_SoundKey.Cat, farm),
             ];
-            stage.guide = Guide(stage.Node, new(-560, -500));
             stage.welcomeSoundKey = C0463_SoundKey.Welcome;
             stage.AddProgram(
                 Slots,
@@ -55,7 +56,7 @@ public sealed class C0463Scene : CodingScene
         stage.Picture(FarmPictures.Bales, new(HayX, Ground + (FarmPictures.Bales.Size.Y / 2) - 10), FarmPictures.Bales.Size.Y, order: 3);
         return
         [
-            new(-2000, 2000, Ground - 34, Ground) { Order = 60 },
+            new(-2000, 2000, Ground, Ground) { Order = 60 },
             new(HayX - 180, HayX, Ground + (FarmPictures.BalesHeight / 2), Ground + (FarmPictures.BalesHeight / 2)) { Order = 30, Level = 1 },
             new(HayX, HayX + 180, Ground + FarmPictures.BalesHeight, Ground + FarmPictures.BalesHeight) { Order = 30, Level = 1 },
             new(BarnX - 170, BarnX + 170, Ground + FarmPictures.LoftHeight, Ground + FarmPictures.LoftHeight) { Order = 40, Level = 2 },

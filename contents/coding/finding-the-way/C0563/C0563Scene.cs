@@ -38,7 +38,6 @@ public sealed class C0563Scene : CodingScene
                 .. Food(stage),
             ];
             AddVezo(stage, air);
-            stage.guide = Guide(stage.Node, new(-560, -500));
             stage.AddProgram(
                 Slots,
                 new BlockKind(Command.MakeHeart, Pictures.Get("red heart"), Colors.Red),

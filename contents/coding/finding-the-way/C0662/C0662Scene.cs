@@ -23,7 +23,6 @@ public sealed class C0662Scene : CodingScene
                 Tapped(stage.Node, "dog", new(-655, -200), 0.5f, C0662_SoundKey.Dog),
                 Tapped(stage.Node, "cat", new(84, -206), 0.4f, C0662_SoundKey.Cat),
             ];
-            stage.guide = Guide(stage.Node, new(-560, -500));
             stage.AddProgram(
                 Slots,
                 new BlockKind(Do.MoveCargo, SitePictures.Bricks, Colors.Red),

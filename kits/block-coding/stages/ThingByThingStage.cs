@@ -29,6 +29,9 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>Whether the next tool in a frame runs, too, when this one has done its work. There is nothing left to do then, and that is wrong.</summary>
     protected virtual bool GoesOnAfter(Enum tool) => false;
 
+    /// <summary>Whether a thing that has been dealt with is shown to the other frames, too. For none of them there is anything left to do then.</summary>
+    protected virtual bool AsksAllFrames => false;
+
     protected override bool IsSolved => Thing is null;
 
     /// <summary>For each thing just one frame is meant, so their order is the child's.</summary>
@@ -103,16 +106,23 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
         foreach (var block in codingController.RootBlock.Blocks)
         {
             if (block is not Drisso_PlavoIfCommandBlock frame)
-                return await FailAt(block, Frames.Any() ? Coding_SoundKey.NotInFrame : Coding_SoundKey.FrameFirst, run);
+                return Tool is not null || await FailAt(block, Frames.Any() ? Coding_SoundKey.NotInFrame : Coding_SoundKey.FrameFirst, run);
             if (!await Ask(frame, thing, run))
                 continue;
+            if (Tool is not null)
+                return await FailAt(Tool = frame.ChildBlock!, Coding_SoundKey.SamePicture, run);
             Tool = frame.ChildBlock!;
             var isRight = await PlayCommand(Tool, isLast: frame.Blocks.Count == 1, run);
             run.ThrowIfCancellationRequested();
             ExitCommandBlock(Tool);
-            return isRight && (frame.Blocks.Count == 1 || !GoesOnAfter(Tool.Command) || await FailAt(Tool = frame.Blocks[1], Coding_SoundKey.DoneAlready, run));
+            if (!isRight)
+                return false;
+            if (frame.Blocks.Count > 1 && GoesOnAfter(Tool.Command))
+                return await FailAt(Tool = frame.Blocks[1], Coding_SoundKey.DoneAlready, run);
+            if (!AsksAllFrames)
+                break;
         }
-        return false;
+        return Tool is not null;
     }
 
     /// <summary>A block is at work, and nothing comes of it.</summary>

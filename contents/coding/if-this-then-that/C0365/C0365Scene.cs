@@ -30,6 +30,11 @@ public sealed class C0365Scene : CodingScene
             stage.submarine = Submarine.Add(stage.Node, new(180, 40));
         });
         var dives = Dives;
+        scene.Stage<C0365_Tutorial>(stage =>
+        {
+            (stage.way, _) = Lay(stage, dives[0]);
+            stage.samples = [(Thing(stage, C0365ObjectType.Creature, 3, -150), C0365_SoundKey.kr_c0365_po_02), (Thing(stage, C0365ObjectType.Garbage, 3, 300), C0365_SoundKey.kr_c0365_po_03)];
+        });
         scene.Stage<C0365_LongWayStage>(stage =>
         {
             (stage.way, stage.guide) = Lay(stage, dives[0]);
@@ -42,8 +47,6 @@ public sealed class C0365Scene : CodingScene
                 (stage.way, stage.guide) = Lay(stage, dive);
                 (stage.task, stage.clear, stage.showsHand, stage.comesNear) = (dive.Task, dive.Clear, i is 1 or 3, i == dives.Length - 1);
                 Fill(stage, dive);
-                if (i < 3)
-                    (stage.sample, stage.shows) = (Thing(stage, dive.Kinds[0], 3, Home), i == 1 ? C0365_SoundKey.kr_c0365_po_02 : C0365_SoundKey.kr_c0365_po_03);
             });
         scene.Stage<C0365_Outro>(stage =>
         {
@@ -65,7 +68,6 @@ public sealed class C0365Scene : CodingScene
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-230, -400), 1.3f, order: 10);
             (stage.line, stage.records) = (C0365_SoundKey.kr_c0365_po_22, 0);
         });
-        scene.CountsOpening();
     }
 
     private static BlockKind Arrow => new(C0365CommandType.Move, Things.Button(Symbol.Right, Colors.Green), Colors.Green);

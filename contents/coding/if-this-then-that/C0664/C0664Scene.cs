@@ -44,10 +44,18 @@ public sealed class C0664Scene : CodingScene
         scene.Stage<C0664_Intro>(static stage =>
         {
             Backdrops.Street.AddTo(stage.Node).Follow();
-            stage.windows = WholeTower(stage.Node, static floor => floor % 3 == 1 ? C0664WindowState.Stain : C0664WindowState.Damp)[..2];
+            WholeTower(stage.Node, static floor => floor % 3 == 1 ? C0664WindowState.Stain : C0664WindowState.Damp);
             stage.pawn = stage.Node.AddDrone(-1);
             stage.guideCharacter = stage.Node.AddVezez(stage.pawn);
             stage.top = Tower.Floor(AllFloors).Y;
+        });
+        scene.Stage<C0664_Tutorial>(static stage =>
+        {
+            Backdrops.Street.AddTo(stage.Node);
+            stage.Node.AddWall(Lowest, Highest, s_paint, hasRoof: false);
+            stage.windows = [.. new[] { C0664WindowState.Damp, C0664WindowState.Stain }.Select((state, floor) => stage.Node.AddWindow(floor, state, s_rooms[floor]))];
+            stage.pawn = stage.Node.AddDrone(-1);
+            stage.guideCharacter = stage.Node.AddVezez(stage.pawn);
         });
         var friends = new Queue<SkeletonData>(Game.Current.Random.Shuffle(Friends));
         var levels = Levels;
@@ -81,14 +89,13 @@ public sealed class C0664Scene : CodingScene
             stage.firework = stage.Node.Effect(Particles.Firework);
             stage.top = Tower.Floor(AllFloors).Y;
         });
-        scene.CountsOpening();
     }
 
-    /// <summary>Gives its windows, from below.</summary>
-    private static C0664_Object[] WholeTower(Node stage, Func<int, C0664WindowState> state)
+    private static void WholeTower(Node stage, Func<int, C0664WindowState> state)
     {
         stage.AddWall(-2, AllFloors, s_paint, hasRoof: true);
-        return [.. Enumerable.Range(0, AllFloors + 1).Select(floor => stage.AddWindow(floor, state(floor), s_rooms[floor % s_rooms.Length]))];
+        for (var floor = 0; floor <= AllFloors; floor++)
+            stage.AddWindow(floor, state(floor), s_rooms[floor % s_rooms.Length]);
     }
 
     /// <summary>A piece of the way up: where it is, its windows from below, and a script that cleans them.</summary>

@@ -47,6 +47,9 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => pawn.Node;
 
+    /// <summary>At the second tower whoever waits sees that it begins with the frame.</summary>
+    protected override IEnumerable<Node> Choices => order == 1 && codingController.RootBlock.Blocks.Count == 0 ? [] : base.Choices;
+
     private bool IsTop => order == s_tasks.Length - 1;
 
     private C0664_Object? Window => _currentWindowIndex < 0 ? null : windows[_currentWindowIndex];
@@ -121,7 +124,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     {
         foreach (var window in windows)
             window.InitState();
-        (_currentWindowIndex, _mistake) = (-1, null);
+        (_currentWindowIndex, _mistake, _wasCheered) = (-1, null, false);
         await pawn.Node.MoveTo(_pawnInitPos, BackSeconds).Finished(Visit);
     }
 

@@ -28,6 +28,15 @@ public sealed class C1065Scene : CodingScene
             stage.digger = Digger.Add(stage.Node, new(200, -390), 380, hasDriver: false);
         });
         var sites = Sites;
+        scene.Stage<C1065_Tutorial>(stage =>
+        {
+            stage.way = Road(stage, sites[0]);
+            stage.samples =
+            [
+                (C1065_Object.Add(stage.Node, C1065ObjectType.Soil, sites[0].Soil, new(-120, GroundY)), C1065_SoundKey.kr_c1065_mch_04),
+                (C1065_Object.Add(stage.Node, C1065ObjectType.Rock, sites[0].Soil, new(310, GroundY)), C1065_SoundKey.kr_c1065_mch_05),
+            ];
+        });
         scene.Stage<C1065_LongWayStage>(stage =>
         {
             (stage.way, stage.treasure) = Lay(stage, sites[0]);
@@ -40,8 +49,6 @@ public sealed class C1065Scene : CodingScene
                 (stage.way, stage.treasure) = Lay(stage, site);
                 (stage.task, stage.clear, stage.showsHand, stage.comesNear) = (site.Task, site.Clear, i is 1 or 3, i == sites.Length - 1);
                 Fill(stage, site);
-                if (i < 3)
-                    (stage.sample, stage.shows) = (C1065_Object.Add(stage.Node, site.Kinds[0], site.Soil, new(Home + Reach, GroundY)), i == 1 ? C1065_SoundKey.kr_c1065_mch_04 : C1065_SoundKey.kr_c1065_mch_05);
             });
         scene.Stage<C1065_Outro>(stage =>
         {
@@ -51,19 +58,24 @@ public sealed class C1065Scene : CodingScene
             stage.dwarf = stage.Node.Figure(Guests.Get("dwarf"), new(0, -400), 1.3f, order: 10);
             stage.visitors = [.. new[] { (Cast.Veziz, -540f), (Cast.Vovev, -340), (Cast.Rudov, 350), (Cast.Ziri, 560) }.Select(one => stage.Node.Figure(one.Item1, new(one.Item2, -370), order: 8))];
         });
-        scene.CountsOpening();
     }
 
     private static BlockKind Arrow => new(C1065CommandType.Move, Things.Button(Symbol.Right, Colors.Green), Colors.Green);
 
-    /// <summary>The place, the digger, and what lies buried at the end.</summary>
-    private static (VehicleWay, Treasure) Lay(StageBase stage, Site site)
+    /// <summary>The place, and the digger.</summary>
+    private static VehicleWay Road(StageBase stage, Site site)
     {
         site.Place.AddTo(stage.Node);
         var ground = DigPictures.Ground(site.Soil);
         stage.Node.Picture(ground, new(0, GroundY + 12 - (ground.Size.Y / 2)), order: 2);
         var digger = Digger.Add(stage.Node, new(Home, GroundY), DiggerHeight);
-        var way = new Node("way", stage.Node).Add<VehicleWay>(way => (way.vehicle, way.length) = (digger, Goal - Home));
+        return new Node("way", stage.Node).Add<VehicleWay>(way => (way.vehicle, way.length) = (digger, Goal - Home));
+    }
+
+    /// <summary>The same, and what lies buried at the end.</summary>
+    private static (VehicleWay, Treasure) Lay(StageBase stage, Site site)
+    {
+        var way = Road(stage, site);
         var find = stage.Node.Picture(Pictures.Get(site.Find), new(TreasureX, GroundY + 80), 150, order: 1);
         var treasure = find.Node.Add<Treasure>(own =>
         {

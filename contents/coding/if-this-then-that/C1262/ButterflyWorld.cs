@@ -11,15 +11,14 @@ public sealed class ButterflyWorld : ToyWorld
     /// <summary>They flutter above their place.</summary>
     protected override Vector2 TouchMiddle => new(0, 180);
 
-    /// <summary>Whoever only looks on is invited once more, and then still finds enough of them.</summary>
-    protected override float Stays => 14;
+    /// <summary>Until somebody tickles it.</summary>
+    protected override float Stays => float.PositiveInfinity;
 
     protected override Node Make()
     {
         var butterfly = Node.Figure(Animals.Get("purple butterfly"), new(Game.Random.Range(-HalfWidth, HalfWidth), -HalfHeight - Size), order: ThingOrder, height: Size);
         butterfly.State.Set(0, "fly", loop: true);
         Fly(butterfly.Node, new(Game.Random.Range(-HalfWidth, HalfWidth) * Near, Game.Random.Range(-HalfHeight, HalfHeight - Size) * Near), ComeSeconds);
-        LeaveLater(butterfly.Node).Forget();
         return butterfly.Node;
     }
 
@@ -33,13 +32,6 @@ public sealed class ButterflyWorld : ToyWorld
     {
         butterfly.LocalScale = butterfly.LocalScale with { X = to.X < butterfly.LocalPosition.X ? -1 : 1 };
         return butterfly.MoveLocalTo(to, seconds);
-    }
-
-    private async Task LeaveLater(Node butterfly)
-    {
-        await Wait.Seconds(Stays, butterfly.Lifetime.Token);
-        if (Toys.Contains(butterfly))
-            Leave(butterfly);
     }
 
     /// <summary>Away to one of the corners.</summary>

@@ -55,8 +55,9 @@ public sealed class C1262Scene : Lecture
             [
                 .. stage.worlds.Select((world, i) => new SpokenCommand(world.Name, stage.Node.Picture(Blot(world.Color).OnCard(world.Color, CardSize, CardSize), new(-415 + (i * CardsApart), CardsY), order: CardOrder).Node,
                     world.Name == "purple" ? ["violet"] : [])),
-                .. C1262_Stage.Missing.Select(static color => new SpokenCommand(color, null)),
+                .. C1262_Stage.Missing.Append(C1262_Stage.AnyColor).Select(static color => new SpokenCommand(color, null)),
             ]);
+            stage.choice.sentences = ["I want {0}", "show me {0}", "{0} please", "the color {0}"];
             stage.ray.Ear = stage.choice;
             stage.colours = [.. stage.worlds.Select((world, i) =>
                 stage.Node.Picture(Blot(world.Color), C1262_Stage.RayHome + (Angles.Towards(180 - (i * 180f / (stage.worlds.Length - 1))) * BlotsAway), BlotSize, CardOrder).Node)];

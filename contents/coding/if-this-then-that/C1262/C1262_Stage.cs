@@ -13,6 +13,9 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     /// <summary>Colours that Ray knows, but for which it has nothing.</summary>
     public static readonly string[] Missing = ["pink", "brown", "white", "grey", "gold", "silver", "turquoise"];
 
+    /// <summary>Says that it wants a color, but not which one.</summary>
+    public const string AnyColor = "color";
+
     public static readonly Vector2 RayHome = new(0, 40);
 
     /// <summary>Where it looks on while something else happens.</summary>
@@ -25,6 +28,9 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     public IReadOnlyList<Node> colours = [];
 
     private bool _hasExplained;
+
+    /// <summary>How often it was asked for a color without a name.</summary>
+    private int _asks;
 
     Node IShowsOnCard.OnCard => ray.Node;
 
@@ -46,12 +52,12 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
             colour.ExFadeActive(false, FadeSeconds).OnComplete(colour.Destroy);
     }
 
-    protected override bool IsWanted(string command) => !Missing.Contains(command);
+    protected override bool IsWanted(string command) => command != AnyColor && !Missing.Contains(command);
 
     protected override async Task Refuse(string command)
     {
         ray.Figure.State.PlayOnce("wrong");
-        await Say(C1262_SoundKey.NoColor);
+        await Say(command != AnyColor ? C1262_SoundKey.NoColor : _asks++ % 2 == 0 ? C1262_SoundKey.kr_c1262_na2_16 : C1262_SoundKey.kr_c1262_na2_17);
     }
 
     protected override async Task Obey(string command)

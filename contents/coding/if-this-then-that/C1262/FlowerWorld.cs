@@ -7,8 +7,8 @@ public sealed class FlowerWorld : ToyWorld
 
     protected override float TouchSize => 230;
 
-    /// <summary>Whoever only looks on is invited once more, and then still finds enough of them.</summary>
-    protected override float Stays => 14;
+    /// <summary>Until somebody picks it.</summary>
+    protected override float Stays => float.PositiveInfinity;
 
     protected override Node Make()
     {
@@ -16,14 +16,6 @@ public sealed class FlowerWorld : ToyWorld
         var depth = Game.Random.Range(0, 10);
         var toy = Node.Picture(Pictures.Get("sunflower"), new(Game.Random.Range(-HalfWidth + 80, HalfWidth - 80), -20 - (depth * 26)), Height, ThingOrder + depth).Node;
         toy.PopUp(GrowSeconds, from: 0.42f);
-        Wither(toy).Forget();
         return toy;
-    }
-
-    private async Task Wither(Node toy)
-    {
-        await Wait.Seconds(Stays, toy.Lifetime.Token);
-        if (Toys.Contains(toy))
-            Remove(toy);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1262;
 /// <summary>Toys come one after the other. A tap lets one go, and whatever nobody taps goes by itself.</summary>
 public abstract class ToyWorld : ColorWorld, IKnowsNextMoves
 {
-    private const float PlaySeconds = 8, ShortestPause = 0.25f, LongestPause = 0.8f, PopSeconds = 0.25f;
+    private const float PlaySeconds = 8, ShortestPause = 0.5f, LongestPause = 2, PopSeconds = 0.25f;
 
     private readonly List<Node> _toys = [];
 

@@ -13,11 +13,6 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
     /// <summary>Whether one sees the run from near.</summary>
     public bool comesNear;
 
-    /// <summary>On which the vehicle shows at first what a tool is good for, and the key of what is said of it.</summary>
-    public WayThing? sample;
-
-    public string shows = "";
-
     Node? IShowsOnCard.OnCard => way.vehicle.Node;
 
     private Camera Camera => Game.Screen.MainCamera!;
@@ -38,12 +33,9 @@ public abstract class DriveByStage : ThingByThingStage, IShowsOnCard
             OnlyScriptMoves(thing.Find<Renderer>()!);
     }
 
-    protected override async Task Appear()
-    {
-        await way.Enter(Visit);
-        if (sample is not null)
-            await Task.WhenAll(Say(shows), Work(sample.Needs.Tool, sample, isRight: true, Visit));
-    }
+    protected sealed override Task Appear() => way.Enter(Visit);
+
+    protected sealed override bool AsksAllFrames => true;
 
     protected sealed override bool Fits(Enum condition, Node thing) => condition.Equals(thing.Get<WayThing>()!.Needs.Condition);
 

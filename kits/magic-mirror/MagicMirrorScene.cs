@@ -39,13 +39,12 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
     }
 
     /// <summary>Friends who step into the photo. They come from below, and are seen in the mirror beside the child.</summary>
-    /// <param name="line">The key of what they say.</param>
-    protected static void AddFriends(PlavoFaceRecognition_RecognitionPhase phase, SkeletonData left, SkeletonData right, string line)
+    protected static void AddFriends(PlavoFaceRecognition_RecognitionPhase phase, SkeletonData left, SkeletonData right)
     {
         var before = new Node("friends", phase.mirror.Node);
         before.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, FriendOrder));
         before.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(MirrorLook.Glass));
-        (phase.friends, phase.friendsNarration) = ([Friend(left, -1), Friend(right, 1)], line);
+        phase.friends = [Friend(left, -1), Friend(right, 1)];
 
         SkeletonRenderer Friend(SkeletonData who, int side)
         {

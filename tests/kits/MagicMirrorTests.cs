@@ -161,7 +161,7 @@ public sealed class MagicMirrorTests
                 AddPainting(stage, scene.Share, Cast.Bimo);
                 var mirror = AddMirror(stage, Backdrops.Room, Pictures.Get("woman"), hasLamps: true);
                 AddChoices(mirror, scene.Share, [new MirrorChoice(star.Icon, star, null), new MirrorChoice(star.Icon, star, star)], FaceRecognition_Define.RightCheek, FaceRecognition_Define.LeftCheek);
-                AddFriends(mirror, Cast.Bimo, Cast.Dozo, "");
+                AddFriends(mirror, Cast.Bimo, Cast.Dozo);
                 AddPhoto(stage, Backdrops.Room);
             });
         }

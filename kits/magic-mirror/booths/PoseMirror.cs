@@ -81,6 +81,11 @@ public sealed class PoseMirror : Booth
             popup.advice = look;
             _modelsShade.FadeTo(1, ShadeSeconds);
             popup.Open();
+            // Whoever has heard it sees how to go on.
+            await SoundLoader.Quiet(token);
+            if (popup.IsOpened.CurrentValue)
+                Node.FindAbove<StageBase>()!.ShowStep();
+            await Wait.While(() => popup.IsOpened.CurrentValue, token);
         }
         else
             await SoundLoader.Say(look, token);

@@ -24,9 +24,8 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     /// <summary>The buttons at the lower edge.</summary>
     public AtEdge things = null!;
 
-    /// <summary>Who steps into the photo, and the key of what they say then.</summary>
+    /// <summary>Who steps into the photo.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
-    public string friendsNarration = "";
 
     /// <summary>Says what to do; where to look; that nobody is seen any more; who is there in place of the child.</summary>
     public string taskNarration = "", lookNarration = "", lostNarration = "", drawnNarration = "";
@@ -174,6 +173,6 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
             friend.Node.MoveLocalTo(new Vector2(x, ground - (height * (1 - Bust))), StepSeconds).Ease(Ease.OutBack);
             friend.State.Set(0, "greeting", loop: true);
         }
-        await Task.WhenAll(Pause(StepSeconds + PoseSeconds), Say(friendsNarration));
+        await Pause(StepSeconds + PoseSeconds);
     }
 }

@@ -61,15 +61,12 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Tell(C0465_SoundKey.kr_c0465_ppi_03);
         await reader.Introduce();
         await Say(C0465_SoundKey.kr_c0465_ppi_04);
-        OfferEndOnceTried().Forget();
         for (var place = 0; place < quizzes.Length && !_isDone; place++)
         {
             if (place > 0)
                 await Task.WhenAll(LookAt((place * Step) + Aside, GoSeconds), dozo.Go(new(Beside(place), 0), Gait.Run, Visit));
             if (await Ask(quizzes[place]))
                 await Cheer(quizzes[place]);
-            if (place == 0)
-                OfferEnd();
         }
         await Outro();
     }
@@ -111,48 +108,40 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(SecondsToSee);
     }
 
-    /// <summary>A pause that is over when the child has had enough.</summary>
-    private Task Rest(float seconds)
-    {
-        var until = Game.Clock.Time + seconds;
-        return Wait.Until(() => _isDone || Game.Clock.Time >= until, Visit);
-    }
-
-    /// <summary>False when the child has had enough.</summary>
+    /// <summary>Asks for a number, and lets the child have enough of it meanwhile: false then.</summary>
     private async Task<bool> Ask(C0465_Quiz quiz)
     {
-        if (_isDone)
-            return false;
         SoundLoader.PlayFromKey(quiz.question);
         await Pause(PointAfter);
         quiz.marker.IsSwitchedOn = true;
         quiz.marker.PopUp();
         quiz.whiteNumberSprite.Node.Pulse(1.3f, 0.6f, 2);
-        await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
-        if (_isDone)
-            return false;
+        await Wait.While(() => SoundLoader.IsSaying(quiz.question), Visit);
+        if (quiz == quizzes[0])
+            OfferEndOnceTried().Forget();
+        else
+            OfferEnd();
         await reader.Ask(quiz.number, quiz.question, quiz.whiteNumberSprite.Node.Parent);
+        main.TakeBack();
         return !_isDone;
     }
 
     private async Task Cheer(C0465_Quiz quiz)
     {
         quiz.marker.IsSwitchedOn = false;
-        await Rest(SecondsToSee);
+        await Pause(SecondsToSee);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.ColoursBack);
         correctParticle.PlayOnce(quiz.whiteNumberSprite.Node.Position);
         quiz.ApplyOriginColorToModels();
         quiz.PlayQuizSound(Visit).Forget();
-        await Rest(WakeSeconds);
-        if (_isDone)
-            return;
+        await Pause(WakeSeconds);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.lm601_04_clap_01);
         var clap = dozo.State.Set(0, "clap").Duration;
         dozo.State.Add(0, "clap");
         dozo.State.Add(0, "idle", loop: true);
-        await Rest((2 * clap) + RestSeconds);
+        await Pause((2 * clap) + RestSeconds);
         if (quiz != quizzes[^1])
-            await Rest(GoOnSeconds);
+            await Pause(GoOnSeconds);
     }
 
     /// <summary>Whatever is still grey gets its colours, too, and the child can go everywhere and touch everything.</summary>

@@ -33,7 +33,7 @@ public sealed class C1165Scene : MagicMirrorScene
             (mirror.taskNarration, mirror.lookNarration) = (C1165_SoundKey.kr_c1165_pk2_03, C1165_SoundKey.kr_c1165_pk2_04);
             (mirror.lostNarration, mirror.drawnNarration) = (C1165_SoundKey.kr_c1165_pk2_05, C1165_SoundKey.kr_c1165_chf3_02);
             AddChoices(mirror, scene.Share, CheekPaint.Choices, FaceRecognition_Define.RightCheek, FaceRecognition_Define.LeftCheek);
-            AddFriends(mirror, Guests.Get("boy"), Guests.Get("child"), C1165_SoundKey.kr_c1065_mch_26);
+            AddFriends(mirror, Guests.Get("boy"), Guests.Get("child"));
             Costumes.Put(mirror.friends[0], mirror.friends[1]);
             AddPhoto(stage, Backdrops.Backstage).narration = C1165_SoundKey.PhotoTask;
         });

@@ -41,7 +41,7 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         king.State.Set(0, "cheer", loop: true);
         girl.State.Set(0, "talk", loop: true);
         var boy = SoundLoader.GetInstantAudioSource(loop: false);
-        await Task.WhenAll(Say(C1165_SoundKey.kr_c1165_chf3_03), Pause(SoundLoader.PlayAudioSourceFromKey(boy, C1165_SoundKey.kr_c1165_chf3_03_Boy)));
+        await Task.WhenAll(Say(C1165_SoundKey.kr_c1165_chf3_03), Pause(SoundLoader.PlayAudioSourceFromKey(boy, C1165_SoundKey.kr_c1065_mch_26)));
         boy.Node.Destroy();
         await Pause(RestSeconds);
         await permission.CheckPermission();

@@ -23,8 +23,11 @@ public abstract class C1265_Game : C1265_Phase
             GoTo(C1265_MainStage.EPhaseType.Phase4);
             return;
         }
-        Stage.main.OfferEnd(() => End().Forget());
+        if (!ExplainsFirst)
+            Stage.main.OfferEnd(() => End().Forget());
         await Introduce();
+        if (ExplainsFirst)
+            Stage.main.OfferEnd(() => End().Forget());
         while (true)
         {
             await Play();
@@ -34,6 +37,9 @@ public abstract class C1265_Game : C1265_Phase
             await Say(c1265Share.SelectedJobData.Games == 0 ? C1265_SoundKey.TickTask : C1265_SoundKey.TickTaskAgain);
         }
     }
+
+    /// <summary>Whether the game can be ended only when it was explained.</summary>
+    protected virtual bool ExplainsFirst => false;
 
     /// <summary>False when the game needs a camera, and there is none.</summary>
     protected virtual Task<bool> FindChild() => Task.FromResult(true);

@@ -21,6 +21,8 @@ public sealed class C1265_Phase3_1 : C1265_Game
 
     private bool IsAwaited => base.NextMoves().Any(move => move is Move.Tap tap && tap.Thing == whistle);
 
+    protected override bool ExplainsFirst => true;
+
     public override Task? Help(CancellationToken token)
     {
         if (IsAwaited)

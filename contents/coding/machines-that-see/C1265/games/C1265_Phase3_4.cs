@@ -13,12 +13,13 @@ public sealed class C1265_Phase3_4 : C1265_Game
     public Node likeButton = null!, hateButton = null!;
     public ParticleSystem doneEatingParticle = null!, likeEffect = null!;
 
-    private readonly Bites _bites = new();
+    private Bites _bites = new();
     private Bread? _currentBread;
-    private bool _isComing;
+    private bool _isComing, _isServed;
 
     protected override async Task<bool> FindChild()
     {
+        _isServed = false;
         (bread.Node.IsSwitchedOn, remedy.Node.IsSwitchedOn, likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false, false, false);
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await Task.WhenAll(mirror.Open(c1265Share.cameraPermissionChecker), Pause(LookSeconds));
@@ -48,15 +49,18 @@ public sealed class C1265_Phase3_4 : C1265_Game
             bread.Node.PopUp();
         else
             await Serve();
+        _isServed = true;
         Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_37);
         for (var bites = 1; bites <= Bread.Bites; bites++)
         {
+            // A mouth that was open before doesn't count.
+            _bites = new();
             await Choose(bread.Node);
             await Bite();
             if (bites < Bread.Bites)
                 bread.Sprite = new Sprite(served.After(bites));
         }
-        bread.Node.IsSwitchedOn = false;
+        _isServed = bread.Node.IsSwitchedOn = false;
         doneEatingParticle.PlayOnce(bread.Node.Position);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
         await Pause(LookSeconds);
@@ -65,8 +69,12 @@ public sealed class C1265_Phase3_4 : C1265_Game
 
     protected override void OnUpdate()
     {
-        if (!_isComing && mirror.PlaceOf(Mouth) is { } mouth)
-            bread.Node.LocalPosition = new(mouth, 0);
+        var mouth = mirror.PlaceOf(Mouth);
+        if (!_isComing && mouth is { } place)
+            bread.Node.LocalPosition = new(place, 0);
+        // Without a mouth there is nothing to which it could stick.
+        if (_isServed)
+            bread.Node.IsSwitchedOn = mouth is not null;
         if (mirror.Face is { } face && _bites.See(face))
             Take(bread.Node);
     }

@@ -22,6 +22,8 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
     /// <summary>Glitters when the clothes change.</summary>
     public ParticleSystem glitter = null!;
 
+    protected override bool ExplainsFirst => true;
+
     protected override (string Ask, string Touch, string What) Lines => (C1265_SoundKey.kr_c1265_na3_48, C1265_SoundKey.TouchColor, C1265_SoundKey.kr_c1265_na3_49);
 
     protected override string ShowLine => C1265_SoundKey.kr_c1265_na3_47;

@@ -29,6 +29,9 @@ public sealed class DriveCar : Component
     /// <summary>What it goes over.</summary>
     public IReadOnlyList<RoadHill> hills = [];
 
+    /// <summary>So strongly a slope holds it back or lets it roll. Without this, hills only lift it.</summary>
+    public float weight;
+
     /// <summary>It never gets further back than this.</summary>
     public float Leftmost { get; set; } = float.MinValue;
 
@@ -62,6 +65,9 @@ public sealed class DriveCar : Component
     /// <summary>Whether it goes where it is pushed; if not, it stops or stands.</summary>
     public bool IsFree => _stop is null;
 
+    /// <summary>How much higher its front wheel stands than the back one, as a share of what lies between.</summary>
+    private float Slope => (HeightAt(X + ToWheel) - HeightAt(X - ToWheel)) / (ToWheel * 2);
+
     private float HalfWidth => ride.Front.Data!.Bounds.Width * ride.Front.Size / 2;
 
     public float Rear => X - HalfWidth;
@@ -88,7 +94,7 @@ public sealed class DriveCar : Component
         else if (Spins)
             (Speed, _held) = (Speed * MathF.Exp(-HeldBack * seconds), MathF.Min(1, _held + seconds));
         else
-            (Speed, _held) = (Speed + (((Push * Direction) - ((Direction == 0 ? Rolling : Slowing) * Speed)) * seconds) + (_held * Leap), 0);
+            (Speed, _held) = (Speed + (((Push * Direction) - (weight * Slope) - ((Direction == 0 ? Rolling : Slowing) * Speed)) * seconds) + (_held * Leap), 0);
         Speed = Math.Clamp(Speed, -TopSpeed, TopSpeed);
         var x = MathF.Max(Leftmost, X + (Speed * seconds));
         if (x == Leftmost)

@@ -46,7 +46,13 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     public void OnPointerDown(PointerEvent pointer) => _touch.Press(pointer, isOnPedal: true);
 
-    public void OnPointerUp(PointerEvent pointer) => _touch.LetGo(pointer);
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (_touch.isStrict)
+            _touch.LetGo();
+        else
+            _touch.LetGo(pointer);
+    }
 
     protected override void OnUpdate()
     {

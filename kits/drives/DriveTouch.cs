@@ -14,6 +14,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     public DriveCar car = null!;
 
+    /// <summary>Whether only what is pressed in the child's turn leads on, and of two buttons the first one, until either is let go.</summary>
+    public bool isStrict;
+
     /// <summary>What is held to drive on.</summary>
     public Node Forward { get; internal set; } = null!;
 
@@ -50,7 +53,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     internal void Press(PointerEvent finger, bool isOnPedal)
     {
         // A hand that rests beside a button drives nothing as long as that is held.
-        if (!isOnPedal && _held.Exists(static held => held.IsOnPedal))
+        if ((!isOnPedal || isStrict) && _held.Exists(static held => held.IsOnPedal))
+            return;
+        if (isStrict && Gate is { CanInteract: false })
             return;
         var wasHeld = _held.Count > 0;
         if (isOnPedal)

@@ -142,6 +142,36 @@ public sealed class DriveTests : PlayedStage
     }
 
     [Fact]
+    public void OfTwoStrictPedalsTheFirstOneLeadsUntilEitherIsLetGo()
+    {
+        var car = Begin(out var stage);
+        var touch = DriveTouch.Add(stage.Node, car);
+        touch.isStrict = Interact.Above(stage.Node)!.CanInteract = true;
+        var pedals = new[] { DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green) };
+        car.Go();
+        Step(0.1f);
+        Game.Input.Press(0, Game.Screen.MainCamera!.WorldToScreen(pedals[0].Node.Position));
+        Step(0.2f);
+        Game.Input.Press(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
+        Step(0.2f);
+        Assert.Equal(-1, car.Direction);
+        Game.Input.Release(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
+        Step(0.2f);
+        Assert.Equal(0, car.Direction);
+    }
+
+    [Fact]
+    public void WhereWeightCountsItRollsDownAHill()
+    {
+        var car = Begin(out _);
+        car.hills = [new(-200, 100)];
+        car.weight = 6000;
+        car.Go();
+        Step(1);
+        Assert.True(car.X > 50);
+    }
+
+    [Fact]
     public void WhereItHasToStopItsWheelsStandStill()
     {
         var car = Begin(out var stage);

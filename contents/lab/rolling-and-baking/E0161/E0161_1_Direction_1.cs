@@ -50,7 +50,7 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
         _feather.OnDragEvent += (_, _) => Tickle();
     }
 
-    /// <summary>He stirs whenever the feather comes to another spot, and laughs or sneezes as soon as he has done with the last time.</summary>
+    /// <summary>He stirs and laughs or sneezes whenever the feather comes to another spot, and as soon as he has done with the last time.</summary>
     private void Tickle()
     {
         var now = Game.Clock.Time;
@@ -60,22 +60,18 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
             _spot = "";
             return;
         }
-        var giggles = now >= _lastGiggle + BetweenGiggles;
-        if (!giggles && sound == _spot)
+        if (sound == _spot && now < _lastGiggle + BetweenGiggles)
             return;
         // Whoever has found out how it tickles needs no help any more.
         if (now < _first)
             Node.FindAbove<StageBase>()!.NoReactionGuide!.StopDelayGuide();
-        (_first, _spot) = (Math.Min(_first, now), sound);
+        (_first, _lastGiggle, _spot) = (Math.Min(_first, now), now, sound);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
         Node.PunchTurn(Flutter);
         if (sound == E0161_SoundKey.bear_3)
             bearAnim.Node.PunchScale(0.1f, 0.6f);
         else
             bearAnim.Node.PunchTurn(4);
-        if (!giggles)
-            return;
-        _lastGiggle = now;
         SoundLoader.PlaySfxFromKey(sound);
         bearAnim.State.Set(0, "sleep_giggle");
         bearAnim.State.Add(0, "sleep", loop: true);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0162;
 [SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(CodingScene))]
 public sealed class E0162Scene : MissionScene
 {
-    private const float Ground = -260, LyingLower = 125, CartLift = 50, RoadLength = 7600, ThingsApart = 620, BarrierAt = -1000, HillHeight = 55;
+    private const float Ground = -260, LyingLower = 125, CartLift = 50, RoadLength = 7600, ThingsApart = 620, BarrierAt = -1000, HillHeight = 55, Weight = 6000;
     private const int Behind = 3, Wagon = 10, Before = 20, Loose = 40;
 
     private static readonly RoadThing[] s_wayside = [Wayside.Flower, RoadThing.Puddle, Wayside.Bee, Wayside.Ladybird, RoadThing.Mud, RoadThing.Balloon, Wayside.Flower, RoadThing.Cake, Wayside.Bee, Wayside.Ladybird];
@@ -86,6 +86,7 @@ public sealed class E0162Scene : MissionScene
         var wagon = stage.drive.car.ride;
         (stage.bearAnim, stage.tobi, stage.bimAnim) = (wagon.LayPapa(), wagon.SeatTobi(), wagon.AddPuller());
         stage.drive.car.hills = [.. s_hills.Select(static x => new RoadHill(x, HillHeight))];
+        stage.drive.car.weight = Weight;
         foreach (var hill in stage.drive.car.hills)
         {
             var piece = TrackOfEarth.Draw(RoadHill.Width, hill);

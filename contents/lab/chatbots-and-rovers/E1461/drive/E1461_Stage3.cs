@@ -43,6 +43,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
     protected override DriveTouch CreateTouch()
     {
         var touch = base.CreateTouch();
+        touch.isStrict = true;
         _pedals.AddRange([DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)]);
         // Until the child has found out how to set off.
         _start = _pedals[^1].Node.Picture(s_ring, default, order: PedalOrder - 1).Node;

@@ -24,7 +24,6 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0761_SoundKey.BGM001);
-        particle.Play();
         GiveTask(E0761_SoundKey.WhoIsThat);
         ShowNextMove(Visit).Forget();
         // Whoever still wipes sees who it is when it lets go.
@@ -46,9 +45,15 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
         snowImage.IsPainting.Subscribe(isWiping =>
         {
             if (isWiping)
+            {
+                particle.Play();
                 _draw.Begin(E0761_SoundKey.draw);
+            }
             else
+            {
+                particle.Stop();
                 _draw.Fade(Lifetime.Token).Quietly();
+            }
         }).AddTo(this);
     }
 

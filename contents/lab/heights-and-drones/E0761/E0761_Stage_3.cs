@@ -11,7 +11,7 @@ public sealed class E0761_Stage_3 : FennikExpStage
     {
         await PlayCall(FirstFilm);
         expShare.SetNextStageProgress();
-        SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
+        SoundLoader.PlayBgm(E0761_SoundKey.BGM001);
         await PlayVideo_1(UpTheMountain.WaitsForTheSiren, isLoop: true, isPlayBgm: true);
         SoundLoader.PlaySfxFromKey(E0761_SoundKey.maptile);
         await touchEvent.Press(E0761_SoundKey.Siren, Visit);

@@ -28,7 +28,7 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
     /// <summary>As soon as it is whole.</summary>
     bool IShowsOnCard.IsWorthShowing => !Missing.Any();
 
-    protected override PartSounds Sounds { get; } = new(E0762_SoundKey.waterpop, E0762_SoundKey.blockfail, E0762_SoundKey.wheel, E0762_SoundKey.clear);
+    protected override PartSounds Sounds { get; } = new(E0762_SoundKey.waterpop, E0762_SoundKey.down, E0762_SoundKey.wheel, E0762_SoundKey.clear);
 
     protected override string OtherPlace => E0762_SoundKey.Beside;
 
@@ -54,6 +54,7 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
     protected override void OnBeside()
     {
         Act("surprise");
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         SoundLoader.PlayFromKeyIfNonePlaying(E0762_SoundKey.Beside);
     }
 

@@ -83,7 +83,7 @@ public sealed class E0763Scene : MissionScene
         var box = stage.Node.Container(Vessels.Box(Colors.Orange), new(-210, Floor + 60), Box, isOpen: false, order: ThingOrder).Node;
         box.Picture(ParcelStory.Loop, new(0, (Box / 2) + 22), order: ThingOrder - 1);
         box.Area(new(Box));
-        box.Add<LoosePiece>();
+        box.Add<LoosePiece>().Sounds(E0763_SoundKey.clank, E0763_SoundKey.blockfail);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
         stage.smileButton = PlavoExpEmoticonSelection.Add(stage.Node, [.. s_faces.Select(Pictures.Get)], s_facesAt);
     }

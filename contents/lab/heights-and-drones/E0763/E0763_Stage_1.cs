@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0763;
 public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float InBox = 96, SinkSeconds = 0.3f, Sink = 150;
-    private const int Enough = 2, InFront = 5;
+    private const int InFront = 5;
 
     /// <summary>On the shelf, and what each of them is.</summary>
     public IReadOnlyDictionary<LoosePiece, Supply> things = new Dictionary<LoosePiece, Supply>();
@@ -14,6 +14,7 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     public SkeletonRenderer biAnim = null!;
     public PackedThings packed = null!;
 
+    private ParticleSystem _cloud = null!;
     private bool _knowsButton;
 
     Node? IShowsOnCard.OnCard => null;
@@ -21,7 +22,7 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     /// <summary>The card shows the drone with the box.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || (boxTrigger.Pieces.Count >= Enough && clearButton.IsActive) ? []
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clearButton.IsActive ? []
         : things.Keys.Where(static thing => thing.IsLoose).Take(1).Select(thing => new Move.Drag(thing.Node, boxTrigger.Node));
 
     protected override Func<Storyboard> FirstFilm => ParcelStory.IsHungry;
@@ -46,12 +47,14 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     protected override void OnCreate()
     {
         clearButton.IsSwitchedOn = false;
+        _cloud = Node.Effect(Particles.Puff, order: 70);
         (boxTrigger.Room, boxTrigger.Spot, boxTrigger.Wants) = (things.Count, SpotInBox, static _ => false);
         boxTrigger.Received += drop => Pack(drop.Piece);
         foreach (var (thing, supply) in things)
         {
             thing.OnBeginDragEvent += (_, _) => Name(supply);
             thing.Settled += () => box.Lay(thing.Node);
+            thing.Slipped += _ => PuffHome(thing);
         }
     }
 
@@ -63,6 +66,15 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     {
         if (!SoundLoader.IsSaying(E0763_SoundKey.bi_20) && !SoundLoader.IsSaying(E0763_SoundKey.FullBox))
             SoundLoader.PlayFromKey(supply.Name);
+    }
+
+    /// <summary>What misses the box goes up in a little cloud, and stands on the shelf again.</summary>
+    private void PuffHome(LoosePiece thing)
+    {
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.explode);
+        _cloud.PlayOnce(thing.Node.Position);
+        thing.GoHome(0).Forget();
+        thing.Node.PopUp();
     }
 
     private void Pack(LoosePiece thing)

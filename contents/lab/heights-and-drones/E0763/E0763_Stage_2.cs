@@ -34,7 +34,6 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
         await Wait.While(() => colliderTrigger.IsFree, Visit);
         CloseTurn();
         Hit();
-        SoundLoader.PlaySfxFromKey(E0763_SoundKey.clank);
         miniAnim.State.PlayOnce("correct");
         await FlyOff();
         await PlayVideo_1(ParcelStory.IsOnItsWay);

@@ -39,7 +39,7 @@ internal sealed record FlightMap(Daytime Time, string Task, string Thanks, param
         stage.AddHint();
         stage.successEffect = stage.Node.Effect(Particles.Stars, order: 70);
         (stage.parcel, stage.packed, stage.task, stage.thanks) = (parcel, packed, Task, Thanks);
-        (stage.showsHand, stage.showsArrows, stage.praisesFrame) = (parcel == 0, true, parcel == 1);
+        (stage.showsHand, stage.hidesHintButton, stage.showsArrows, stage.praisesFrame) = (parcel == 0, parcel == 0, true, parcel == 1);
     }
 
     /// <summary>With a parcel below it.</summary>

@@ -69,7 +69,7 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         await Follow(choice, "greeting");
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0263_11_blockfail);
         await choice.ExFadeActive(false, 0.5f).Finished(Visit);
-        dozo.State.PlayOnce("talk");
+        bimo.State.PlayOnce("talk");
         await Say(reasons[choice]);
         // The sloth says once more what it sees.
         if (Misses % 2 == 1)

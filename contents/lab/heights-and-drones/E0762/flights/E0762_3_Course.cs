@@ -15,8 +15,6 @@ public sealed class E0762_3_Course : E0762_Flight
     public SkeletonRenderer goat = null!;
     public FilmButton clearButton = null!;
 
-    private readonly Queue<string> _hints = new(Game.Current.Random.Shuffle([E0762_SoundKey.mini_28, E0762_SoundKey.mini_29, E0762_SoundKey.mini_30]));
-
     protected override async Task Run()
     {
         await Come();
@@ -61,8 +59,8 @@ public sealed class E0762_3_Course : E0762_Flight
         base.OnUpdate();
         var way = Left.FirstOrDefault() is { } next && Interact is { CanInteract: true } ? next.Node.Position - dron.Position : default;
         var isFar = way.Length() > Far;
-        if (isFar && !arrow.IsSwitchedOn && _hints.TryDequeue(out var hint))
-            SoundLoader.PlayFromKey(hint);
+        if (isFar && !arrow.IsSwitchedOn)
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick([E0762_SoundKey.mini_28, E0762_SoundKey.mini_29, E0762_SoundKey.mini_30]));
         arrow.IsSwitchedOn = isFar;
         if (!isFar)
             return;

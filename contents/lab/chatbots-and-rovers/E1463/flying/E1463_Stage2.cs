@@ -6,7 +6,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     /// <summary>So many blocks fit into the script.</summary>
     public const int Room = 2;
 
-    private const float MoveSeconds = 1, EntrySeconds = 3, TooFar = 100, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
+    private const float MoveSeconds = 1, EntrySeconds = 3, TooFar = 100, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, GoneSeconds = 1.5f, Breath = 1, Outside = 420;
 
     /// <summary>From the first light to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
@@ -97,11 +97,10 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>The ship spins in a puff, and one hears what was wrong.</summary>
+    /// <summary>The ship spins, and one hears what was wrong.</summary>
     protected override async Task Fail()
     {
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
-        blockDestroyParticlePool!.PlayParticle(ship.Node.Position);
         await Task.WhenAll(
             ship.Node.SpinBy(-360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit),
             Explain(WhyNot()));
@@ -114,13 +113,19 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
         : resultMoveTr.Count > Room ? E1463_SoundKey.NeedsFrame
         : E1463_SoundKey.kr_E1463_ppi_04;
 
-    protected override Task StartOver()
+    /// <summary>It goes up in a puff, and a new one comes.</summary>
+    protected override async Task StartOver()
     {
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0162_11_explode);
+        blockDestroyParticlePool!.PlayParticle(ship.Node.Position);
+        ship.Node.IsSwitchedOn = false;
+        await Pause(GoneSeconds);
         _lights = 0;
         foreach (var light in resultMoveTr)
             light.IsSwitchedOn = true;
         ship.Node.Position = new(start, 0);
-        return ship.Node.PopUp().Finished(Visit);
+        ship.Node.IsSwitchedOn = true;
+        await ship.Node.PopUp().Finished(Visit);
     }
 
     private async Task Fly(Vector2 to, float seconds)

@@ -66,7 +66,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>Reminds a child who hesitates of the button when it has written, else of the task.</summary>
     public async Task Remind(string taskKey, CancellationToken token)
     {
-        if (!IsKeypad && Open.All(static place => place.IsGiven))
+        if (!IsKeypad && Open.Any(static place => place.IsGiven))
         {
             await SoundLoader.Say(MN644_SoundKey.kr_mn644_na2_12, token);
             await Point(successButton, token);

@@ -23,7 +23,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         foreach (var place in places)
         {
-            WhenTapped(place.box, () => Choose(place));
+            WhenTapped(place.box, () => Reveal(place).Forget()).ClickPredicate += (_, _) => !place.IsRevealed;
             foreach (var jar in place.jars)
                 HearPokes(place, jar);
         }
@@ -90,19 +90,6 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 SoundLoader.PlayFromKeyIfNonePlaying(MN647_SoundKey.Counted);
         };
     });
-
-    /// <summary>Whoever goes on with what is counted hears what to look for.</summary>
-    private void Choose(MN647_Place place)
-    {
-        if (!place.IsRevealed)
-        {
-            Reveal(place).Forget();
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(place.touchKey);
-        place.box.Pulse(1.1f);
-        SoundLoader.PlayFromKeyIfNonePlaying(MN647_SoundKey.Counted);
-    }
 
     private async Task Reveal(MN647_Place place)
     {

@@ -50,9 +50,10 @@ public sealed class MN648Scene : Lecture
         node.Picture(sign, new(0, DigitY - ShelfY), order: 6);
         var look = Framed(Things.Block(kind.Number, kind.Color));
         var pile = new Node("pile", stage) { LocalPosition = new(x, PileY, 0) };
+        var rest = new Node("rest", pile);
         var apart = kind.Number switch { 100 => new Vector2(12, 10), 10 => new(52, 0), _ => new(78, 0) };
         for (var i = 2; i > 0; i--)
-            pile.Picture(look, apart * i, kind.Height, order: 5 - i);
+            rest.Picture(look, apart * i, kind.Height, order: 5 - i);
         var block = new Node($"block of {kind.Number}", pile);
         block.Picture(look, default, kind.Height, order: 20);
         // Whoever pulls at one of the others takes this one.
@@ -60,7 +61,7 @@ public sealed class MN648Scene : Lecture
         return node.Add<MN648_StackBlock>(stack =>
         {
             (stack.number, stack.look, stack.height, stack.pickKey, stack.dropKey) = (kind.Number, look, kind.Height, kind.Pick, kind.Drop);
-            (stack.pile, stack.quizBlock, stack.shelf) = (pile, block.Add<LoosePiece>(), s_shelf);
+            (stack.pile, stack.rest, stack.quizBlock, stack.shelf) = (pile, rest, block.Add<LoosePiece>(), s_shelf);
             stack.digit = node.Numeral(0, new(0, DigitY - ShelfY), 84, kind.Color, order: 7);
             // A block may be dropped on any shelf, and finds its own.
             var area = new Node("area", node);

@@ -17,6 +17,10 @@ public sealed class MN648_StackBlock : Component
 
     /// <summary>All that is seen of the pile.</summary>
     public Node pile = null!;
+
+    /// <summary>What lies below the uppermost block.</summary>
+    public Node rest = null!;
+
     public Picture look = null!;
     public Numeral digit = null!;
     public float height;
@@ -66,6 +70,14 @@ public sealed class MN648_StackBlock : Component
                 Count++;
         };
         quizBlock.Settled += Stack;
+    }
+
+    /// <summary>While the child carries a block, nothing else is offered.</summary>
+    protected override void OnUpdate()
+    {
+        rest.IsSwitchedOn = Interact.Above(Node) is not { IsInteracting: true };
+        // It may still glide home.
+        quizBlock.Node.IsSwitchedOn = rest.IsSwitchedOn || quizBlock.IsDragging || quizBlock.Node.LocalPosition != quizBlock.Home;
     }
 
     /// <summary>Plates lie one on the other, rods stand side by side, and cubes in rows of three.</summary>

@@ -88,6 +88,7 @@ public abstract class MN657_Stage : StageBase
             await GoOn(() => Praise(_current));
             return;
         }
+        await Praise(_current);
         await EndOfNumber();
         foreach (var slot in slots)
         {

@@ -11,6 +11,8 @@ public sealed class MN661Scene : FairSharesScene
 
     protected override int Size => 5;
 
+    protected override bool DealsInSilence => true;
+
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xBFE6F7));

@@ -11,6 +11,8 @@ public sealed class MN662Scene : FairSharesScene
 
     protected override int Size => 6;
 
+    protected override bool DealsInSilence => true;
+
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xF2C14E));

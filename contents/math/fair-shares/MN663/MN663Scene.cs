@@ -13,6 +13,8 @@ public sealed class MN663Scene : FairSharesScene
 
     protected override int Size => 7;
 
+    protected override bool DealsInSilence => true;
+
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x3FA7D6));

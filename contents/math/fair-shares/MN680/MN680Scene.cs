@@ -14,6 +14,8 @@ public sealed class MN680Scene : FairSharesScene
 
     protected override int Size => 2;
 
+    protected override bool DealsInSilence => true;
+
     protected override bool GoesOnAtOnce => true;
 
     protected override void Build()

@@ -44,7 +44,8 @@ public sealed class DealOnesStage : DealStage
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var plate = place.Node.Get<Plate>()!;
-        Burst(piece.Node);
+        if (!isTakenInSilence)
+            Burst(piece.Node);
         plate.Keep(piece.Node);
         Thank(plate);
         var (said, isDone) = (SpokenNumber.Say(plate.Things.Count), plates.Sum(static plate => plate.Things.Count) == things.Length);

@@ -129,6 +129,9 @@ public abstract class FairSharesScene : Lecture
     /// <summary>Whether the child can take the next things while the last ones still come to rest.</summary>
     protected virtual bool GoesOnAtOnce => false;
 
+    /// <summary>Whether things that are dealt out are taken without a sound.</summary>
+    protected virtual bool DealsInSilence => false;
+
     /// <summary>How much room is left between two plates.</summary>
     protected virtual float BetweenPlates => 0;
 
@@ -143,6 +146,7 @@ public abstract class FairSharesScene : Lecture
     {
         Node[] hosts = stage.hosts.Length > 0 ? stage.hosts : [.. stage.friends.Select(static friend => friend.Node)];
         var width = MathF.Min(Width / hosts.Length, 470) - BetweenPlates;
+        stage.isTakenInSilence = DealsInSilence;
         stage.plates = [.. hosts.Select((host, i) =>
             FairShares.Plate.Add(stage.Node, host, each, new(host.LocalPosition.X, PlateY), width, PlateHeight, height, size => Plate(size, color, i), PlateOrder))];
         if (stage.friends.Length == 0 || Table is not { } wood)

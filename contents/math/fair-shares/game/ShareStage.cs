@@ -16,6 +16,9 @@ public abstract class ShareStage : StageBase
     /// <summary>Whether the next thing can be taken while the last one still comes to rest.</summary>
     public bool goesOnAtOnce;
 
+    /// <summary>Whether nothing is heard when the child takes something.</summary>
+    public bool isTakenInSilence;
+
     /// <summary>The key of what to do first. Whoever waits hears it again.</summary>
     public string task = "";
 
@@ -49,7 +52,8 @@ public abstract class ShareStage : StageBase
     /// <summary>Lets the child carry something, and hears where.</summary>
     protected void Carry(LoosePiece piece)
     {
-        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
+        if (!isTakenInSilence)
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
         piece.Dropped += drop => Judge(drop).Forget();
     }
 

@@ -37,7 +37,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         manager.sound.SoundBehindCurtain(false);
         await Task.WhenAll(manager.theater.Open(), Pause(CurtainSeconds));
         foreach (var actor in actors)
-            WhenTapped(actor.Node, () => Wake(actor));
+            WhenTapped(actor.Node, () => Wake(actor)).ClickPredicate += (_, _) => !actor.IsPlaying;
         WhenTapped(manager.theater.count.Node, static () => Answer(MN405_SoundKey.HowMany));
         foreach (var light in manager.theater.lights.Where(light => !actors.Any(actor => MathF.Abs(actor.Node.Position.X - light.Position.X) < LightWidth)))
             WhenTapped(light, static () => Answer(MN405_SoundKey.Nobody));
@@ -84,13 +84,6 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
     private void Wake(MN405_Actor actor)
     {
         SoundLoader.PlaySfxFromKey(MN405_SoundKey.mo503_03_touch);
-        // Whoever plays already likes to be touched, but counts only once.
-        if (actor.IsPlaying)
-        {
-            actor.Node.PunchPlace(new(0, 40), 0.4f, 2);
-            SoundLoader.PlayFromKeyIfNonePlaying(MN405_SoundKey.Awake);
-            return;
-        }
         Hit();
         manager.sound.Join(actor.part);
         actor.StartSong();

@@ -44,7 +44,6 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         {
             var station = i;
             drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
-            WhenTapped(monsters[i].Node, () => Stop(station).Forget()).ClickPredicate += (_, _) => WaitsBesideCar(station);
         }
         drive.Meet(stations[0] - BrakingWay, stations[0] + BrakingWay, () => RestAtStart().Forget());
         drive.Moved += Lean;
@@ -105,9 +104,6 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
 
     /// <summary>The first one drives, and sits in front.</summary>
     private int SeatOf(int friend) => monsters.Length - 1 - friend;
-
-    /// <summary>Whether somebody has just got out here, and would get in again.</summary>
-    private bool WaitsBesideCar(int station) => !_isRide[station] && MathF.Abs(drive.car.X - stations[station]) < BrakingWay;
 
     /// <summary>All are pressed back as the car is driven on, and forward as it backs up.</summary>
     private void Lean()

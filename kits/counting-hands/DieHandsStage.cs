@@ -51,16 +51,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        WhenTapped(dice.Node, () =>
-        {
-            if (!_isDiceClicked)
-            {
-                Roll().Forget();
-                return;
-            }
-            SpokenNumber.Say(number);
-            dice.Node.Pulse();
-        });
+        WhenTapped(dice.Node, () => Roll().Forget()).ClickPredicate += (_, _) => !_isDiceClicked;
         WhenTapped(InteractionHand.Node, () =>
         {
             if (_isDiceClicked)

@@ -23,6 +23,8 @@ public sealed class MO402_Stage : AskingStage
 
     private IEnumerable<Node> Toys => outObjs.SelectMany(static group => group);
 
+    protected override float SecondsAfterMistake => 1;
+
     private Node RightBell => bellUnits[boxPlaces.Length - 1];
 
     protected override async Task Run()

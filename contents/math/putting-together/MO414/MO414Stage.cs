@@ -26,6 +26,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override bool KeepsMistakes => false;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
 
     /// <summary>Whoever has one slice is asked for the other.</summary>

@@ -20,6 +20,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The wrong carts whose sum the child has heard.</summary>
     private readonly HashSet<MO416_Cart> _explained = [];
 
+    /// <summary>Until Bimo and the cart have shaken off the wrong choice.</summary>
+    protected override float SecondsAfterMistake => 1;
+
     protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
     private MO416_Cart Right => carts.First(static cart => cart.isRight);

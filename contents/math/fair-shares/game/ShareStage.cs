@@ -16,7 +16,7 @@ public abstract class ShareStage : StageBase
     /// <summary>Whether the next thing can be taken while the last one still comes to rest.</summary>
     public bool goesOnAtOnce;
 
-    /// <summary>Whether nothing is heard when the child takes something.</summary>
+    /// <summary>Whether the child takes things without a sound, and nothing bursts where they come to lie.</summary>
     public bool isTakenInSilence;
 
     /// <summary>The key of what to do first. Whoever waits hears it again.</summary>

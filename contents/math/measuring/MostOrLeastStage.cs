@@ -55,7 +55,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     private void Draw()
     {
         var drawn = new List<T>();
-        foreach (var thing in measurementObjects.ExShuffle())
+        // What is all there stands where the lecture has put it.
+        foreach (var thing in measurementObjects.Length > count ? measurementObjects.ExShuffle() : measurementObjects)
             if (drawn.Count < count && drawn.TrueForAll(other => System.Math.Abs(other.Amount - thing.Amount) >= apart))
                 drawn.Add(thing);
         (Showing, FindsMost) = ([.. drawn], findsMost ?? RandomUtil.RandomBool());

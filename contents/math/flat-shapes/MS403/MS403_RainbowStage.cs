@@ -9,6 +9,11 @@ public sealed class MS403_RainbowStage : StageBase
     public List<SkeletonRenderer> friends = [];
     public DropPlace rainbow = null!;
 
+    protected override bool CountsSlips => true;
+
+    /// <summary>A line that was let go beside the rainbow brings help, and is forgotten.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override Task Run()
     {
         friends[0].State.PlayOnce("wrong");
@@ -31,6 +36,8 @@ public sealed class MS403_RainbowStage : StageBase
             {
                 if (drop.IsRight)
                     Fill(line).Forget();
+                else
+                    MissAndHelp();
             };
         }
     }

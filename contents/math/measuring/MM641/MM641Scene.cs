@@ -16,7 +16,7 @@ public sealed class MM641Scene : Lecture
         new(Backdrops.FairyLand.At(Daytime.Night), Color.Rgb(0x5F6BA8), "owl", MM641_SoundKey.kr_mm641_na2_05, "", true,
             [new(3, 112, 290, BottleShape.Straight, Colors.Pink), new(5, 222, 225, BottleShape.Cone, Colors.Green), new(4, 196, 200, BottleShape.Round, Colors.Orange)]),
         new(Backdrops.Cave.At(Daytime.Night), Color.Rgb(0x4F7C78), "mouse", MM641_SoundKey.kr_mm641_na2_04, "", false,
-            [new(4, 200, 200, BottleShape.Round, Colors.Blue), new(2, 90, 290, BottleShape.Straight, Colors.Red), new(3, 176, 180, BottleShape.Cone, Colors.Purple)]),
+            [new(2, 90, 290, BottleShape.Straight, Colors.Red), new(4, 200, 200, BottleShape.Round, Colors.Blue), new(3, 176, 180, BottleShape.Cone, Colors.Purple)]),
     ];
 
     protected override void Build()

@@ -117,10 +117,11 @@ public abstract class CatcherStage : AskingStage
     private async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(Solved);
-        await Pause(0.8f);
-        await ExplainGroups(sum, [.. Residents.OrderByDescending(static group => group.bugs[0].Node.Position.Y).Select(static group => group.bugs.Select(static bug => bug.Node)), [catcher.sign]]);
-        await Pause(0.3f);
+        await Pause(1);
         await Say(home);
+        await Pause(1);
+        await ExplainGroups(sum, [.. Residents.OrderByDescending(static group => group.bugs[0].Node.Position.Y).Select(static group => group.bugs.Select(static bug => bug.Node)), [catcher.sign]]);
+        await Pause(1);
         await CompleteStage(Cleared);
     }
 }

@@ -26,6 +26,8 @@ public sealed class CutStage : GroupsStage
 
     protected override bool IsSplit => true;
 
+    protected override float SecondsUntilBack => 0.5f;
+
     protected override async Task Cheer()
     {
         hero.Act("jump");

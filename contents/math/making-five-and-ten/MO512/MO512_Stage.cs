@@ -26,7 +26,7 @@ public sealed class MO512_Stage : AntStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
+        leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = targetNum.IsSwitchedOn = false;
         foreach (var place in antsSilhouette)
         {
             // As large as an ant.
@@ -41,7 +41,7 @@ public sealed class MO512_Stage : AntStage
     protected override async Task Run()
     {
         await Pause(0.2f);
-        await Ask(targetNum);
+        await Ask();
     }
 
     /// <summary>Whichever is touched twice keeps its number. Behind the last one, counting begins anew.</summary>
@@ -64,6 +64,8 @@ public sealed class MO512_Stage : AntStage
             place.IsSwitchedOn = false;
         await Count(leftAnts.Reverse(), leftNum);
         await Count(rightAnts, rightNum);
+        PopUp(targetNum);
+        await Pause(0.5f);
         await Explain($"{leftAnts.Length} + {rightAnts.Length} = {AntHill.Places}", leftNum, rightNum, targetNum);
         foreach (var ant in leftAnts.Concat(rightAnts))
             ant.State.Set(0, "clear", loop: true);

@@ -36,7 +36,8 @@ public sealed class MN502_Stage : CardRound
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_09_rocketfire_02);
         await lever.Fly();
-        SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn407_05_firecrackerbang);
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn407_05_firecrackerbang);
         clearEffect.PlayOnce();
         await Pause(1.5f);
     }

@@ -13,7 +13,7 @@ public abstract class FruitStage : SharingStage
     /// <summary>So long the first one in each box stands out while all are counted.</summary>
     protected virtual float FirstSeconds => NextSeconds;
 
-    protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
+    protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, "");
 
     protected override void OnCreate()
     {
@@ -32,8 +32,7 @@ public abstract class FruitStage : SharingStage
     protected override void Welcome(LoosePiece piece, Share share)
     {
         base.Welcome(piece, share);
-        if (share.IsFull)
-            SoundLoader.PlaySfxFromKey(Full);
+        SoundLoader.PlaySfxFromKey(share.IsFull ? Full : Inside);
     }
 
     protected override async Task Finish()

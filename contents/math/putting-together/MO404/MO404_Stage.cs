@@ -20,7 +20,13 @@ public sealed class MO404_Stage : AskingStage
     /// <summary>The key of the sum.</summary>
     public string sum = "";
 
+    /// <summary>Whether the child has let go of a little plate beside the big one.</summary>
+    private bool _isBeside;
+
     private SkeletonRenderer Vezo => friends[^1];
+
+    /// <summary>Vezo finishes what he says of a wrong plate.</summary>
+    protected override float SecondsAfterMistake => _isBeside ? base.SecondsAfterMistake : float.PositiveInfinity;
 
     protected override bool CountsSlips => true;
 
@@ -51,6 +57,8 @@ public sealed class MO404_Stage : AskingStage
             };
             unit.OnEndDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
+            unit.Dropped += drop => _isBeside = drop.Place is null;
+            unit.Tapped += _ => _isBeside = false;
             AnswerWith(unit, vessel, isRight => Judge(unit, isRight));
             unit.Settled += () => Clear(unit).Forget();
         }
@@ -64,9 +72,11 @@ public sealed class MO404_Stage : AskingStage
             Hit();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
         Vezo.State.PlayOnce("wrong");
-        vessel.Node.ShakePlace(new(14, 0));
+        if (_isBeside)
+            SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
+        else
+            vessel.Node.ShakePlace(new(14, 0));
         MissAndReply(async () =>
         {
             // The right plate only missed the big one.

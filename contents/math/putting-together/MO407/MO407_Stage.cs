@@ -59,8 +59,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     protected override async Task Run()
     {
         // First one sees the pond in the dry.
-        if (IsFirstStage)
-            await Pause(1.5f);
+        await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
         rain.PlayOnce();
         await Pause(1);

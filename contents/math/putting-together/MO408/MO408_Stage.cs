@@ -94,9 +94,10 @@ public sealed class MO408_Stage : SharingStage
         await Pause(SecondsToRead);
         foreach (var sign in signs)
             sign.ExFadeActive(false, FadeSeconds);
-        hero.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Leaves, order: 70).PlayOnce();
-        if (!IsLastStage)
+        if (IsLastStage)
+            hero.State.Set(0, "clear", loop: true);
+        else
             Node.Effect(Particles.Twinkle, order: 71).PlayOnce();
         await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);
     }

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <param name="Blocks">What the car can be told.</param>
 internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadOnlyList<When> Starts, IReadOnlyList<InputType> Blocks)
 {
-    private const float Half = 2300, Height = 800, Sag = 90, Thread = 150, End = 260, Wheel = 56;
+    private const float Half = 3100, Height = 1013, Low = -66, Sag = 163, Thread = 150, End = 1060, Wheel = 56;
     private const int Order = 10;
 
     private static readonly Vector2 s_view = new(0, -385);
@@ -30,7 +30,7 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
     {
         stage.Node.Add<NextMark>();
         Place.AddTo(stage.Node).Follow(rise: 0.9f);
-        var way = stage.cableCar = Ropeway.Add(stage.Node, new(-Half, Height), new(Half, 0), Sag, Order);
+        var way = stage.cableCar = Ropeway.Add(stage.Node, new(-Half, Height), new(Half, Low), Sag, Order);
         (way.Leftmost, way.Rightmost, way.pace, way.View) = (-Half + End, Half - End, 620, s_view);
         way.Rope.Color = Colors.Steel.Darker(0.4f);
         foreach (var x in new[] { -Wheel * 0.6f, Wheel * 0.6f })

@@ -40,11 +40,13 @@ public sealed class MN610_Pig : Component
     public static IEnumerable<int> Counting(int money) =>
         Enumerable.Range(1, money / 10).Select(static tens => tens * 10).Concat(Enumerable.Range(1, money % 10).Select(ones => (money / 10 * 10) + ones));
 
-    /// <summary>Says how much there is up to this coin.</summary>
+    /// <summary>Says how much there is up to this coin, and shows which coins that are.</summary>
     public void CountTo(Node coin)
     {
-        coin.Pulse(1.2f);
-        SpokenNumber.Say(Counting(curCount).ElementAt(_coins.FindIndex(one => one.Node == coin)));
+        var index = _coins.FindIndex(one => one.Node == coin);
+        foreach (var (counted, _) in _coins.Take(index + 1))
+            counted.Pulse(1.2f);
+        SpokenNumber.Say(Counting(curCount).ElementAt(index));
     }
 
     /// <summary>They hop into it, and tens make it a little fatter, one after the other. With ones among them all go at once: more coins needn't be more money.</summary>

@@ -16,6 +16,9 @@ public class HalvesStage : StageBase
 
     private int _joined;
 
+    /// <summary>So long one looks at a shape that is whole before the next half can be taken.</summary>
+    protected virtual float LookSeconds => 0;
+
     protected override bool RepeatsExample => true;
 
     protected override bool CountsSlips => true;
@@ -75,7 +78,7 @@ public class HalvesStage : StageBase
         if (_joined < pairs.Count)
         {
             MakeRoom(pair.Whole.Node, SoundLoader.GetAudioClipLengthFromKey(thank)).Forget();
-            await GoOn(() => Say(thank), LeaveSeconds);
+            await GoOn(() => Say(thank), LookSeconds + LeaveSeconds);
             return;
         }
         // All come together, and dance while the last one speaks.

@@ -37,6 +37,8 @@ public abstract class MM642_MeasuringStage : AskingStage
             (_current, thing.Enabled) = (thing, true);
             Offer(thing);
             GiveTask(task = thing.question);
+            if (thing == dragObjects[0])
+                ShowStep();
             await Wait.Until(() => isThere, Visit);
             Game.Screen.MainCamera!.GoTo(new(new(0, Focus), Near, Seconds: ComeSeconds));
             await Measure(thing);

@@ -40,11 +40,12 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 
     protected override async Task Finish()
     {
-        SoundLoader.PlaySfxFromKey(MM642_SoundKey.mn401_02_stageclear);
+        await Explain(closing, ByLength.First().Node, ByLength.Last().Node);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
-        await Explain(closing, ByLength.First().Node, ByLength.Last().Node);
-        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.mn401_02_stageclear);
+        correct.PlayOnce();
+        await Pause(2);
     }
 
     /// <summary>Many lay a thing anywhere along the ruler, or with its other end at the zero.</summary>

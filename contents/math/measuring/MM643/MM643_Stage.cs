@@ -31,15 +31,17 @@ public sealed class MM643_Stage : AskingStage
             scale.Plate.Takes = piece => piece == own && scale.Plate.IsFree;
         foreach (var thing in jewels)
             await Weigh(thing);
-        // The end of the lecture has a tune of its own.
-        if (!IsLastStage)
-            SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
-        host.State.Set(0, "clear", loop: true);
-        other.State.Set(0, "clear", loop: true);
         if (sign is not null)
             PopUp(sign);
         await Explain(closing, [.. jewels.Select(static thing => thing.Node)]);
-        await Pause(0.6f);
+        host.State.Set(0, "clear", loop: true);
+        other.State.Set(0, "clear", loop: true);
+        // The end of the lecture has a tune of its own.
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
+            await Pause(2);
+        }
         CompleteStage();
     }
 

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>A house of three floors that is being printed.</summary>
 public sealed class C0663HouseController : Component
 {
-    private const float BangSeconds = 0.4f;
+    /// <summary>So long one sees the wall in the smoke, and so long the gap.</summary>
+    private const float BangSeconds = 0.5f;
 
     /// <summary>From the ground up.</summary>
     public IReadOnlyList<C0663HouseFloorController> floors = [];
@@ -41,6 +42,7 @@ public sealed class C0663HouseController : Component
             var area = floor.Area;
             foreach (var share in new[] { 0.2f, 0.5f, 0.8f })
                 explosions.PlayParticle(new(area.Left + (area.Width * share), area.Center.Y, 0));
+            await Wait.Seconds(BangSeconds, token);
             floor.Vanish();
             await Wait.Seconds(BangSeconds, token);
         }

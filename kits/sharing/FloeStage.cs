@@ -96,7 +96,7 @@ public abstract class FloeStage : BringingStage
     }
 
     /// <summary>Whoever wants to carry away an animal that stands on the ice hears who is waiting.</summary>
-    private void Stay(Node animal) => WhenTapped(animal, static () => SoundLoader.PlayFromKey(SharingStage_SoundKey.HasPlace));
+    private static void Stay(Node animal) => OnlyShown.Add(animal, SharingStage_SoundKey.HasPlace);
 
     /// <summary>The full floe feels its load.</summary>
     private async Task Sink()

@@ -45,7 +45,7 @@ public abstract class PairStage : MomentStage
         base.OnCreate();
         // Words are needed: nobody is led to the other one, and nothing is handed over.
         foreach (var one in new[] { speaker, friend })
-            StaysHere(one.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Talk_SoundKey.Words));
+            StaysHere(one.Node, Talk_SoundKey.Words);
     }
 
     protected sealed override async Task GoOn()

@@ -87,7 +87,7 @@ public abstract partial class TalkStage : StageBase, IKnowsNextMoves
         }
         _words = words;
         // It is the largest bubble, and whoever shall touch one may take it for an answer.
-        WhenTapped(words.Bubble.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Talk_SoundKey.Empty));
+        OnlyShown.Add(words.Bubble.Node, Talk_SoundKey.Empty);
         words.Ask();
         if (SecondsToSee > 0)
             await Pause(SecondsToSee);

@@ -29,6 +29,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     /// <summary>The line that was said last.</summary>
     public SoundClip? Line => _nar.Source.Clip;
 
+    /// <summary>What it is said for. Whoever knows that says so as soon as it has begun.</summary>
+    public Purpose Purpose { get; set; }
+
     /// <summary>How much of it has been heard, in seconds.</summary>
     public float Heard => _nar.Source.Time;
 
@@ -207,7 +210,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     {
         _nar.BeginChange();
         _nar.Play(clip, loop: false, instantVolume * _nar.Local.Value);
-        _begun = Game.Clock.Frame;
+        (_begun, Purpose) = (Game.Clock.Frame, Purpose.Remark);
         CallAfter(clip, callback);
     }
 

@@ -16,16 +16,6 @@ public partial class StageBase
 
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
     private readonly AsyncLocal<CancellationToken> _ending = new();
-    private string _reason = "";
-
-    /// <summary>What the lecture itself has said of the last mistake, or what has encouraged the child then: after a right answer it isn't true any more.</summary>
-    private string _comment = "";
-
-    /// <summary>What was being said about the last answer when the child gave the next one.</summary>
-    private SoundClip? _cutOff;
-
-    /// <summary>What was being said when the child touched something, or took it in hand. If that is wrong, it hears why, and no more of this.</summary>
-    private SoundClip? _before;
     private (string Line, int Times) _told = ("", 0);
 
     /// <summary>
@@ -131,8 +121,8 @@ public partial class StageBase
     private void EndRemark(CancellationTokenSource told)
     {
         // What begins in this moment is about the new answer.
-        if (!told.IsCancellationRequested && !SoundManager.Instance.HasJustBegun)
-            _cutOff = SoundManager.Instance.Line;
+        if (!told.IsCancellationRequested && SoundManager.Instance is { HasJustBegun: false } sound)
+            sound.Purpose = Purpose.Outdated;
         told.Cancel();
     }
 
@@ -176,8 +166,6 @@ public partial class StageBase
         SoundLoader.Miss(null);
         StageResult?.AddCorrectCount();
         Hush();
-        // The same words may be true of what comes next.
-        (_reason, _comment) = ("", "");
     }
 
     /// <summary>Something bursts before all else: here the child was right, or something is full.</summary>

@@ -41,24 +41,41 @@ public partial class StageBase
     {
         CutTask();
         CountMiss();
-        Hush(_before);
+        Hush(isWrong: true);
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
     }
 
-    /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
-    /// <param name="before">What else was said before the answer, and isn't true of it.</param>
-    private void Hush(SoundClip? before = null)
+    /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before.</summary>
+    /// <param name="isWrong">Whether the child hears next why: then nothing else that was said before the answer goes on.</param>
+    private void Hush(bool isWrong = false)
     {
         var sound = SoundManager.Instance;
-        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || ((line == before || line.Name == _comment) && !sound.HasJustBegun) || IsTask(line.Name)))
+        var isOver = sound.Purpose switch
+        {
+            Purpose.Reminder or Purpose.Outdated => true,
+            Purpose.Comment => !sound.HasJustBegun,
+            Purpose.RemarkBefore => isWrong,
+            _ => false,
+        };
+        if (isOver || (sound.Line is { } line && IsTask(line.Name)))
             SoundLoader.StopNarration();
-        _cutOff = null;
     }
 
-    /// <summary>What asks for something is true of a mistake, too, also where the child's turn goes on with another task meanwhile.</summary>
-    private void RememberLine() =>
-        _before = SoundManager.Instance is { IsPlayingNar: true, HasJustBegun: false } sound && !SoundLoader.IsSaying(_begun) ? sound.Line : null;
+    /// <summary>Notes what has just begun is said for; gives its length, which is 0 where nothing is heard.</summary>
+    private static float SaidAs(Purpose purpose, float seconds)
+    {
+        if (seconds > 0)
+            SoundManager.Instance.Purpose = purpose;
+        return seconds;
+    }
+
+    /// <summary>The child touches something, or takes it in hand.</summary>
+    private void RememberLine()
+    {
+        if (SoundManager.Instance is { IsPlayingNar: true, HasJustBegun: false, Purpose: Purpose.Remark } sound)
+            sound.Purpose = Purpose.RemarkBefore;
+    }
 
     /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>
     protected void CountMiss()
@@ -95,34 +112,28 @@ public partial class StageBase
     }
 
     /// <summary>True when there is a line for this many wrong answers.</summary>
-    private bool Encourage(int misses)
-    {
-        if (shareData?.MindSet is not { } mindSet || mindSet.PlayFailSound(misses) <= 0)
-            return false;
-        _comment = SoundManager.Instance.Line?.Name ?? "";
-        return true;
-    }
+    private bool Encourage(int misses) => shareData?.MindSet is { } mindSet && SaidAs(Purpose.Comment, mindSet.PlayFailSound(misses)) > 0;
 
     /// <summary>Says why the last answer was wrong, and then encourages, as long as the child hasn't answered again.</summary>
     private async Task Explain(int misses)
     {
         var tries = StageResult?.tryCount.Value;
         var (task, choice) = (SoundLoader.TextOf(_task), Interact?.Take());
-        var reason = _reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
+        var reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
         // Whoever hasn't heard the task out needs all of it, and once is enough.
         else if (choice is { IsBeside: true } && double.IsFinite(_toldAt))
-            _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? await SoundLoader.EndOf(_task));
+            reason = RestOf(_task) ?? await SoundLoader.EndOf(_task);
         else
-            _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? _task);
+            reason = RestOf(_task) ?? _task;
         // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.
         var isTold = false;
         do
         {
             await Wait.NextFrame(Visit);
-            if (SoundManager.Instance is { IsPlayingNar: true, Line: { } told } && !IsNamed())
-                (isTold, _comment) = (true, IsLast() ? told.Name : _comment);
+            if (SoundManager.Instance is { IsPlayingNar: true } sound && !IsNamed())
+                (isTold, sound.Purpose) = (true, IsLast() && sound.Purpose == Purpose.Remark ? Purpose.Comment : sound.Purpose);
             HearTask();
         }
         while (IsLast() && Interact is { CanInteract: false });
@@ -130,7 +141,7 @@ public partial class StageBase
         while (IsWaiting() && (Game.Input.IsDown() || (SoundManager.Instance.IsPlayingNar && IsNamed())))
             await Wait.NextFrame(Visit);
         if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)
-            SoundLoader.SayInFull(reason);
+            SaidAs(Purpose.Reminder, SoundLoader.SayInFull(reason));
         for (var calm = 0f; calm < SecondsOfCalm && IsWaiting(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
         {
             await Wait.NextFrame(Visit);

@@ -13,9 +13,6 @@ public partial class StageBase
 
     private string _task = "";
 
-    /// <summary>The key of the task that was said last as one.</summary>
-    private string _begun = "";
-
     /// <summary>Whether somebody still tells what leads to the task: what was said last is none then.</summary>
     private bool _isTelling;
 
@@ -33,9 +30,6 @@ public partial class StageBase
 
     /// <summary>When the task has been said to its end; never, where an answer has cut it off.</summary>
     private double _toldAt;
-
-    /// <summary>What whoever waits was reminded of last, in the words in which it was said.</summary>
-    private string _reminder = "";
 
     /// <summary>The key of what is said about the tick while the child may say itself that it is done; else nothing.</summary>
     internal string EndReminder { get; set; } = "";
@@ -71,8 +65,7 @@ public partial class StageBase
     {
         // Like every pause, a task ends its caller when the stage is left.
         Ending.ThrowIfCancellationRequested();
-        _begun = task;
-        var seconds = SoundLoader.PlayFromKey(task);
+        var seconds = SaidAs(Purpose.Task, SoundLoader.PlayFromKey(task));
         _toldAt = Game.Clock.Time + seconds;
         PointAt(things, seconds).Forget();
     }
@@ -175,7 +168,7 @@ public partial class StageBase
     public void AskAgain() => NoReactionGuide?.ShowNow(RepeatTask);
 
     /// <summary>The same unless somebody speaks: whoever has just heard something needn't hear the task, too.</summary>
-    protected void AskAgainIfQuiet()
+    protected internal void AskAgainIfQuiet()
     {
         if (!SoundManager.Instance.IsPlayingNar)
             AskAgain();
@@ -214,8 +207,7 @@ public partial class StageBase
         else
             _toldAgain = soundKey;
         await SoundLoader.Quiet(token);
-        _reminder = SoundLoader.TextOf(soundKey);
-        await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
+        await Wait.Seconds(soundKey.Length > 0 ? SaidAs(Purpose.Reminder, SoundLoader.SayInFull(soundKey)) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
         _toldAt = 0;
     }
 

@@ -19,10 +19,14 @@ public partial class StageBase
     protected ClickableObject WhenTouched(Node thing, Action<Vector3> call) =>
         Listen(thing, () => Interact is not { IsInteracting: true }, pointer => call(pointer.WorldPosition));
 
-    /// <summary>Somebody or something stays where it is: whoever carries it away hears the task again.</summary>
-    protected void StaysHere(Node thing) => StaysHere(thing, AskAgainIfQuiet);
+    /// <summary>
+    /// Whoever wants to carry away what stays where it is hears why, unless somebody speaks. What a touch does there is another matter; where that does the same,
+    /// the thing is <see cref="OnlyShown"/>.
+    /// </summary>
+    /// <param name="line">The key of what is said; without one it is the task.</param>
+    protected void StaysHere(Node thing, string line = "") => StaysHere(thing, line.Length == 0 ? AskAgainIfQuiet : () => SoundLoader.PlayFromKeyIfNonePlaying(line));
 
-    /// <summary>Calls this whenever the child, in its turn, has wanted to carry away what stays where it is.</summary>
+    /// <summary>The same where more comes of it.</summary>
     protected void StaysHere(Node thing, Action call) => thing.Add<DragEventObject>().OnEndDragEvent += (_, _) =>
     {
         if (Interact is { CanInteract: true })

@@ -68,7 +68,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         (StageResult, Interact) = (new StageResult { KeepsMistakes = KeepsMistakes }, new Interact { SlipRule = () => CountsSlips });
         Interact.OnCanInteractChange += RememberTask;
         // Whoever answers it finds silence, also after having said the same just before.
-        Interact.Refused += () => Hush(_before);
+        Interact.Refused += () => Hush(isWrong: true);
         Interact.Slipped += HelpAfterSlip;
         Interact.OnClickInteraction += RememberLine;
         Interact.OnInteractionCountChange += inHand =>

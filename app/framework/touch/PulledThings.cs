@@ -39,7 +39,7 @@ internal sealed class PulledThings : Component
             isPulled = true;
             Follow(thing.Node, touch.Position);
         }
-        if (isPulled && gate.CanInteractAndNotInteracting && gate.Uses == uses)
+        if (isPulled && thing is not OnlyShown && gate.CanInteractAndNotInteracting && gate.Uses == uses)
             gate.Pull();
     }
 

@@ -20,7 +20,7 @@ public abstract class ReplyStage : PairStage, IShowsOnCard
     {
         base.OnCreate();
         foreach (var thing in things)
-            WhenTapped(thing, static () => SoundLoader.PlayFromKeyIfNotSaying(Talk_SoundKey.Words));
+            OnlyShown.Add(thing, Talk_SoundKey.Words);
     }
 
     protected sealed override async Task Happen()

@@ -92,7 +92,7 @@ public abstract partial class PlavoCodingStage : BlockStage
     protected void OnlyScriptMoves(Renderer thing)
     {
         thing.Node.Area(Vector2.Max(thing.LocalBounds.Size, new(SmallestArea)), thing.LocalBounds.Center);
-        StaysHere(thing.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.BlocksMoveIt));
+        StaysHere(thing.Node, Coding_SoundKey.BlocksMoveIt);
     }
 
     protected override void OnDestroy()

@@ -47,11 +47,7 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
         }
         // Whoever points at the kind on its board has to count first.
         foreach (var counter in counters.Values)
-            WhenTapped(counter.Node.Parent!, () =>
-            {
-                SoundLoader.PlaySfxFromKey(C0264_SoundKey.TouchObject);
-                SoundLoader.PlayFromKeyIfNonePlaying(C0264_SoundKey.CountFirst);
-            });
+            OnlyShown.Add(counter.Node.Parent!, C0264_SoundKey.CountFirst);
     }
 
     protected override Task Run()

@@ -23,17 +23,9 @@ public sealed class C0166_PlayStage : RoutineStage
         foreach (var egg in eventObjects)
         {
             egg.Node.Area(new(EggArea), new(0, Cell * 0.22f));
-            StaysHere(egg.Node, TellOfBlock);
-            WhenTapped(egg.Node, () =>
-            {
-                SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
-                egg.Node.Pulse();
-                TellOfBlock();
-            });
+            OnlyShown.Add(egg.Node, C0166_SoundKey.EggWaits);
         }
     }
-
-    private static void TellOfBlock() => SoundLoader.PlayFromKeyIfNonePlaying(C0166_SoundKey.EggWaits);
 
     protected override void Act(PlavoEventScript_EventObject target)
     {

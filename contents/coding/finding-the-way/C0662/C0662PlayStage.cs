@@ -18,12 +18,7 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
         foreach (var load in new[] { crane.cargoTruck.Node, crane.woodStack.Node })
         {
             load.Area(s_load);
-            StaysHere(load, TellWhoLifts);
-            WhenTapped(load, () =>
-            {
-                load.Pulse();
-                TellWhoLifts();
-            });
+            OnlyShown.Add(load, C0662_SoundKey.TooHeavy);
         }
     }
 
@@ -53,8 +48,6 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
     }
 
     /// <summary>Some carry the bricks themselves.</summary>
-    private static void TellWhoLifts() => SoundLoader.PlayFromKeyIfNonePlaying(C0662_SoundKey.TooHeavy);
-
     /// <summary>Once in each run.</summary>
     private void TellWhatIsLeft()
     {

@@ -79,7 +79,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         foreach (var window in windows)
         {
             window.Node.Area(TowerPictures.Glass);
-            StaysHere(window.Node, TellWhoCleans);
+            StaysHere(window.Node, C0664_SoundKey.TooFarUp);
         }
     }
 
@@ -141,8 +141,6 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     }
 
     /// <summary>Some rub the windows clean with their finger.</summary>
-    private static void TellWhoCleans() => SoundLoader.PlayFromKeyIfNonePlaying(C0664_SoundKey.TooFarUp);
-
     /// <summary>The drone shows what is new, and each block swells when it is named.</summary>
     private async Task ShowTools()
     {

@@ -46,7 +46,7 @@ public abstract class C0865_Stage : StageBase
         wish.IsSwitchedOn = bimo.Node.IsSwitchedOn = false;
         // Whoever wants to help the puppy with its own hands hears who brings what it needs.
         dog.Node.Area(s_dog, new(0, s_dog.Y / 2));
-        WhenTapped(dog.Node, static () => SoundLoader.PlayFromKeyIfNotSaying(C0865_SoundKey.RobotBrings));
+        OnlyShown.Add(dog.Node, C0865_SoundKey.RobotBrings);
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => reader.Remind(token);

@@ -26,7 +26,7 @@ public sealed class E0262_ClearStage : E0262_PressStage
         // Whoever has found the sign in the graph touches it there first.
         var graph = Node.OverFilm("graph");
         graph.Area(TheGraphTells.GraphArea, TheGraphTells.GraphPlace);
-        WhenTapped(graph, static () => SoundLoader.PlayFromKeyIfNonePlaying(E0262_SoundKey.OnTheCards));
+        OnlyShown.Add(graph, E0262_SoundKey.OnTheCards);
         foreach (var (question, signs, meaning) in questions)
         {
             await Choose(TheGraphTells.Waits, signs, question, isPlayBgm: true);

@@ -37,7 +37,7 @@ public sealed class LD406_Stage : WatchStage
         OnlyShown.Add(rightBush, LD406_SoundKey.bushes);
         // Whoever asks may be pink, too.
         OnlyShown.Add(hero.Node, LD406_SoundKey.notMe);
-        WhenTapped(animal.Node, static () => SoundLoader.PlayFromKey(LD406_SoundKey.thereItIs));
+        OnlyShown.Add(animal.Node, LD406_SoundKey.thereItIs);
     }
 
     protected override async Task Watch()

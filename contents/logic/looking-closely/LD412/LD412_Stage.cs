@@ -24,7 +24,7 @@ public sealed class LD412_Stage : WatchStage
     {
         base.OnCreate();
         glow.IsSwitchedOn = false;
-        WhenTapped(hero.Node, static () => SoundLoader.PlayFromKey(LD412_SoundKey.BigOne));
+        OnlyShown.Add(hero.Node, LD412_SoundKey.BigOne);
     }
 
     protected override async Task Watch()

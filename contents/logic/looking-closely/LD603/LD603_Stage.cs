@@ -37,7 +37,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
             hero2.Node.IsSwitchedOn = false;
         if (isOpening)
             hero.Node.LocalPosition -= new Vector3(Outside, 0, 0);
-        WhenTapped(hero.Node, static () => SoundLoader.PlayFromKey(LD603_SoundKey.Cards));
+        OnlyShown.Add(hero.Node, LD603_SoundKey.Cards);
     }
 
     protected override async Task Watch()

@@ -27,12 +27,7 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         base.OnCreate();
         _particle = Node.Effect(Particles.Confetti, order: 80);
         itemExample.IsSwitchedOn = false;
-        WhenTapped(itemExample, () =>
-        {
-            itemExample.Pulse();
-            SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
-            SoundLoader.PlayFromKeyIfNotSaying(LD605_SoundKey.OnPicture);
-        });
+        OnlyShown.Add(itemExample, LD605_SoundKey.OnPicture);
         foreach (var mole in choices)
             mole.Parent!.IsSwitchedOn = !digs;
     }

@@ -71,11 +71,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         if (places.Count == 0)
             OnlyShown.Add(questionMark.Node, OnlyShown_SoundKey.CardGap);
         foreach (var (thing, reply) in _taken)
-            WhenTapped(thing, () =>
-            {
-                thing.Pulse(1.05f);
-                SoundLoader.PlayFromKeyIfNonePlaying(reply);
-            });
+            OnlyShown.Add(thing, reply);
     }
 
     /// <summary>The first two come together.</summary>

@@ -29,7 +29,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         base.OnCreate();
         clearBG.IsSwitchedOn = example.IsSwitchedOn = false;
         flyer.LocalPosition += new Vector3(0, Above, 0);
-        WhenTapped(example, static () => SoundLoader.PlayFromKey(LS611_SoundKey.FromSide));
+        OnlyShown.Add(example, LS611_SoundKey.FromSide);
     }
 
     protected override async Task Appear()

@@ -46,7 +46,7 @@ public sealed class MN415_Stage : StageBase
             SoundLoader.PlayFromKey(MN415_SoundKey.Sign.Of(number));
         });
         // Many want to put the number itself into the heart.
-        StaysHere(sign.Node, () => SoundLoader.PlayFromKey(MN415_SoundKey.Sign.Of(number)));
+        StaysHere(sign.Node, MN415_SoundKey.Sign.Of(number));
         powerButton.Pushed += () => _isPushed = true;
         if (IsFirstStage)
         {

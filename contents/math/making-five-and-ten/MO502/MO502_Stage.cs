@@ -47,7 +47,7 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         foreach (var hand in quizHands)
             WhenTapped(hand.Node, () => Touch(hand).Forget());
         foreach (var hand in characterHands)
-            WhenTapped(hand.Node, static () => SoundLoader.PlayFromKey(MO502_SoundKey.HisHands));
+            OnlyShown.Add(hand.Node, MO502_SoundKey.HisHands);
         await Begin();
         await Explain(IsFirstStage || characterLHandUp ? Rule : MO502_SoundKey.RestingHands, [.. Choices]);
         Wish(answerCount);

@@ -35,7 +35,7 @@ public abstract class AntStage : AskingStage
         question.IsSwitchedOn = false;
         // Whoever carries one along hears that they walk by themselves.
         foreach (var ant in Ants)
-            StaysHere(ant.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(WalkAlone));
+            StaysHere(ant.Node, WalkAlone);
     }
 
     /// <summary>Says the task while things swell, and lets the child find the number.</summary>

@@ -42,7 +42,7 @@ public sealed class MN650_Stage : StageBase
         foreach (var cup in dropItemList)
         {
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
-            StaysHere(cup.Node, static () => SoundLoader.PlayFromKey(MN650_SoundKey.cupStays));
+            StaysHere(cup.Node, MN650_SoundKey.cupStays);
         }
         if (IsFirstStage)
             await BringIn(MN650_SoundKey.narr_0, [.. quizDragItemList.Select(static item => item.Node)]);

@@ -174,7 +174,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             runner.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         foreach (var runner in runners.Except(Lost))
-            StaysHere(runner.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Scripts.MN654_SoundKey.canStay));
+            StaysHere(runner.Node, Scripts.MN654_SoundKey.canStay);
         foreach (var lost in Lost)
         {
             places[lost.Index].Node.PopUp();

@@ -68,7 +68,7 @@ public sealed class MO415_Stage : AskingStage
                 animal.Node.Pulse();
             });
             // Some want to bring both groups together.
-            StaysHere(animal.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(MO415_SoundKey.Stay));
+            StaysHere(animal.Node, MO415_SoundKey.Stay);
         }
         GiveTask(task, groups);
         await Find(buttons, ball => ball == rightButton, WhyNot, Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));

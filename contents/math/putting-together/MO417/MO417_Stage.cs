@@ -46,8 +46,8 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         await Open();
         _isOpen = true;
         // Who has come out of one castle isn't all: a child knocks at the other one, too, or wants to bring the crabs together.
-        WhenTapped(rightCastle.Node, TellHowTheyComeOut);
-        StaysHere(leftCastle.Node, TellHowTheyComeOut);
+        OnlyShown.Add(rightCastle.Node, MO417_SoundKey.ComeOut);
+        StaysHere(leftCastle.Node, MO417_SoundKey.ComeOut);
         // Whom the first reason doesn't help counts on its fingers.
         var seenBall = choiceBalls[leftCastle.crabs.Length - 1];
         await Find(answers, ball => Misses % 2 == 0 ? MO417_SoundKey.Fingers : ball == seenBall ? MO417_SoundKey.Seen : "", _ =>
@@ -69,8 +69,6 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         answers.Set(choiceBalls, 260, ball => ball == RightBall);
         answers.OthersFade = true;
     }
-
-    private static void TellHowTheyComeOut() => SoundLoader.PlayFromKeyIfNonePlaying(MO417_SoundKey.ComeOut);
 
     /// <summary>The crabs of the first castle come out, and the question is asked.</summary>
     private async Task Open()

@@ -40,8 +40,8 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS413_SoundKey.mm401_02_drop_02);
         }
         foreach (var tool in tools)
-            WhenTapped(tool, static () => SoundLoader.PlayFromKey(MS413_SoundKey.NoTools));
-        StaysHere(other, static () => SoundLoader.PlayFromKey(MS413_SoundKey.StaysThere));
+            OnlyShown.Add(tool, MS413_SoundKey.NoTools);
+        StaysHere(other, MS413_SoundKey.StaysThere);
         GiveTask(task);
         ShowHow();
         return Task.CompletedTask;

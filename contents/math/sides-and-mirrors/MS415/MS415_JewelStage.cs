@@ -91,10 +91,7 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
     {
         var image = new Node("image of a jewel", Node) { Position = new(place, 0) };
         image.Area(new(Jewels.Size));
-        WhenTapped(image, Tell);
-        StaysHere(image, Tell);
-
-        static void Tell() => SoundLoader.PlayFromKeyIfNonePlaying(MS415_SoundKey.OnlyInMirror);
+        OnlyShown.Add(image, MS415_SoundKey.OnlyInMirror);
     }
 
     private async Task Finish()

@@ -38,7 +38,7 @@ public sealed class MN653_Stage : AskingStage
         foreach (var (i, box) in train.Boxes.Index())
         {
             WhenTapped(box, () => SpokenNumber.Say((i + 1) * train.Step));
-            StaysHere(box, static () => SoundLoader.PlayFromKeyIfNonePlaying(MN653_SoundKey.OnTrain));
+            StaysHere(box, MN653_SoundKey.OnTrain);
         }
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);

@@ -77,11 +77,7 @@ public class StepStage : TrovikStageBase
     private async Task AskForTaken()
     {
         var other = NumberGlass.Over(Whole);
-        WhenTapped(other, () =>
-        {
-            SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
-            SoundLoader.PlayFromKeyIfNotSaying(Steps_SoundKey.Whole);
-        });
+        OnlyShown.Add(other, Steps_SoundKey.Whole);
         await AskAbout([Taken.Node], Steps_SoundKey.Touch, Taken);
         other.Destroy();
     }

@@ -59,11 +59,11 @@ public sealed partial class SE410_Stage : WatchStage
         _place = hero.Node.Position;
         if (hello.Length > 0)
             hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
-        WhenTapped(box.Node, static () => SoundLoader.PlayFromKey(SE410_SoundKey.Shut));
+        OnlyShown.Add(box.Node, SE410_SoundKey.Shut);
         // Whoever has been told to look at the face may touch it.
         var room = hero.LocalBounds;
         hero.Node.Area(room.Size, room.Center);
-        WhenTapped(hero.Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(SE410_SoundKey.Face));
+        OnlyShown.Add(hero.Node, SE410_SoundKey.Face);
     }
 
     protected override async Task Watch()

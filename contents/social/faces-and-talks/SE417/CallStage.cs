@@ -28,10 +28,10 @@ public sealed class CallStage : MomentStage, IShowsOnCard
         foreach (var one in new[] { speaker, guest }.OfType<SkeletonRenderer>())
         {
             SaysAgain(one, SE417_SoundKey.hears);
-            StaysHere(one.Node, static () => SoundLoader.PlayFromKeyIfNotSaying(SE417_SoundKey.hears));
+            StaysHere(one.Node, SE417_SoundKey.hears);
         }
         if (thing is not null)
-            WhenTapped(thing, static () => SoundLoader.PlayFromKeyIfNotSaying(SE417_SoundKey.hears));
+            OnlyShown.Add(thing, SE417_SoundKey.hears);
     }
 
     protected override async Task Happen()

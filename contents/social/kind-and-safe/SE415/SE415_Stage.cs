@@ -45,7 +45,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         _stars = Node.Effect(Particles.Stars, order: 60);
         // They are brought to it, and not it to them.
         foreach (var thing in new[] { hero.Node, Goal }.Distinct())
-            StaysHere(thing, () => SoundLoader.PlayFromKeyIfNonePlaying(stays));
+            StaysHere(thing, stays);
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = AreThere;

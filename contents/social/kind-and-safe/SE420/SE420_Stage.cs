@@ -47,7 +47,7 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
             picture?.IsSwitchedOn = false;
         friend.State.PlayOnce("think");
         // Whoever touches the idea hears it again.
-        WhenTapped(bubble!, () => SoundLoader.PlayFromKeyIfNonePlaying(story));
+        OnlyShown.Add(bubble!, story);
     }
 
     protected override Task RepeatTask(CancellationToken token) => Remind(story, token);

@@ -15,10 +15,6 @@ public sealed class SE422_Stage : CareStage
     public void Leave(Node thing, string why)
     {
         thing.Area(s_finger);
-        WhenTapped(thing, Refuse);
-        // Also whoever brings it to somebody.
-        StaysHere(thing, Refuse);
-
-        void Refuse() => SoundLoader.PlayFromKeyIfNotSaying(why);
+        OnlyShown.Add(thing, why);
     }
 }

@@ -43,7 +43,7 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
                 Turn(toStickers: way > 0);
         };
         WhenTapped(clearBtn, () => End().Forget());
-        WhenTapped(window, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.StaysClear));
+        OnlyShown.Add(window, E1163_SoundKey.StaysClear);
         car.Paint.Painted += _ => ShowClearButton();
         tray.Stuck += _ =>
         {

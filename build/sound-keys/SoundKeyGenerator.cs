@@ -59,13 +59,16 @@ public sealed class SoundKeyGenerator : IIncrementalGenerator
                 name = words[1];
                 continue;
             }
-            if (words.Length == 3)
-                constants.AppendLine($"    /// <summary>{Escape(words[1])}: {Escape(words[2])}</summary>");
-            // Two lines of one key meet here as two constants, which the compiler reports at the second.
-            constants.AppendLine($"    #line ({line.LineNumber + 1},1)-({line.LineNumber + 1},{words[0].Length + 1}) \"{path}\"");
-            constants.AppendLine($"    public const string {Identifier(words[0])} = \"{words[0]}\";");
-            constants.AppendLine("    #line default");
-            keys.Add(words[0]);
+            foreach (var key in SharedLine.Keys(words[0]))
+            {
+                if (words.Length == 3)
+                    constants.AppendLine($"    /// <summary>{Escape(words[1])}: {Escape(words[2])}</summary>");
+                // Two lines of one key meet here as two constants, which the compiler reports at the second.
+                constants.AppendLine($"    #line ({line.LineNumber + 1},1)-({line.LineNumber + 1},{words[0].Length + 1}) \"{path}\"");
+                constants.AppendLine($"    public const string {Identifier(key)} = \"{key}\";");
+                constants.AppendLine("    #line default");
+                keys.Add(key);
+            }
         }
         foreach (var list in KeyLists.Write(keys))
             constants.AppendLine(list);

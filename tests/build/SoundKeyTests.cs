@@ -14,6 +14,7 @@ public sealed class SoundKeyTests
     [Theory]
     [InlineData("Clear_10\nClear_2\nClear_04", "Clear: 2 Clear_2, 4 Clear_04, 10 Clear_10")]
     [InlineData("Hop0\nHop1\nHop", "Hops: 0 Hop0, 1 Hop1")]
+    [InlineData("Clear_{1,2}_Rest\nHop{2,1}", "Hop: 1 Hop1, 2 Hop2")]
     [InlineData("Stage1Nar\nStage2Nar\nSum5_4\nSum6_3\n12\n13\nAlone1", "")]
     [InlineData("Left_1_02\nLeft_1_01\nLeft_2_01\nLeft_2_02", "Left_1: 1 Left_1_01, 2 Left_1_02; Left_2: 1 Left_2_01, 2 Left_2_02")]
     public void NumberedKeysAreAListInTheOrderOfTheirNumbers(string keys, string lists)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using Tovana.Build.SoundKeys;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -7,7 +8,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>
 /// What is heard in a lecture, a line for each sound: its key, who or what sounds, and what. Who is "music", "effect", or the name of a
 /// speaker; what is a piece of music, words that name an effect, or the text to speak. Music and effects may end in a volume.
-/// A key that stands alone sounds as the list says that all lectures share.
+/// A key that stands alone sounds as the list says that all lectures share, and "Pop_{1,2}" are two keys for the same.
 /// </summary>
 public sealed class SoundSheet
 {
@@ -28,8 +29,8 @@ public sealed class SoundSheet
                 case [var key]:
                     _lines.Add(s_shared.Value.TryGetValue(key, out var shared) ? shared : throw new FormatException($"\"{key}\" is no shared sound: say who and what is heard."));
                     break;
-                case [var key, var who, var what]:
-                    _lines.Add(Read(key, who, what));
+                case [var keys, var who, var what]:
+                    _lines.AddRange(SharedLine.Keys(keys).Select(key => Read(key, who, what)));
                     break;
                 default:
                     throw new FormatException($"\"{line}\" doesn't say what is heard.");

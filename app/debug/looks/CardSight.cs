@@ -71,14 +71,7 @@ public sealed class CardSight
     /// <summary>What the child does next.</summary>
     private static Rect? Next(Move? move, PointerTarget[] things)
     {
-        var next = move switch
-        {
-            Move.Tap tap => tap.Thing,
-            Move.Drag drag => drag.Thing,
-            Move.Hold hold => hold.Thing,
-            Move.Scrub scrub => scrub.Thing,
-            _ => null,
-        };
+        var next = move?.Held;
         var thing = things.FirstOrDefault(target => next is not null && (target.Node == next || target.Node.IsBelow(next) || next.IsBelow(target.Node)), things.FirstOrDefault(static target => target.IsReachable));
         return thing.Node is null ? null : thing.Area;
     }

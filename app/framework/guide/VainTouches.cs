@@ -173,15 +173,7 @@ internal sealed class VainTouches : Component
 
     /// <summary>What would be right now; nothing while the child plays freely, or has to wait for something.</summary>
     private (Type Kind, Node? Thing)[] FindAsked() =>
-        [.. Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).Where(static move => move is not (Move.Confirm or Move.Wait)).Select(static move => (move.GetType(), move switch
-        {
-            Move.Tap tap => tap.Thing,
-            Move.Drag drag => drag.Thing,
-            Move.Hold hold => hold.Thing,
-            Move.Scrub scrub => scrub.Thing,
-            Move.Write write => write.Pad,
-            _ => null,
-        }))];
+        [.. Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).Where(static move => move is not (Move.Confirm or Move.Wait)).Select(static move => (move.GetType(), move.Held))];
 
     /// <summary>What the child has done with its finger.</summary>
     /// <param name="Asked">What was asked for before.</param>

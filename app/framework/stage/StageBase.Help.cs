@@ -102,7 +102,7 @@ public partial class StageBase
             await Wait.NextFrame(token);
             next = NextMoves.FirstOrDefault();
         }
-        if (next switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null } is { } thing)
+        if (next?.Held is { } thing)
         {
             await ComeToRest(thing, token);
             // The child may have been faster.

@@ -56,16 +56,8 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     public abstract IEnumerable<Move> NextMoves();
 
     /// <summary>Where open choices lie over what a move begins with, they are closed first: what is chosen there is chosen once more.</summary>
-    internal Move Uncover(Move move)
-    {
-        var thing = move switch
-        {
-            Move.Tap tap => tap.Thing,
-            Move.Drag drag => drag.Thing,
-            _ => null,
-        };
-        return thing is not null && commandBlockSelectPanelDict.Values.FirstOrDefault(panel => panel.Covers(thing)) is { } open ? new Move.Tap(open.buttons[open.Block!.SelectedNumber].Node) : move;
-    }
+    internal Move Uncover(Move move) => move.Held is { } thing && commandBlockSelectPanelDict.Values.FirstOrDefault(panel => panel.Covers(thing)) is { } open
+        ? new Move.Tap(open.buttons[open.Block!.SelectedNumber].Node) : move;
 
     IEnumerable<Node> IShowsOnCard.NotOnCard => [codingUIPanel.Node];
 

@@ -13,16 +13,7 @@ internal sealed class TaskSight(Game game)
     public Move? KnownMistake() => game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.Mistakes()).FirstOrDefault();
 
     /// <summary>What the next move takes hold of.</summary>
-    public Node? RightThing() => Next().FirstOrDefault() switch
-    {
-        Move.Tap tap => tap.Thing,
-        Move.Type type => type.Keys[0],
-        Move.Drag drag => drag.Thing,
-        Move.Hold hold => hold.Thing,
-        Move.Scrub scrub => scrub.Thing,
-        Move.Write write => write.Pad,
-        _ => null,
-    };
+    public Node? RightThing() => Next().FirstOrDefault() is var next && next is Move.Type type ? type.Keys[0] : next?.Held;
 
     /// <summary>What else could be taken for the right thing: first whatever the child can choose from, then what lies beside it.</summary>
     public Node[] WrongThings()

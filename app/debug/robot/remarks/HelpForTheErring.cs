@@ -74,14 +74,7 @@ internal sealed class HelpForTheErring : Onlooker
     /// <summary>What is touched, and the place to which something is carried.</summary>
     private IEnumerable<Node> PartsOf(Move move)
     {
-        var thing = move switch
-        {
-            Move.Tap tap => tap.Thing,
-            Move.Drag drag => drag.Thing,
-            Move.Hold hold => hold.Thing,
-            _ => null,
-        };
-        Node[] seen = thing is null ? [] : [thing, .. thing.FindAll<Renderer>().Select(static part => part.Node)];
+        Node[] seen = move.Held is not { } thing ? [] : [thing, .. thing.FindAll<Renderer>().Select(static part => part.Node)];
         return move is Move.Drag { To: var to } && to().AsVector2() is var place
             ? seen.Concat(Game.Scenes.FindAll<Collider>(Among.Active).Where(area => area.Contains(place)).Select(static area => area.Node))
             : seen;

@@ -54,13 +54,7 @@ internal sealed class ThingsToTouch : Onlooker
     /// <summary>What must be touched next has to be there to be touched.</summary>
     private void LookFor(Move? next, IReadOnlyList<PointerTarget> targets)
     {
-        var thing = next switch
-        {
-            Move.Tap tap => tap.Thing,
-            Move.Drag drag => drag.Thing,
-            Move.Hold hold => hold.Thing,
-            _ => null,
-        };
+        var thing = next?.Held;
         if (thing != _awaited || thing is null || targets.Any(target => target.IsReachable && (target.Node == thing || target.Node.IsBelow(thing) || thing.IsBelow(target.Node))))
             (_awaited, _awaitedSince) = (thing, Now);
         else if (Now - _awaitedSince > Patience)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract partial class TalkStage : StageBase, IKnowsNextMoves
 {
-    private const float SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
+    private const float LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
 
     private static readonly Vector2 s_lift = new(0, 80);
 
@@ -43,8 +43,6 @@ public abstract partial class TalkStage : StageBase, IKnowsNextMoves
     protected sealed override async Task Run()
     {
         await Talk();
-        if (IsLastStage)
-            await Rejoice();
         CompleteStage();
     }
 
@@ -123,22 +121,6 @@ public abstract partial class TalkStage : StageBase, IKnowsNextMoves
         // Who is still at something goes on with what comes after it.
         var rest = (friend.State.Current() is { Loop: true } now ? now : friend.State.Next())?.Name ?? "idle";
         friend.State.PlayOnce(rest == "sit" ? "sit_talk" : animation, rest);
-    }
-
-    /// <summary>Something has been managed: confetti, and a happy sound.</summary>
-    protected void Celebrate()
-    {
-        SoundLoader.PlaySfxFromKey(Talk_SoundKey.joy);
-        Node.Effect(Particles.Confetti, order: 80).PlayOnce();
-    }
-
-    /// <summary>All is well again: whoever is there is glad.</summary>
-    private async Task Rejoice()
-    {
-        Celebrate();
-        foreach (var friend in Node.FindAll<SkeletonRenderer>(Among.Active))
-            Act(friend, "clear");
-        await Pause(SecondsOfJoy);
     }
 
     /// <summary>

@@ -32,11 +32,10 @@ public abstract class ChatStage : TalkStage
             last = reply;
         }
         await GoOn();
-        if (!IsLastStage)
-            Celebrate();
+        SoundLoader.PlaySfxFromKey(SE612_SoundKey.joy);
+        Node.Effect(Particles.Confetti, order: 80).PlayOnce();
         await Say(recap);
-        if (!IsLastStage)
-            SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
     }
 
     /// <summary>What happens until the friend has said something.</summary>

@@ -11,6 +11,8 @@ public sealed class MM527_StageDrag : CustomShareDataStage<MM527_ShareData>
     /// <summary>The missing months, and which month each of them is.</summary>
     public List<(LoosePiece Card, Month Month)> quizDragItemList = [];
 
+    protected override bool CountsSlips => true;
+
     protected override async Task Run()
     {
         TellAndAsk(MM527_SoundKey.narr_54, MM527_SoundKey.narr_55);

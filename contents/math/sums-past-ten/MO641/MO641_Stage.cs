@@ -20,6 +20,8 @@ public sealed class MO641_Stage : AskingStage
 
     private (int First, int Second, int More) Numbers => (correctBubbles[0].Fishs.Count, correctBubbles[1].Fishs.Count, bubbleTask_2.Fishs.Count);
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override void OnCreate() => resultCount.Node.IsSwitchedOn = false;
 
     protected override async Task Run()

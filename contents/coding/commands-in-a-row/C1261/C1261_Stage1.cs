@@ -60,6 +60,7 @@ public sealed class C1261_Stage1 : StageBase
         await vezez.Go(new(-520, vezez.Node.Position.Y, 0), Gait.Run, Visit, ComeSeconds);
         vezez.State.PlayOnce("clap");
         await Say(C1261_SoundKey.kr_c1261_pc_04);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Why the child knows dogs and the robot doesn't: it has seen only one. Then it sees many.</summary>
 public sealed class C1261_Stage3 : StageBase
 {
-    private const float LookSeconds = 1, MoveSeconds = 1, FarAway = 1200;
+    private const float BeginSeconds = 1.5f, LookSeconds = 1, MoveSeconds = 1, FarAway = 1200;
 
     public SkeletonRenderer kid = null!, robot = null!;
 
@@ -21,6 +21,7 @@ public sealed class C1261_Stage3 : StageBase
 
     protected override async Task Run()
     {
+        await Pause(BeginSeconds);
         kid.State.Set(0, "happy", loop: true);
         await Show(kidsPhotos, C1261_SoundKey.kr_c1261_pc_09);
         await Pause(LookSeconds);

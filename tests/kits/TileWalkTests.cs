@@ -47,24 +47,21 @@ public sealed class TileWalkTests : RunningApp
     [InlineData("DRUU", ".RUU", true)]
     public void WhereTwoWaysLeadThereTheOneThatIsMoreLikeItCounts(string script, string rest, bool isOther)
     {
-        var stage = Begin(static stage =>
-        {
-            stage.keepsRight = true;
-            stage.otherAnswer = [Right, Right, Up, Up];
-            stage.AddTiles(static _ => Pictures.Star, Up, Up, Right, Right);
-            stage.AddPawn(Pictures.Star);
-            stage.AddGoal(Pictures.Star);
-            stage.AddSlots(4, [.. TileWalkStage.Arrows(Left, Right, Up, Down)]);
-            stage.AddHint();
-        });
-        var slots = ((PlavoCodingSlotContainer)stage.codingController.RootBlock).slots;
-        foreach (var (letter, slot) in script.Zip(slots))
-            Lay(stage, ArrowOf(letter), slot.Node.Position.AsVector2());
+        var (stage, slots) = GoAroundTheMiddle(script);
         Tap(Middle + stage.playButton.Node.Position.AsVector2());
         Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
         Step(4);
         Assert.Equal(rest, string.Concat(slots.Select(static slot => slot.Block is { } block ? $"{block.Command}"[..1] : ".")));
         Assert.Equal([!isOther, isOther], stage.codingHintData!.hint.Children.Select(static sheet => sheet.IsSwitchedOn));
+    }
+
+    [Fact]
+    public void WhoeverHasComeBackToTheStartMayGoTheOtherWay()
+    {
+        var (stage, _) = GoAroundTheMiddle("UDRR", mayGoBack: true);
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Assert.True(Game.StepUntil(() => stage.Result is not null, 30));
+        Assert.Equal((WalkFault.TooShort, 2), stage.Result);
     }
 
     /// <summary>Whoever presses it too early hears what the line needs.</summary>
@@ -83,6 +80,25 @@ public sealed class TileWalkTests : RunningApp
     {
         Game.Input.Drag(Middle + stage.codingController.BlockPanel.SampleOf(arrow).Node.Position.AsVector2(), Middle + at).Forget();
         Step(1);
+    }
+
+    /// <summary>Around the middle two ways lead to the same place. Such a script is laid.</summary>
+    private (Walk Stage, IReadOnlyList<PlavoCodingSlot> Slots) GoAroundTheMiddle(string script, bool mayGoBack = false)
+    {
+        var stage = Begin(stage =>
+        {
+            (stage.keepsRight, stage.mayGoBack) = (true, mayGoBack);
+            stage.otherAnswer = [Right, Right, Up, Up];
+            stage.AddTiles(static _ => Pictures.Star, Up, Up, Right, Right);
+            stage.AddPawn(Pictures.Star);
+            stage.AddGoal(Pictures.Star);
+            stage.AddSlots(4, [.. TileWalkStage.Arrows(Left, Right, Up, Down)]);
+            stage.AddHint();
+        });
+        var slots = ((PlavoCodingSlotContainer)stage.codingController.RootBlock).slots;
+        foreach (var (letter, slot) in script.Zip(slots))
+            Lay(stage, ArrowOf(letter), slot.Node.Position.AsVector2());
+        return (stage, slots);
     }
 
     private Walk Begin(bool isAwaited) => Begin(stage =>

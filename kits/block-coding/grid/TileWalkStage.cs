@@ -171,7 +171,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         _guide?.Clear();
         Fault = WalkFault.None;
         var first = Commands.Select(static block => block.Command).OfType<Direction>().FirstOrDefault();
-        (_way, tiles) = _ways.FirstOrDefault(way => way.Way[0] == first, _ways[0]);
+        SetOut(first);
         Missing = _way.Count - Commands.Count(static block => block.Command is Direction);
         await base.PlayCommandsRoutine(run).Heard(moving);
         if (Fault == WalkFault.None && Next != Direction.None)
@@ -184,6 +184,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var direction = (Direction)block.Command;
+        // Whoever has come back to the start may go the other way.
+        if (_done == 0)
+            SetOut(direction);
         var isBack = mayGoBack && _done > 0 && StepOf(direction) == -StepOf(_way[_done - 1]);
         if (isBack || direction == Next)
         {
@@ -214,6 +217,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         await Arrive();
         CompleteStage();
     }
+
+    /// <summary>Where two ways lead there, it goes the one that begins like this.</summary>
+    private void SetOut(Direction first) => (_way, tiles) = _ways.FirstOrDefault(way => way.Way[0] == first, _ways[0]);
 
     private WalkFault FaultOf(Direction tried)
     {

@@ -19,7 +19,8 @@ public sealed class E0663SwimGame : TileWorkStage
     public string clear = "";
     public ParticleSystem bubbles = null!;
 
-    public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, worksTwice, showsOnlyUpToWork) = (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true, true);
+    public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, worksTwice, showsOnlyUpToWork, mayGoBack) =
+        (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true, true, true);
 
     protected override bool KeepsMistakes => false;
 

@@ -29,8 +29,6 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.Node.Picture(Reef.Floor(IsEvening), default, order: -1);
         stage.Node.Add<NextMark>();
         stage.otherAnswer = AroundRock;
-        // Whoever came back to the start here could set out again on the other way.
-        stage.mayGoBack = AroundRock.Count == 0;
         stage.AddTiles(static _ => s_tile, Steps);
         if (AroundRock.Count > 0)
         {

@@ -121,16 +121,13 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         await Wait.Until(() => !dryer.Holds(poop) || ride.IsCompleted, Visit);
         poop.Cry("surprise", isQuiet: isTold);
         if (isTold)
-        {
-            SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
-            stepParticle.PlayOnce(poop.Node.Position);
-        }
+            Puff(poop.Node.Position);
         await Task.WhenAll(ride, Tell(E0962_SoundKey.kr_E0962_pong_03));
         await spinner.Swallow(poop, Visit);
         await spinner.Press(isTold ? SoundLoader.PlayFromKey(E0962_SoundKey.kr_E0962_pong_04) + SecondsAfterLine : SpinSeconds);
         List<Task> ways = [isTold ? AskForMore() : Task.CompletedTask];
         if (isTold)
-            SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
+            Puff(spinner.Hatch);
         for (var i = 0; i < FuelsOfALump; i++)
         {
             ways.Add(MakeFuel(isTold));
@@ -168,14 +165,12 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         var fuel = Dung.Add(conveyor2.Node, default, Game.Random.Range(0, Dung.Kinds), FuelSize, MachineRoom.RidingOrder, DungState.Fuel);
         fuel.Node.Position = spinner.Hatch;
         fuel.Cry(s_starts.ExPick(), isQuiet: isTold);
-        stepParticle.PlayOnce(spinner.Hatch);
         await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
         await Ride(fuel.Node, conveyor2);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump.ExPick());
         // It falls between the back and the front of the box.
         fuel.Node.SetParent(box.Node);
         await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(Math.Min(box.Things.Count, RoomInBox - 1)), 0)), HopHeight, HopSeconds).Finished(Visit);
-        SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
         // It hides the one on which it falls.
         if (box.Things.Count == RoomInBox)
         {
@@ -185,6 +180,13 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         box.Lay(fuel.Node);
         // All of the first lump has become fuel.
         if (box.Things.Count == FuelsOfALump)
-            stepParticle.PlayOnce(fuel.Node.Position);
+            Puff(fuel.Node.Position);
+    }
+
+    /// <summary>One step more is done.</summary>
+    private void Puff(Vector3 place)
+    {
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
+        stepParticle.PlayOnce(place);
     }
 }

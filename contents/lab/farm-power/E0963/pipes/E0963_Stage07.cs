@@ -67,7 +67,6 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
         await Pause(SpawnSeconds + number);
         while (true)
         {
-            SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poopmove);
             var poop = E0963_Stage07_Poop.Add(network, Game.Random.Range(0, Dung.Kinds), PoopOrder);
             poop.Node.LocalPosition = new(pipe.Start, 0);
             poop.Dropped += _ => Drop(poop);

@@ -16,6 +16,9 @@ public sealed class LearningRobot : Component
     /// <summary>How long it scans a thing, and how long it comes to the front.</summary>
     public float scanSeconds = 2.667f, comeSeconds = 0.5f;
 
+    /// <summary>The key of what is heard when it sets out to a thing, if anything.</summary>
+    public string drives = "";
+
     /// <summary>Its size at the front, if it grows on the way there.</summary>
     public float? near;
 
@@ -31,7 +34,10 @@ public sealed class LearningRobot : Component
     {
         var (feet, x) = (figure.Node.Position, thing.Position.X);
         var goal = feet with { X = x + (feet.X < x ? -aside : aside) };
-        return MathF.Abs(goal.X - feet.X) < 1 ? Task.CompletedTask : figure.Go(goal, Gait.Run, token);
+        if (MathF.Abs(goal.X - feet.X) < 1)
+            return Task.CompletedTask;
+        SoundLoader.PlaySfxFromKey(drives);
+        return figure.Go(goal, Gait.Run, token);
     }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>

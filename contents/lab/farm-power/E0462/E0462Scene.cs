@@ -56,7 +56,7 @@ public sealed class E0462Scene : MissionScene
         Backdrops.Orchard.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Vezez, new(-610, BehindTable), order: FriendOrder, height: 330);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(560, BehindTable), 410, FriendOrder);
-        (stage.robot.scanSeconds, stage.robot.comeSeconds) = (4, 1);
+        (stage.robot.scanSeconds, stage.robot.comeSeconds, stage.robot.drives) = (4, 1, E0462_SoundKey.c0362_06_servoout01_02);
         (stage.robotComes, stage.gapSeconds, stage.thoughts) = (true, 1, [E0462_SoundKey.kr_E0462_pam_11, E0462_SoundKey.kr_E0462_pam_12]);
         stage.Node.AddTabletop(Colors.Wood, TableOrder, TableEdge);
         var board = SlotBoard.Add(stage.Node, new(-60, 290), FarmPhotos.CardSize, HenCards.Tests.Count(static one => one.Kind == FarmKind.Hen));

@@ -78,7 +78,7 @@ public sealed class E0463Scene : MissionScene
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(-630, BehindTable), order: AnimalOrder, height: 280);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(238, BehindTable), 350, RobotOrder);
-        (stage.robot.scanSeconds, stage.robot.comeSeconds) = (4, 1);
+        (stage.robot.scanSeconds, stage.robot.comeSeconds, stage.robot.drives) = (4, 1, E0463_SoundKey.c0362_06_servoout01_02);
         (stage.robot.near, stage.robotComes, stage.gapSeconds, stage.thoughts) = (Near, true, 1, [E0463_SoundKey.kr_E0462_pam_11, E0463_SoundKey.kr_E0462_pam_12]);
         stage.Node.AddTabletop(Color.Rgb(0xD98B6A), TableOrder, TableEdge, ShapePattern.Dots);
         var rows = new[] { FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep }.Zip(Arrange.Row(3, 477)).ToDictionary(static row => row.First, row =>
@@ -99,7 +99,7 @@ public sealed class E0463Scene : MissionScene
         stage.pens = Pens.Add(stage.Node, -105, order: 10);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(650, -330), order: 30, height: 240);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-600, -320), 345, order: 30);
-        (stage.robotComes, stage.aside) = (true, 230);
+        (stage.robotComes, stage.aside, stage.robot.comeSeconds, stage.robot.drives) = (true, 230, 2, E0463_SoundKey.c0362_06_servoout01_02);
         stage.arm = LongArm.Add(stage.Node, stage.robot.figure, order: 60);
         stage.places = [.. Arrange.Row(3, 400).Select(static at => new Vector2(at.X - 20, -490))];
         (FarmKind Kind, string Look, string Says)[] herd =

@@ -59,6 +59,8 @@ public sealed class E0463_Stage05 : TestStage
     protected override async Task Finish()
     {
         await Pause(1);
+        SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0362_06_servoout01_02);
+        robot.Come(s_middle);
         await Say(E0463_SoundKey.kr_E0463_bi_03);
         robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear).PlayOnce();

@@ -16,7 +16,7 @@ public sealed class LearningRobot : Component
     /// <summary>How long it scans a thing, and how long it comes to the front.</summary>
     public float scanSeconds = 2.667f, comeSeconds = 0.5f;
 
-    /// <summary>The key of what is heard when it sets out to a thing, if anything.</summary>
+    /// <summary>The key of what is heard when it sets out to a thing; else one hears its steps.</summary>
     public string drives = "";
 
     /// <summary>Its size at the front, if it grows on the way there.</summary>
@@ -37,7 +37,7 @@ public sealed class LearningRobot : Component
         if (MathF.Abs(goal.X - feet.X) < 1)
             return Task.CompletedTask;
         SoundLoader.PlaySfxFromKey(drives);
-        return figure.Go(goal, Gait.Run, token);
+        return figure.Go(goal, Gait.Run, token, isHeard: drives.Length == 0);
     }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1962;
 public sealed class E1962Game1 : FennikExpStage
 {
     private const int Countdown = 5;
-    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 2.5f, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 0.6f;
+    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 3, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 1;
 
     /// <summary>The place by the sea, and the sky behind the flying rocket.</summary>
     public Node spaceLaunchRoot = null!, spaceShipRoot = null!, bg2 = null!;
@@ -57,6 +57,7 @@ public sealed class E1962Game1 : FennikExpStage
         }
         countImage.Node.ExFadeActive(false, 0.3f);
         await Press(button1, E1962_SoundKey.Start);
+        await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Launch);
         await spaceLaunch.LiftOff(Visit);
         await ChangeScene(() => (spaceLaunchRoot.IsSwitchedOn, spaceShipRoot.IsSwitchedOn) = (false, true));
@@ -70,6 +71,7 @@ public sealed class E1962Game1 : FennikExpStage
         spaceShip.Burn(false);
         await Press(lever, E1962_SoundKey.Leo3);
         pulledLever.IsSwitchedOn = true;
+        await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket1);
         await spaceShip.DropTank(Visit);
         spaceShip.Burn(true);
@@ -102,14 +104,18 @@ public sealed class E1962Game1 : FennikExpStage
     private async Task OpenTip()
     {
         await Press(button2, E1962_SoundKey.Leo8);
+        await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket3);
         await spaceShip.OpenTip(Visit);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
         await Pause(RestSeconds);
         await LookInside(RocketCabin.SeesItsHouse);
+        await Pause(RestSeconds);
+        var leaving = _cargo.MoveBy(new(0, Leave), LeaveSeconds).Ease(Ease.InBack).Finished(Visit);
+        await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Fly);
-        await _cargo.MoveBy(new(0, Leave), LeaveSeconds).Ease(Ease.InBack).Finished(Visit);
+        await leaving;
     }
 
     /// <summary>One sees who is in the rocket, and then the rocket again, which has flown on.</summary>

@@ -7,7 +7,7 @@ public sealed class E1962Game2 : FennikExpStage
     public const int InARow = 4;
 
     private const int DomeOrder = 30;
-    private const float Pale = 0.5f, JoySeconds = 2, TalkSeconds = 3;
+    private const float Pale = 0.5f, LookSeconds = 1, JoySeconds = 2, TalkSeconds = 3;
 
     private readonly List<(LoosePiece Piece, MoonDome Dome)> _domes = [];
     private bool _hasTunnel;
@@ -67,6 +67,7 @@ public sealed class E1962Game2 : FennikExpStage
         await Touch(completeButton);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.SelectTouch);
         completeButton.ExFadeActive(false, 0.3f);
+        await Pause(LookSeconds);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
         await Pause(JoySeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1962;
 /// <summary>The child loads six modules into the rocket. A lamp lights for each.</summary>
 public sealed class E1962Stage1 : FennikExpStage
 {
-    private const float CardSize = 170, ApartX = 190, ApartY = 196, HatchSeconds = 0.5f;
+    private const float CardSize = 170, ApartX = 190, ApartY = 196, HatchSeconds = 0.5f, LookSeconds = 1, BreathSeconds = 0.5f;
     private const int CardOrder = 40;
 
     /// <summary>Where the cards hang.</summary>
@@ -46,8 +46,9 @@ public sealed class E1962Stage1 : FennikExpStage
         cover.IsSwitchedOn = true;
         cover.PopUp(HatchSeconds);
         clearEffect.PlayOnce();
-        SoundLoader.PlaySfxFromKey(E1962_SoundKey.GameClear);
+        await Pause(LookSeconds);
         await Say(E1962_SoundKey.Bimo4);
+        await Pause(BreathSeconds);
         await PlayVideo_1(RocketCabin.IsEntered, isPlayBgm: true);
         CompleteStage();
     }

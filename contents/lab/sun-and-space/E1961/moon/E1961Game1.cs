@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1961;
 /// <summary>The child looks at the moon through a magnifier, nearer and nearer, until it stands in a good place.</summary>
 public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSize = 2.6f, ZoomSeconds = 1, JoySeconds = 3.5f;
+    private const float ZoomSize = 2.6f, ZoomSeconds = 1, LookSeconds = 1, JoySeconds = 3.5f;
     private const float BlinkSeconds = 0.8f, Pale = 0.5f, Pull = 300, PullSeconds = 0.75f;
 
     /// <summary>How far the ground can be pulled.</summary>
@@ -58,6 +58,7 @@ public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
         var pressed = completeButton.Press(E1961_SoundKey.Bimo11, Visit);
         ShowStep(ShowGround);
         await pressed;
+        await Pause(LookSeconds);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
         foreach (var friend in backGround.Node.FindAll<SkeletonRenderer>())

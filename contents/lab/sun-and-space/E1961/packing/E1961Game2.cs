@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1961;
 public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
 {
     private const int Essentials = 2;
-    private const float JoySeconds = 2, RestSeconds = 1.5f, PackSeconds = 0.5f, TapSeconds = 2;
+    private const float LookSeconds = 1, JoySeconds = 2, RestSeconds = 1.5f, PackSeconds = 0.5f, TapSeconds = 2;
 
     private bool _isPressed, _hasSeenNoPower, _hasSeenNoAir;
 
@@ -79,6 +79,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         Hit();
         PackedModules.Save(Packed.Select(static item => item.module));
         completeButton.IsSwitchedOn = false;
+        await Pause(LookSeconds);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
         vezo.State.PlayOnce("clear");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>A rover is built on the moon, part by part. There is one at a time, so nothing can be wrong but the place.</summary>
 public sealed class E1963Game1 : PartStage, IShowsOnCard
 {
-    private const float DriveSeconds = 1.6f, JoySeconds = 1.5f, Way = 150;
+    private const float DriveSeconds = 1.6f, BreathSeconds = 0.5f, JoySeconds = 4, Way = 150;
 
     /// <summary>Tells what comes next.</summary>
     public SkeletonRenderer dodu = null!;
@@ -32,10 +32,11 @@ public sealed class E1963Game1 : PartStage, IShowsOnCard
         hero.State.Set(0, "move", loop: true);
         await hero.Node.MoveBy(new(Way, 0), DriveSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         hero.State.Set(0, "work", loop: true);
+        await Say(smile);
+        await Pause(BreathSeconds);
         dodu.State.Set(0, "cheer", loop: true);
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         clearEffect.PlayOnce(hero.Node.Position);
-        await Say(smile);
         await Pause(JoySeconds);
     }
 }

@@ -37,7 +37,8 @@ public class FennikExpShareData : ExpStageProgressShareData, IImageSaveWorkerSha
         MindSet?.Reset();
         if (!isPlayBgm)
             SoundManager.Instance.StopBGM();
-        var showing = ScreenOf(screen).Show(list[index], isLoop, token, events);
+        // Whoever skips goes on with the story, and that is told on the first screen.
+        var showing = ScreenOf(screen).Show(screen == 0 ? list[index] : list[index] with { isSkip = false }, isLoop, token, events);
         if (index + 1 < list.Count)
             videoPool.LoadPoolVideoFile(list[index + 1].videoName);
         videoPool.CheckUnLoadPoolVideoFile([.. videoPlayer.Select(static player => player.FileName), .. list.Skip(index).Take(2).Select(static film => film.videoName)]);

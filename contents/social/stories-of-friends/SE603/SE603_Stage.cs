@@ -18,6 +18,8 @@ public sealed class SE603_Stage : FriendQuiz
 
     private Tween? _roll;
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override bool KeepsMistakes => false;
 
     protected override bool SaysAnswer => true;

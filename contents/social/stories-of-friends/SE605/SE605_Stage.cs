@@ -16,6 +16,8 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>It keeps no record of how each sound went.</summary>
     protected SE605_Stage() => (targetScale, records) = (1.2f, 0);
 
+    protected override float SecondsAfterMistake => 0;
+
     protected override bool KeepsMistakes => false;
 
     protected override float SlideSeconds => 0.8f;

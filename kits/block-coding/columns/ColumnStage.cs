@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
 /// </summary>
 public abstract class ColumnStage : CodingTaskStage
 {
-    private const float StepSeconds = 1, BumpSeconds = 0.5f, DropSeconds = 1.5f, FallSeconds = 0.35f, BackSeconds = 0.6f;
+    private const float BumpSeconds = 0.5f, DropSeconds = 1.5f, FallSeconds = 0.35f, BackSeconds = 0.6f;
 
     private int _column;
     private bool _isOnTheMove;
@@ -29,6 +29,9 @@ public abstract class ColumnStage : CodingTaskStage
     public string moving = "", stumble = "";
 
     protected ColumnStage() => advice = Coding_SoundKey.CountTheGaps;
+
+    /// <summary>How long it takes from one column to the next.</summary>
+    protected virtual float StepSeconds => 1;
 
     /// <summary>Why the last run has failed.</summary>
     protected ColumnFault Fault { get; private set; }

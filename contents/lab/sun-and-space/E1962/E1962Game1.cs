@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1962;
 public sealed class E1962Game1 : FennikExpStage
 {
     private const int Countdown = 5;
-    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 3, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 1;
+    private const float ClimbSeconds = 9, LastClimbSeconds = 5, LeaveSeconds = 3, Leave = 1500, CenterSeconds = 1.2f, RestSeconds = 1, DeskSeconds = 1.5f, SwitchSeconds = 0.5f, SwitchWay = 450;
 
     /// <summary>The place by the sea, and the sky behind the flying rocket.</summary>
     public Node spaceLaunchRoot = null!, spaceShipRoot = null!, bg2 = null!;
@@ -48,15 +48,22 @@ public sealed class E1962Game1 : FennikExpStage
 
     private async Task TakeOff()
     {
+        // It is seen from the start, and works when the countdown is over.
+        button1.Rise();
+        await Pause(DeskSeconds);
+        countImage.Show(Countdown);
+        countImage.Node.PopUp();
         await Say(E1962_SoundKey.Count);
-        countImage.Node.IsSwitchedOn = true;
         for (var number = Countdown; number > 0; number--)
         {
             countImage.Show(number);
             await Task.WhenAll(SayNumber(number, countImage), Pause(1));
         }
         countImage.Node.ExFadeActive(false, 0.3f);
-        await Press(button1, E1962_SoundKey.Start);
+        SoundLoader.PlayFromKey(E1962_SoundKey.Start);
+        var pressed = button1.Press(Visit, E1962_SoundKey.Start);
+        ShowStep();
+        await pressed;
         await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Launch);
         await spaceLaunch.LiftOff(Visit);
@@ -85,13 +92,15 @@ public sealed class E1962Game1 : FennikExpStage
     {
         spaceShip.Burn(false);
         switchRoot.IsSwitchedOn = true;
-        switchRoot.PopUp();
+        var desk = switchRoot.LocalPosition.Y;
+        switchRoot.ExSetLocalPositionY(desk - SwitchWay);
+        await switchRoot.MoveLocalYTo(desk, SwitchSeconds).Finished(Visit);
         GiveTask(E1962_SoundKey.Leo7);
         ShowHow();
         await Wait.Until(() => switchActions.All(static one => one.IsFinished), Visit);
         CloseTurn();
         await Pause(RestSeconds);
-        switchRoot.ExFadeActive(false, 0.3f);
+        switchRoot.MoveLocalYTo(desk - SwitchWay, SwitchSeconds).OnComplete(() => switchRoot.IsSwitchedOn = false);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket2);
         var climb = Climb(1, LastClimbSeconds);
         await spaceShip.DropTank(Visit);
@@ -103,7 +112,11 @@ public sealed class E1962Game1 : FennikExpStage
 
     private async Task OpenTip()
     {
-        await Press(button2, E1962_SoundKey.Leo8);
+        button2.Rise();
+        SoundLoader.PlayFromKey(E1962_SoundKey.Leo8);
+        var pressed = button2.Press(Visit, E1962_SoundKey.Leo8);
+        ShowStep();
+        await pressed;
         await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.Rocket3);
         await spaceShip.OpenTip(Visit);

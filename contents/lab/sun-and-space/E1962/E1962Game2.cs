@@ -18,6 +18,9 @@ public sealed class E1962Game2 : FennikExpStage
     /// <summary>Two rows, each from the left.</summary>
     public IReadOnlyList<DropPlace> tileList = [];
     public Node completeButton = null!;
+
+    /// <summary>Darkens the moon while a dome is in the hand, so that its place is found easily.</summary>
+    public Node dim = null!;
     public ParticleSystem clearEffect = null!;
 
     private bool IsComplete => _domes.TrueForAll(static one => one.Piece.Place is not null);
@@ -26,7 +29,7 @@ public sealed class E1962Game2 : FennikExpStage
 
     protected override void OnCreate()
     {
-        completeButton.IsSwitchedOn = false;
+        completeButton.IsSwitchedOn = dim.IsSwitchedOn = false;
         foreach (var (module, at) in PackedModules.Load().Zip(buttonList))
         {
             var dome = MoonDome.Add(Node, module, at, DomeHeight, Apart, DomeOrder);
@@ -79,6 +82,7 @@ public sealed class E1962Game2 : FennikExpStage
     /// <param name="finger">Null when the child has let go.</param>
     private void ShowPlaces(Vector3? finger)
     {
+        dim.IsSwitchedOn = finger is not null;
         foreach (var tile in tileList)
             tile.Node.Get<SpriteRenderer>()!.Color = finger is not { } at || !tile.Covers(at) ? Color.White : tile.IsFree ? Colors.Green : Colors.Red;
         foreach (var (piece, dome) in _domes)

@@ -89,6 +89,7 @@ public sealed class E1962Scene : MissionScene
     {
         stage.records = 2;
         Backdrops.Moon.AddTo(stage.Node);
+        stage.dim = stage.Node.Picture(E1961.MoonPictures.Dark, default, order: 3).Node;
         stage.tileList = [.. Enumerable.Range(0, 2 * E1962Game2.InARow).Select(place =>
         {
             var tile = stage.Node.Picture(s_tile, MoonBase.At(place) - new Vector2(0, 68), order: 5).Node;

@@ -45,7 +45,9 @@ public sealed class E1961Game1 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1961_SoundKey.BGM007);
-        await magnifier.Press(E1961_SoundKey.Bimo7, Visit);
+        var closer = magnifier.Press(E1961_SoundKey.Bimo7, Visit);
+        ShowStep();
+        await closer;
         await Zoom(0, default);
 
         ShowMark(places[0]);

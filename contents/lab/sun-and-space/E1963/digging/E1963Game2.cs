@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>The child leads a rover over the moon, and lets it dig wherever dust glitters.</summary>
 public sealed class E1963Game2 : TileWorkStage
 {
-    private const float DigSeconds = 1.5f, FadeSeconds = 0.4f, JoySeconds = 2.5f, PraiseSeconds = 0.8f;
+    private const float DriveSeconds = 2, DigSeconds = 3.3f, ReachSeconds = 0.7f, FadeSeconds = 2, JoySeconds = 2.5f, PraiseSeconds = 0.8f;
 
     /// <summary>How many commands the rover has carried out in this run.</summary>
     private int _played;
@@ -21,6 +21,8 @@ public sealed class E1963Game2 : TileWorkStage
     public E1963Game2() => (moving, stumble) = (E1963_SoundKey.Elecar, E1963_SoundKey.Fail);
 
     protected override bool KeepsMistakes => false;
+
+    protected override float StepSeconds => DriveSeconds;
 
     protected override bool AsksEachTime => true;
 
@@ -59,15 +61,23 @@ public sealed class E1963Game2 : TileWorkStage
 
     protected override async Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run)
     {
-        pawn.Node.PunchScale(0.12f, DigSeconds / 2);
+        pawn.Node.PunchScale(0.12f, ReachSeconds);
         if (isNeeded)
         {
             SoundLoader.PlaySfxFromKey(E1963_SoundKey.Soil);
             digEffect.PlayOnce(pawn.Node.Position);
         }
-        await EnterCommandBlock(block, DigSeconds, run);
-        if (!isNeeded)
-            return;
+        var digging = EnterCommandBlock(block, DigSeconds, run);
+        if (isNeeded)
+        {
+            await Wait.Seconds(ReachSeconds, run);
+            TakeDust(tile);
+        }
+        await digging;
+    }
+
+    private void TakeDust(int tile)
+    {
         SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameTouch);
         var (heap, hole) = dust[tile];
         hole.IsSwitchedOn = true;

@@ -21,6 +21,8 @@ public sealed class E1963Game3 : ColumnStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override float StepSeconds => 2;
+
     protected override bool AsksEachTime => true;
 
     protected override string WhyNot => Fault == ColumnFault.GapsLeft && codingController.HasNoFrame() ? E1963_SoundKey.NoFrame

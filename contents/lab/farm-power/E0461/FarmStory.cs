@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0461;
 internal static class FarmStory
 {
     /// <summary>So long the child can wave, and cluck.</summary>
-    private const float WaveSeconds = 1.5f, CluckSeconds = 2.5f;
+    private const float PlaySeconds = 5;
 
     /// <summary>The farmer on the telephone, near and alone, with all that she has to do.</summary>
     public static Storyboard NeedsHelp()
@@ -19,12 +19,17 @@ internal static class FarmStory
     public static Storyboard CallsAgain()
     {
         var (story, farmer) = OnThePhone();
+        farmer.Say("Hello, my helper! My horses are so happy in the meadow. Thank you!", "correct");
         story.SeeYourself();
-        farmer.Say("Hello, my helper! Can you see me? Wave to me!", "greeting");
-        story.Wait(WaveSeconds);
-        farmer.Say("My horses are so happy in the meadow. Thank you!", "correct");
+        farmer.Say("Now I can see you, too! Wave to me!", "greeting");
+        story.Wait(PlaySeconds);
         farmer.Say("Do you know what my chickens say? Cluck like a chicken!", "curious");
-        story.Wait(CluckSeconds);
+        story.Wait(PlaySeconds);
+        farmer.Say("That's just what they say! And now neigh like a horse!", "surprise");
+        story.Wait(PlaySeconds);
+        farmer.Say("And what do my sheep say? Call it out loud!", "curious");
+        story.Wait(PlaySeconds);
+        farmer.Say("Baa! You know all my animals.", "correct");
         story.SeeTheFriendAlone();
         farmer.Think(Pictures.Get("egg")).Say("My chickens have laid eggs in the grass. Can you find them?", "curious");
         return story;

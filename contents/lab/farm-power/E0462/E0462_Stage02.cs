@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
-    private const float LiesSeconds = 0.95f, SecondsToJoy = 0.5f, ComeSeconds = 0.5f, BreathSeconds = 1, PartySeconds = 5;
+    private const float LiesSeconds = 0.95f, SecondsToJoy = 0.5f, SecondsOfJoy = 2.667f, ComeSeconds = 0.5f, BreathSeconds = 1, PartySeconds = 5;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-120, -620);
@@ -76,16 +76,21 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     protected override async Task Finish()
     {
         // The hen and the robot are still glad about the last card.
-        await Pause(BreathSeconds);
+        await Pause(SecondsOfJoy);
         SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0362_06_servoout01_02);
         robot.Come(s_middle, "dance");
-        await Pause(ComeSeconds + BreathSeconds);
+        await Pause(ComeSeconds);
+        SoundLoader.PlaySfxFromKey(E0462_SoundKey.e0462_robot_2);
+        await Pause(BreathSeconds);
         await Say(E0462_SoundKey.kr_E0462_pam_05);
         await Pause(BreathSeconds);
         await Say(E0462_SoundKey.kr_E0462_pam_10);
         robot.Celebrate(s_middle, [friend, hen.Figure]);
         Node.Effect(Particles.Clear).PlayOnce();
-        await Task.WhenAll(Say(E0462_SoundKey.kr_E0462_ppi_03), Pause(PartySeconds));
+        var party = Pause(PartySeconds);
+        await Say(E0462_SoundKey.kr_E0462_ppi_03);
+        SoundLoader.PlaySfxFromKey(E0462_SoundKey.e0462_robot_2);
+        await party;
         SoundLoader.StopBGM(0.5f);
     }
 }

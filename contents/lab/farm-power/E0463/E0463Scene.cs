@@ -100,6 +100,7 @@ public sealed class E0463Scene : MissionScene
         stage.friend = stage.Node.Figure(Cast.Bimo, new(650, -330), order: 30, height: 240);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-600, -320), 345, order: 30);
         (stage.robotComes, stage.aside, stage.robot.comeSeconds, stage.robot.drives) = (true, 230, 2, E0463_SoundKey.c0362_06_servoout01_02);
+        (stage.robot.scanSeconds, stage.thoughts) = (1, [E0463_SoundKey.kr_E0462_pam_11, E0463_SoundKey.kr_E0462_pam_12]);
         stage.arm = LongArm.Add(stage.Node, stage.robot.figure, order: 60);
         stage.places = [.. Arrange.Row(3, 400).Select(static at => new Vector2(at.X - 20, -490))];
         (FarmKind Kind, string Look, string Says)[] herd =

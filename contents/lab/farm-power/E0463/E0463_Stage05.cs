@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0463;
 /// <summary>The child touches an animal; the robot tells who it is, and lifts it into its pen.</summary>
 public sealed class E0463_Stage05 : TestStage
 {
-    private const float OutOfSight = 1300, Near = 1.35f, PartySeconds = 5;
+    private const float OutOfSight = 1300, Near = 1.35f, PartySeconds = 5, ArriveSeconds = 3;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);
@@ -11,6 +11,9 @@ public sealed class E0463_Stage05 : TestStage
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, 7);
 
     private readonly Queue<LessonCard> _waiting = [];
+
+    /// <summary>Where the robot begins.</summary>
+    private Vector3 _start;
 
     public IReadOnlyList<Pen> pens = [];
 
@@ -34,6 +37,10 @@ public sealed class E0463_Stage05 : TestStage
             thing.Node.LocalScale = new(Near, Near, 1);
             _waiting.Enqueue(thing);
         }
+        foreach (var place in places)
+            Next(new(place, 0));
+        _start = robot.figure.Node.Position;
+        robot.figure.Node.Position = _start with { X = -OutOfSight };
     }
 
     /// <summary>Who can be touched now has a bright edge.</summary>
@@ -44,7 +51,13 @@ public sealed class E0463_Stage05 : TestStage
             thing.Node.Get<SkeletonRenderer>()!.Filter = Interact is { CanInteractAndNotInteracting: true } && IsReady(thing) ? s_brightEdge : null;
     }
 
-    protected override Task Begin() => Task.WhenAll([.. places.Select(place => Come(new(place, 0))), Say(E0463_SoundKey.kr_E0463_pam_11)]);
+    /// <summary>The animals stand there, and the robot drives up to them.</summary>
+    protected override async Task Begin()
+    {
+        SoundLoader.PlayFromKey(E0463_SoundKey.kr_E0463_pam_11);
+        SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0362_06_servoout01_02);
+        await robot.figure.Go(_start, Gait.Run, Visit, ArriveSeconds, isHeard: false);
+    }
 
     protected override async Task Answer(LessonCard thing)
     {
@@ -77,11 +90,20 @@ public sealed class E0463_Stage05 : TestStage
     /// <summary>The next one runs to where there is room, if somebody is still out there.</summary>
     private async Task Come(Vector3 place)
     {
-        if (!_waiting.TryDequeue(out var thing))
+        if (Next(place) is not { } thing)
             return;
+        TouchOf(thing).Enabled = false;
         thing.Node.Position = place with { X = place.X < 0 ? -OutOfSight : OutOfSight };
-        thing.Node.IsSwitchedOn = true;
         await thing.Node.Get<FarmAnimal>()!.Figure.Go(place, Gait.Run, Visit);
         TouchOf(thing).Enabled = true;
+    }
+
+    /// <summary>Puts the next animal there, if one is left.</summary>
+    private LessonCard? Next(Vector3 place)
+    {
+        if (!_waiting.TryDequeue(out var thing))
+            return null;
+        (thing.Node.Position, thing.Node.IsSwitchedOn, TouchOf(thing).Enabled) = (place, true, true);
+        return thing;
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>The story of a smell, and of where it comes from.</summary>
 internal static class SmellStory
 {
-    private const float SecondsToSayPhew = 2, SecondsToMove = 3;
+    private const float SecondsToSayPhew = 4, SecondsToMove = 4.5f;
 
     private static readonly Backdrop s_park = Backdrops.Park.In(Season.Spring);
 

@@ -36,7 +36,9 @@ internal static class EggHunt
         stage.step3Parent = Yard(stage.Node, "step3", Backdrops.FarmYard);
         foreach (var (i, x) in new[] { -380, -230, 230, 390 }.Index())
             FarmAnimal.Add(stage.step3Parent, FarmKind.Hen, new(x, -380 - (i % 2 * 40)), 1.2f, 5 + i);
-        stage.Node.Figure(Cast.Bimo, new(-610, -440), order: 22, height: 340);
+        // In the meadow one only hears him.
+        foreach (var yard in new[] { stage.step1Parent, stage.step3Parent })
+            yard.Figure(Cast.Bimo, new(-610, -440), order: 22, height: 340);
         stage.basket = SortBox.Add(stage.Node, Vessels.Basket(Colors.Wood), new(0, -360), 350, (EggHeight, InBasket), order: 40);
         stage.basket.things = [.. stage.eggs.Concat(stage.moreEggs).Select(static egg => egg.Node)];
         (stage.clearParticle, stage.particle) = (stage.Node.Effect(Particles.Clear), stage.Node.Effect(Particles.Stars, order: 50));

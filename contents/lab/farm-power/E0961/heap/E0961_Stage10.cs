@@ -41,7 +41,6 @@ public sealed class E0961_Stage10 : FennikExpStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E0961_SoundKey.BGM003);
         GiveTask(E0961_SoundKey.CowsInTheWay);
         ShowHow();
         await Wait.Until(() => cows.All(static cow => cow.IsOff), Visit);
@@ -57,6 +56,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         }
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.Plop);
         Blink().Forget();
+        SoundLoader.PlayBgm(E0961_SoundKey.BGM003);
         GiveTask(E0961_SoundKey.kr_E0961_fa_01);
         ShowStep();
         await Wait.Until(() => _heaped == poops.Count, Visit);

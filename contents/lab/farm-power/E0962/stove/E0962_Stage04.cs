@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// <summary>The child feeds the stove with fuel: one piece, then two, then two more. Each time the room gets warmer, and everybody feels it.</summary>
 public sealed class E0962_Stage04 : StageBase
 {
-    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 3, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
+    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 700, CartSeconds = 3, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
     private const int Flashes = 3;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Colors.Yellow, 7);
@@ -91,7 +91,7 @@ public sealed class E0962_Stage04 : StageBase
             else
                 NoReactionGuide?.StopDelayGuide();
             if (round == s_rounds[^1])
-                CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad).OnComplete(CloseTurn);
+                CartTransform.MoveBy(new(0, -CartAway), CartSeconds).Ease(Ease.InQuad).OnComplete(CloseTurn);
             await Warm(round);
         }
         CompleteStage();

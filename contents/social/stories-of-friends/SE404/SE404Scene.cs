@@ -44,8 +44,6 @@ public sealed class SE404Scene : FriendQuizScene
         stage.first = stage.Node.Figure(s_girl, stage.trampoline.Mat.AsVector2(), Size, order: 12);
         stage.second = stage.Node.Figure(Cast.Dodu, new(360, Ground), Size, order: 11);
         stage.hero = stage.Node.Figure(Cast.Vezez, new(610, Ground), Size, order: 10);
-        stage.others = [(stage.first, SE404_SoundKey.jumped_girl), (stage.second, SE404_SoundKey.jumped_dodu)];
-        stage.aside = [new(-620, Ground, 0), new(-395, Ground, 0)];
     }
 
     private static void WantCookies(SE404_Stage stage)

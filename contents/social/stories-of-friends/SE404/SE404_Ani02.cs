@@ -4,15 +4,12 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 public sealed class SE404_Ani02 : SE404_StageAni
 {
     private const int Jumps = 3;
-    private const float HopHeight = 90, HopSeconds = 0.55f, Rest = 0.2f;
+    private const float HopHeight = 90, HopSeconds = 0.55f, Rest = 0.2f, Beside = -390, Outside = -1400, LeaveSeconds = 2;
 
     public SE404_Trampoline trampoline = null!;
 
     /// <summary>Who jumps already, and who comes next.</summary>
     public SkeletonRenderer first = null!, second = null!;
-
-    /// <summary>Where those stand who have jumped, and look on.</summary>
-    public Vector3[] aside = [];
 
     protected override string Call => SE404_SoundKey.kr_se404_na_04;
 
@@ -20,10 +17,11 @@ public sealed class SE404_Ani02 : SE404_StageAni
     {
         await Say(SE404_SoundKey.kr_se404_na_03);
         await Jump(first);
+        await Leave(first);
         var front = second.Node.Position;
-        await Task.WhenAll(StepDown(first, aside[0]), Hop(second, trampoline.Mat), hero.Go(front, Gait.Walk, Visit));
+        await Task.WhenAll(Hop(second, trampoline.Mat), hero.Go(front, Gait.Walk, SE404_SoundKey.lm403_01_walking, Visit));
         await Jump(second);
-        StepDown(second, aside[1]).Forget();
+        await Leave(second);
         hero.State.PlayOnce("curious");
         await Say(SE404_SoundKey.kr_se404_ch_03_edit);
     }
@@ -33,8 +31,6 @@ public sealed class SE404_Ani02 : SE404_StageAni
         await Hop(hero, trampoline.Mat);
         await Jump(hero);
         hero.State.Set(0, "clear", loop: true);
-        first.State.PlayOnce("clear");
-        second.State.PlayOnce("clear");
         await Say(SE404_SoundKey.kr_se404_ch_04_edit);
     }
 
@@ -50,11 +46,13 @@ public sealed class SE404_Ani02 : SE404_StageAni
         await Pause(Rest);
     }
 
-    private async Task StepDown(SkeletonRenderer friend, Vector3 place)
+    /// <summary>Hops down, and walks out of the picture: now the trampoline is free.</summary>
+    private async Task Leave(SkeletonRenderer friend)
     {
-        await Hop(friend, place);
-        friend.State.PlayOnce("smile");
-        friend.LookAt(trampoline.Node);
+        var ground = trampoline.Node.Position;
+        await Hop(friend, ground with { X = Beside });
+        await friend.Go(ground with { X = Outside }, Gait.Walk, SE404_SoundKey.lm403_01_walking, Visit, LeaveSeconds);
+        friend.Node.IsSwitchedOn = false;
     }
 
     private async Task Hop(SkeletonRenderer friend, Vector3 place)

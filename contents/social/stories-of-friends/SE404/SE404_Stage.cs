@@ -16,13 +16,18 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
     /// <summary>Where the first one bounces all the time.</summary>
     public SE404_Trampoline? trampoline;
 
+    private const float SecondsToLook = 1, FadeSeconds = 0.5f, SecondsUntilNext = 1;
+
     public SE404_Stage() => targetScale = 1.5f;
 
     Node IShowsOnCard.OnCard => first.Node;
 
     protected override bool KeepsMistakes => false;
 
-    protected override float SlideSeconds => 0.4f;
+    protected override float SlideSeconds => 1;
+
+    /// <summary>The left one comes from the left.</summary>
+    protected override float ComesFrom(BaseClickItem picture) => picture == quizItemObjList[0] ? -base.ComesFrom(picture) : base.ComesFrom(picture);
 
     protected override void EventSet()
     {
@@ -39,6 +44,16 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
         if (trampoline is null)
             first.State.PlayOnce("talk");
         await Say(notYet);
+    }
+
+    /// <summary>The good idea stays for a moment, and goes before the next picture.</summary>
+    protected override async Task GoOn()
+    {
+        await Pause(SecondsToLook);
+        blackBG?.FadeTo(0, FadeSeconds);
+        currentClickItem!.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(SecondsUntilNext);
+        await base.GoOn();
     }
 
     /// <summary>That is no answer, and no mistake: the question is still the same.</summary>

@@ -143,6 +143,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             var piece = part.Add<LoosePiece>();
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(SE414_SoundKey.take);
             piece.Dropped += drop => Give(drop).Forget();
+            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
             // Nobody has done anything wrong; there's only somebody else who is hungry, too.
             piece.SaysWhenTaken(SE414_SoundKey.enough);
         }

@@ -7,6 +7,8 @@ namespace Tovana.Contents.Social.SE614.Scripts;
 /// </summary>
 public sealed class SE614_Stage : StageBase, IShowsOnCard
 {
+    private const float HideSeconds = 0.5f;
+
     public SE614_Main main = null!;
 
     /// <summary>What happens before and after.</summary>
@@ -45,9 +47,10 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
             await Say(comfort);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.success02);
         celebrations.ForEach(static stars => stars.Play());
-        voice.Hide();
         story.friend.Feel(Mood.Calm);
         await story.AfterRecord(Visit);
+        voice.Hide();
+        await Pause(HideSeconds);
         CompleteStage();
     }
 }

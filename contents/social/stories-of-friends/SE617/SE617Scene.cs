@@ -14,6 +14,8 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool ShowsEveryTime => true;
+
     protected override float LookSeconds(int story) => 0.5f;
 
     protected override Color Cover => Color.Rgb(0xBBD7F7);

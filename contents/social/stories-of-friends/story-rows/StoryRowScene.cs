@@ -22,6 +22,9 @@ public abstract class StoryRowScene : Lecture
     /// <summary>Whether mistakes are written into the child's record.</summary>
     protected virtual bool KeepsMistakes => true;
 
+    /// <summary>Whether the hand brings the right card to its place in every story, and not only in the first one.</summary>
+    protected virtual bool ShowsEveryTime => false;
+
     /// <summary>How long one sees the pictures before anybody speaks.</summary>
     /// <param name="story">Which one it is, from 0.</param>
     protected virtual float LookSeconds(int story) => 1;
@@ -34,7 +37,7 @@ public abstract class StoryRowScene : Lecture
             scene.Stage<StoryStage>(stage =>
             {
                 SetUp(stage, story);
-                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds, stage.keepsMistakes) = (i == 0, CardPause, LookSeconds(i), KeepsMistakes);
+                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds, stage.keepsMistakes, stage.showsEveryTime) = (i == 0, CardPause, LookSeconds(i), KeepsMistakes, ShowsEveryTime);
             });
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
 public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, FitHeight = 100, GatherSeconds = 0.8f, BetweenSeconds = 0.5f, EndSeconds = 1;
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, FitHeight = 100, GatherSeconds = 0.8f, BetweenSeconds = 0.5f, EndSeconds = 1, SecondsUntilHand = 1;
     private const int ShadeOrder = 80, TellingOrder = 90;
 
     private static readonly Vector2 s_middle = new(0, 20);
@@ -31,6 +31,9 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Whether mistakes are written into the child's record.</summary>
     public bool keepsMistakes;
 
+    /// <summary>Whether the hand brings the right card to its place in every story, and not only in the first one.</summary>
+    public bool showsEveryTime;
+
     public StoryStage() => isOnlyCarried = true;
 
     Node IShowsOnCard.OnCard => given[0];
@@ -56,6 +59,14 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     protected override string Taken => StoryRow_SoundKey.take;
+
+    protected override async Task Run()
+    {
+        await base.Run();
+        // Whoever has begun meanwhile needs no hand.
+        if (showsEveryTime && !IsFirstStage && Misses == 0 && Interact is { CanInteractAndNotInteracting: true })
+            ShowStepAfter(SecondsUntilHand);
+    }
 
     protected override async Task Appear()
     {

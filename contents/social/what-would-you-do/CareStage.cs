@@ -30,6 +30,9 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Whoever has touched the wrong one may touch another one at once.</summary>
     protected override float SecondsAfterMistake => 0;
 
+    /// <summary>So long one sees at the end that all are well.</summary>
+    protected virtual float SecondsAtEnd => 0;
+
     /// <summary>The effects of a wrong touch and of a right one, and the tune when all are well.</summary>
     protected abstract (string Wrong, string Right, string Clear) Sounds { get; }
 
@@ -111,7 +114,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         if (IsLastStage)
             return;
         Node.Effect(Particles.Confetti, order: 80).PlayOnce();
-        await RingOut(Sounds.Clear);
+        await RingOut(Sounds.Clear, SecondsAtEnd);
     }
 
     /// <summary>What is asked before somebody answers.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE401.Scripts;
 /// <summary>Something happens to a friend. The child finds the face that goes with it, makes it, too, and sees how the friend is glad again.</summary>
 public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float TurnSeconds = 0.4f, FadeSeconds = 0.3f;
+    private const float TurnSeconds = 0.4f, FadeSeconds = 1;
 
     /// <summary>How the friend feels about it.</summary>
     public Mood feeling;
@@ -48,10 +48,8 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
         friend.Node.Get<OnlyShown>()!.Enabled = false;
         friend.State.Set(0, "idle", loop: true);
         friend.Feel(feeling);
-        card.Pulse();
-        await Say(answer);
         card.ExFadeActive(false, FadeSeconds);
-        await Pause(FadeSeconds);
+        await Say(answer);
         await Enjoy();
         await booth.Mimic(this, feeling, mimic, both, Visit);
         await Comfort();

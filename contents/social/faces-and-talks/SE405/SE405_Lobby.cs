@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE405;
 /// <summary>One heap less: the child chooses it, tidies it up, and gets a high five. Under the last one lies the teddy.</summary>
 public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
 {
-    private const float TeddyInHand = 130, CallSeconds = 0.2f, LookSeconds = 1, SecondsToRaiseHand = 5;
+    private const float TeddyInHand = 130, CallSeconds = 0.2f, LookSeconds = 1, SecondsToRaiseHand = 5, SecondsUntilHand = 2;
 
     private static readonly string[] s_wing = ["armR", "handR"];
 
@@ -90,13 +90,21 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         // Whoever knows already what to do needn't hear it out.
         Explain(play.task, play.told).Forget();
         OpenTurn(play.task);
-        // The first time the hand shows at once how it is done.
+        // The first time the hand shows soon how it is done.
         if (IsFirstStage)
-            ShowNextMove(Visit).Forget();
+            ShowHand().Forget();
         await Wait.Until(() => play.IsTidy, Visit);
         CloseTurn();
         play.IsOpen = false;
         shareData?.HandGuide?.PressSound = "";
+    }
+
+    /// <summary>Whoever has begun by then needs no hand.</summary>
+    private async Task ShowHand()
+    {
+        await Pause(SecondsUntilHand);
+        if (StageResult is { tryCount.Value: 0 } && Interact is { CanInteractAndNotInteracting: true })
+            await ShowNextMove(Visit);
     }
 
     private void Judge(Drop drop)

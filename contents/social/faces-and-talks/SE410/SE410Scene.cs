@@ -12,7 +12,7 @@ public sealed class SE410Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xE3D3F5));
+        scene.CoversChanges<SectionStageGroup>(Color.Rgb(0xE3D3F5));
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Garden.In(Season.Spring), "girl", Vessels.Gift(Colors.Blue), Mood.Sad, SE410_SoundKey.sob);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Social.SE410.Scripts;
 
 /// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
-public sealed partial class SE410_Stage : WatchStage
+public sealed partial class SE410_Stage : WatchStage, ISectionStage
 {
     private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f, StartHeight = 45, StartSeconds = 0.35f, LookSeconds = 1, FadeSeconds = 1, RestAtEnd = 1.5f;
 
@@ -41,6 +41,9 @@ public sealed partial class SE410_Stage : WatchStage
     private Node _cause = null!;
     private ParticleSystem _puff = null!, _clear = null!;
     private Vector3 _place;
+
+    /// <summary>After her last box he comes.</summary>
+    bool ISectionStage.IsLastOfSection => Index == LastOfHers;
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
 
@@ -145,6 +148,8 @@ public sealed partial class SE410_Stage : WatchStage
         await Say(smile);
         await Say(why);
         await End();
+        if (!IsLastStage)
+            _cause.ExFadeActive(false, 0.5f);
         // After her last box he comes, and that takes its time.
         if (Index != LastOfHers)
             await Pause(RestAtEnd);

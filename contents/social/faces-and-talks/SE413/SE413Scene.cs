@@ -28,7 +28,7 @@ public sealed class SE413Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges<SE413_StageGroup>(Color.Rgb(0xBFE6E0));
+        scene.CoversChanges<SectionStageGroup>(Color.Rgb(0xBFE6E0));
         foreach (var round in s_atHome)
             scene.Stage<SE413_Stage>(stage =>
             {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Social.SE413.Scripts;
 
 /// <summary>A friend looks at what it would like. The child follows its eyes, and the friend gets the thing.</summary>
-public sealed class SE413_Stage : GazeStage
+public sealed class SE413_Stage : GazeStage, ISectionStage
 {
     private const float HatWidth = 170, SwaySeconds = 0.9f;
 
@@ -10,6 +10,8 @@ public sealed class SE413_Stage : GazeStage
 
     /// <summary>Whether another friend comes after it.</summary>
     public bool isLastSection;
+
+    bool ISectionStage.IsLastOfSection => isLastSection;
 
     protected override bool StaysGlad => true;
 

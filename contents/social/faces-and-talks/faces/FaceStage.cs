@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.Faces;
 /// </summary>
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 1, PopSeconds = 0.7f, LeaveSeconds = 1, DoneSeconds = 1, WornSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 1, PopSeconds = 0.7f, LeaveSeconds = 1, DoneSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
 
     private Tween? _call;
     private bool _isCelebrated;
@@ -142,16 +142,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         }
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.wrong);
-        if (drop.Place is not null)
-        {
-            var whyNot = question.Others.First(other => other.Look == card.Mood).WhyNot;
-            await GoOn(() => Task.WhenAll(Say(whyNot), TakeOff(card)), WornSeconds);
-        }
-        else
-        {
-            var whyNot = WhoHasIt(question, card);
-            await GoOn(() => Task.WhenAll(Say(whyNot), card.Return()));
-        }
+        var whyNot = drop.Place is not null ? question.Others.First(other => other.Look == card.Mood).WhyNot : WhoHasIt(question, card);
+        await GoOn(() => Task.WhenAll(Say(whyNot), card.Return()));
         if (needsHelp)
             await ShowNextMove(Visit);
     }
@@ -178,12 +170,5 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
             if (face.Alive() && face.Place.IsFree && !Array.Exists(_cards, static card => card.IsTriedOn))
                 face.Set(_cards[0].Part, null);
         }
-    }
-
-    /// <summary>One sees the wrong look on the face for a while, and then the child may go on.</summary>
-    private async Task TakeOff(FaceCard card)
-    {
-        await Wait.Seconds(WornSeconds, Visit);
-        card.Return().Forget();
     }
 }

@@ -18,7 +18,7 @@ public sealed class SE424Scene : Lecture
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFF694));
+        scene.CoversChanges<SectionStageGroup>(Color.Rgb(0xFFF694));
         scene.Stage<SE424_Hello>(static stage =>
         {
             Backdrops.Playground.AddTo(stage.Node);

@@ -1,9 +1,12 @@
 namespace Tovana.Contents.Social.SE424;
 
 /// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>
-public sealed class SE424_Stage : CareStage
+public sealed class SE424_Stage : CareStage, ISectionStage
 {
     private const float Beside = 200, GiveSeconds = 0.5f, StoolHeight = 130, UpperStep = 24, HopHeight = 40;
+
+    /// <summary>Behind these two a cover comes.</summary>
+    private const int Lunch = 2, MovingDay = 5;
 
     public SkeletonRenderer hero = null!;
 
@@ -15,6 +18,10 @@ public sealed class SE424_Stage : CareStage
     protected override (string Wrong, string Right, string Clear) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found, SE424_SoundKey.mn401_02_stageclear);
 
     protected override string Declines => "refusal";
+
+    protected override float SecondsAtEnd => 3;
+
+    bool ISectionStage.IsLastOfSection => Index is Lunch or MovingDay;
 
     /// <summary>The key of what is heard now and then from those who are happy.</summary>
     public string cheer = "";

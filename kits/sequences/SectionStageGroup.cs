@@ -1,9 +1,9 @@
 using Tovana.Common.Script.BaseFramework.Etc;
 
-namespace Tovana.Contents.Social.SE413.Scripts;
+namespace Tovana.Modules.Common.Sequences;
 
-/// <summary>As long as the same friend stays, one moment becomes the next before one's eyes. A cover hides the way to another friend.</summary>
-public sealed class SE413_StageGroup : FadeStageGroupBase<StageBase>
+/// <summary>Of moments that belong together, one becomes the next before one's eyes. Behind the last of them a cover comes.</summary>
+public sealed class SectionStageGroup : FadeStageGroupBase<StageBase>
 {
     protected override IStageTransition<StageBase> CreateStageTransition() => new Transition(fader, ChangeSeconds);
 
@@ -14,7 +14,7 @@ public sealed class SE413_StageGroup : FadeStageGroupBase<StageBase>
 
         protected override Task Switch(StageBase beforeStage, StageBase afterStage, CancellationToken token)
         {
-            if (beforeStage is SE413_Stage { isLastSection: true })
+            if (beforeStage is ISectionStage { IsLastOfSection: true })
                 return base.Switch(beforeStage, afterStage, token);
             var picture = beforeStage.Node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, InFront));
             afterStage.ActivateStage();

@@ -31,14 +31,26 @@ public abstract class MomentStage : TalkStage
         await Happen().Between(speaker, friend, Visit);
         SaysAgain(Clue.Who, Clue.Line);
         StaysHere(Clue.Who.Node);
+        StepBack(true);
         await Find(words, task);
+        if (!KeepsWords)
+            StepBack(false);
         Hear();
         await Say(reply);
-        words.Leave();
+        if (!KeepsWords)
+            words.Leave();
         await Pause(0.4f);
         await GoOn();
         await Say(recap);
         await End();
+    }
+
+    /// <summary>Whether the right words can be seen until the next moment.</summary>
+    protected virtual bool KeepsWords => false;
+
+    /// <summary>The place with all who are there may step back while there is something to choose.</summary>
+    protected virtual void StepBack(bool isChoosing)
+    {
     }
 
     /// <summary>What happens before words are needed.</summary>

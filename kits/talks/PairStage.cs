@@ -8,12 +8,17 @@ public abstract class PairStage : MomentStage
     public const float Ground = -215;
     public const int Order = 30;
 
-    private const float Tail = 0.6f, CheerSeconds = 0.5f;
+    private const float Tail = 0.6f, CheerSeconds = 0.5f, ShadeSeconds = 0.5f;
 
     /// <summary>Where the two stand.</summary>
     public static readonly Vector2 Left = new(-430, Ground), Right = new(400, Ground);
 
     private static readonly Vector2 s_bubble = new(-130, 225);
+
+    private static readonly Picture s_shade = Picture.Draw("shade behind words", Backdrop.Width, Backdrop.Height, static p =>
+        p.Fill(Shape.Box(Rect.Around(default, new(Backdrop.Width, Backdrop.Height))), Color.Rgb(0x2A2550).WithAlpha(0.22f)));
+
+    private SpriteRenderer _shade = null!;
 
     /// <summary>How the friends come together, before anybody speaks.</summary>
     public Func<PairStage, Task> comes = static _ => Task.CompletedTask;
@@ -43,10 +48,14 @@ public abstract class PairStage : MomentStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        _shade = Node.Picture(s_shade, default, order: Order + 10);
+        _shade.ExSetAlpha(0);
         // Words are needed: nobody is led to the other one, and nothing is handed over.
         foreach (var one in new[] { speaker, friend })
             StaysHere(one.Node, Talk_SoundKey.Words);
     }
+
+    protected sealed override void StepBack(bool isChoosing) => _shade.FadeTo(isChoosing ? 1 : 0, ShadeSeconds);
 
     protected sealed override async Task GoOn()
     {

@@ -48,14 +48,14 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Tell()
     {
-        if (IsFirstStage)
-            await Pause(LookSeconds);
+        await Pause(LookSeconds);
         TellAndAsk(story, touch);
         ShowHow();
         await Wait.Until(() => _isOpen, Visit);
         await boxItem.Show(Visit);
         await Pause(LookSeconds);
         await boxItem.Hide(Visit);
+        await Pause(SecondsBetween);
     }
 
     // Nobody is asked about what it hasn't seen yet.

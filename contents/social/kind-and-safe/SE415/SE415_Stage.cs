@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>Somebody can't do it alone, and asks for help. The child brings one friend after the other, and together they do it.</summary>
 public abstract class SE415_Stage : StageBase, IShowsOnCard
 {
-    private const float FadeSeconds = 0.5f, JoySeconds = 0.5f, Shake = 40, Called = 1.06f, CallSeconds = 0.8f;
+    private const float FadeSeconds = 0.5f, JoySeconds = 0.5f, Shake = 40, ShakeSeconds = 0.5f, Called = 1.06f, CallSeconds = 0.8f;
     private const int Calls = 60;
 
     private int _joined;
@@ -39,6 +39,8 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
 
     protected override bool CountsSlips => true;
 
+    protected override float SecondsUntilBack => ShakeSeconds;
+
     protected override void OnCreate()
     {
         place.Room = helpers.Count;
@@ -49,7 +51,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = AreThere;
-            var piece = helper.Node.Add<LoosePiece>();
+            var piece = helper.Node.Add<LoosePiece>(static piece => piece.StaysWhenWrong = true);
             Tween? call = null;
             piece.OnBeginDragEvent += (_, _) => call = Goal.Pulse(Called, CallSeconds, Calls);
             piece.OnEndDragEvent += (_, _) => call?.Kill();
@@ -58,7 +60,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
             {
                 if (drop.IsRight)
                     return;
-                helper.Node.ShakePlace(new(Shake));
+                Refuse(piece).Forget();
                 SoundLoader.PlaySfxFromKey(SE415_SoundKey.fail);
                 hero.State.PlayOnce(Rest == "sit" ? "sit_talk" : "wrong", Rest);
                 MissAndHelp();
@@ -105,6 +107,13 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         {
             sound?.Destroy();
         }
+    }
+
+    /// <summary>It shakes where it was let go, and then goes back.</summary>
+    private async Task Refuse(LoosePiece piece)
+    {
+        await piece.Node.ShakePlace(new(Shake), ShakeSeconds).Finished(Visit);
+        await piece.GoHome();
     }
 
     private void Welcome(SkeletonRenderer helper)

@@ -34,11 +34,11 @@ public sealed class HornStage : PasserByStage
         // She doesn't leave him alone again, not even to look for his dad.
         otherChaSpine.State.Set(0, "shout", loop: true);
         await Say(SE418_SoundKey.narr_19);
-        SoundLoader.PlaySfxFromKey(SE418_SoundKey.happy);
         resultObjList.ForEach(static picture => picture.PopUp());
         friend.Node.IsSwitchedOn = false;
         await Pause(LookSeconds);
         await Say(SE418_SoundKey.narr_20);
+        SoundLoader.PlaySfxFromKey(SE418_SoundKey.happy);
     }
 
     // The story is over, and the fanfare is heard alone.

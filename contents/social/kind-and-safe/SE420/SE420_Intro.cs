@@ -52,6 +52,11 @@ public sealed class SE420_Intro : StageBase
     private async Task Show()
     {
         await Pause(secondsToAnswers);
+        if (bubbleImage is not null)
+        {
+            bubbleImage.ExFadeActive(false, FadeSeconds);
+            chaSpine.Feel(Mood.Calm);
+        }
         foreach (var (card, gesture) in quizItemList.Zip(s_gestures))
         {
             SoundLoader.PlaySfxFromKey(SE420_SoundKey.intro_quiz_pop);

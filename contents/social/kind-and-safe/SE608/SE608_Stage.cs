@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE608.Scripts;
 /// <summary>One friend hides a toy and goes. The other one finds it, and puts it somewhere else. Where will the first one look for it?</summary>
 public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, SecondsToArrive = 1, CheerSeconds = 2.5f, PlaySeconds = 1.8f, Home = -265;
+    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, SecondsToArrive = 1, CheerSeconds = 2.5f, PlaySeconds = 1.8f, BreathSeconds = 0.5f, Home = -265;
 
     private const int ThoughtPulses = 5;
 
@@ -80,7 +80,11 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Help(Node answer)
     {
-        await first.Call(friend, Visit);
+        // The first time one sees him go there.
+        if (IsFirstStage)
+            await first.Call(friend, Visit);
+        else
+            await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.bubble_pop);
         var thought = Node.Picture(toy.On(Things.ThoughtBubble(230, 180, tail: -1), new(120)), (friend.Node.Position + s_thought).AsVector2(), order: 50).Node;
         thought.PopUp();

@@ -26,10 +26,12 @@ public sealed class WaitStage : SE618_Stage
     protected override async Task Act()
     {
         passerBy.State.PlayOnce("nod");
-        SoundLoader.PlaySfxFromKey(SE618_SoundKey.happy);
         friend.Feel(Mood.Glad);
+        friend.LookAt(parent.Node);
+        await Say(SE618_SoundKey.narr_21);
+        friend.LookAt(null);
         parent.Feel(Mood.Glad);
-        await Task.WhenAll(Embrace(), Say(SE618_SoundKey.narr_21));
+        await Task.WhenAll(Embrace(), Pause(SoundLoader.PlaySfxFromKey(SE618_SoundKey.happy)));
     }
 
     /// <summary>The child is in front: else a grown-up's hand would lie on its mouth.</summary>

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE624;
 /// <summary>A boy learns to say no, kindly: to more cake, to a game of tag, and to somebody who wants his robot.</summary>
 public sealed class SE624Scene : TalkScene
 {
-    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = -150, HopSeconds = 0.6f, Below = -1080, TellerSize = 1.2f, OthersFadeSeconds = 0.5f;
+    private const float Outside = 950, CakeSize = 130, RobotSize = 150, BlockSize = 92, TowerAt = 130, HopSeconds = 0.6f, Below = -1080, TellerSize = 1.2f, OthersFadeSeconds = 0.5f;
 
     private static readonly Color[] s_blocks = [Colors.Red, Colors.Blue, Colors.Yellow];
 

@@ -13,6 +13,8 @@ public sealed class SE624_Stage : PairStage
 
     public SE624_Stage() => secondsClosed = 0.5f;
 
+    protected override bool KeepsWords => true;
+
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
 
     protected override async Task Happen()

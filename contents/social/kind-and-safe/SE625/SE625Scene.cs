@@ -12,7 +12,7 @@ public sealed class SE625Scene : TalkScene
         var (boy, girl) = (Guests.Get("boy"), Guests.Get("girl"));
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9C2));
-        Ask(scene, Backdrops.Garden, Cast.Vovev, Cast.Dodu, (SE625_SoundKey.hi_0, SE625_SoundKey.no_0, SE625_SoundKey.task_0, SE625_SoundKey.reply_0, SE625_SoundKey.stageClear),
+        Ask(scene, Backdrops.Garden, Cast.Vovev, Cast.Dodu, (SE625_SoundKey.hi_0, SE625_SoundKey.no_0, SE625_SoundKey.task_0, SE625_SoundKey.reply_0, ""),
             new(SE625_SoundKey.okay_0, new(Colors.Green, Mood.Calm, "nod", 0.5f, "thumbs up")), new(SE625_SoundKey.must_0, new(Colors.Orange, Mood.Angry, "give", 0.5f, "carrot"), SE625_SoundKey.noMust_0), static stage =>
             {
                 stage.speaker.Hold(Pictures.Get("carrot"), ThingSize);
@@ -31,7 +31,7 @@ public sealed class SE625Scene : TalkScene
                     stage.speaker.Hold(null);
                 };
             });
-        Ask(scene, Backdrops.Bedroom, boy, girl, (SE625_SoundKey.hi_1, SE625_SoundKey.no_1, SE625_SoundKey.task_1, SE625_SoundKey.reply_1, SE625_SoundKey.stageClear),
+        Ask(scene, Backdrops.Bedroom, boy, girl, (SE625_SoundKey.hi_1, SE625_SoundKey.no_1, SE625_SoundKey.task_1, SE625_SoundKey.reply_1, ""),
             new(SE625_SoundKey.okay_1, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE625_SoundKey.take_1, new(Colors.Pink, Mood.Angry, "give", 0.5f, "teddy bear"), SE625_SoundKey.noTake_1), static stage =>
             {
                 var teddy = Pictures.Get("teddy bear");
@@ -39,9 +39,9 @@ public sealed class SE625Scene : TalkScene
                 stage.friend.Hold(teddy, ToySize);
                 stage.goesOn = stage => stage.friend.Give(stage.speaker, teddy, ToySize, stage.Now);
             });
-        Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, SE625_SoundKey.stageClear),
+        Ask(scene, Backdrops.Park, Cast.Bimo, Cast.Zerodavi, (SE625_SoundKey.hi_2, SE625_SoundKey.no_2, SE625_SoundKey.task_2, SE625_SoundKey.reply_2, ""),
             new(SE625_SoundKey.okay_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "baby chick")), new(SE625_SoundKey.never_2, new(Colors.Purple, Mood.Angry, "refusal", 0.3f, "soccer ball"), SE625_SoundKey.noNever_2), PlayBall);
-        Ask(scene, Backdrops.Street, Cast.Dozo, Cast.Vezez, (SE625_SoundKey.hi_3, SE625_SoundKey.no_3, SE625_SoundKey.task_3, SE625_SoundKey.reply_3, SE625_SoundKey.stageClear),
+        Ask(scene, Backdrops.Street, Cast.Dozo, Cast.Vezez, (SE625_SoundKey.hi_3, SE625_SoundKey.no_3, SE625_SoundKey.task_3, SE625_SoundKey.reply_3, ""),
             new(SE625_SoundKey.okay_3, new(Colors.Pink, Mood.Calm, "greeting", 0.3f, "waving hand")), new(SE625_SoundKey.want_3, new(Colors.Green, Mood.Angry, "give", 0.5f, "hugging face"), SE625_SoundKey.noWant_3), static stage =>
                 stage.goesOn = static async stage =>
                 {
@@ -49,7 +49,7 @@ public sealed class SE625Scene : TalkScene
                     stage.friend.State.PlayOnce("greeting");
                     await Wait.Seconds(1.5f, stage.Now);
                 });
-        Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, SE625_SoundKey.stageClear),
+        Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Komi, (SE625_SoundKey.hi_4, SE625_SoundKey.no_4, SE625_SoundKey.task_4, SE625_SoundKey.reply_4, ""),
             new(SE625_SoundKey.turns_4, new(Colors.Orange, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE625_SoundKey.mine_4, new(Colors.Blue, Mood.Angry, "refusal", 0.3f, "bust in silhouette"), SE625_SoundKey.noMine_4), static stage =>
             {
                 var painter = stage.Node.Figure(Cast.Dodu, new(640, PairStage.Ground), order: PairStage.Order - 1, looksLeft: true);

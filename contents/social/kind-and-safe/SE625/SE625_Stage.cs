@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE625.Scripts;
 /// <summary>Somebody asks for something, and hears a friendly no. What can it say to that?</summary>
 public sealed class SE625_Stage : PairStage
 {
+    private const float BreathSeconds = 0.5f;
+
     /// <summary>The key of what the friend answers.</summary>
     public string no = "";
 
@@ -35,6 +37,12 @@ public sealed class SE625_Stage : PairStage
     }
 
     /// <summary>Whoever has found a kind answer says it without a sad face.</summary>
+    protected override async Task End()
+    {
+        await Pause(BreathSeconds);
+        await Pause(SoundLoader.PlaySfxFromKey(SE625_SoundKey.stageClear));
+    }
+
     private async Task CheerUp()
     {
         await Wait.While(() => words.Bubble.IsFree, Visit);

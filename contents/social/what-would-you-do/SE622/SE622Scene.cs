@@ -5,7 +5,8 @@ namespace Tovana.Contents.Social.SE622;
 /// <summary>A crooked star, spilt juice, a fart and the last place in a race: four times kind words help.</summary>
 public sealed class SE622Scene : TalkScene
 {
-    private const float StarSize = 150, GlassSize = 130, TableTop = 205, SpillSeconds = 0.4f, WipeSeconds = 0.8f, Outside = 1200;
+    private const float StarSize = 150, GlassSize = 130, TableTop = 205, SpillSeconds = 0.4f, WipeSeconds = 0.8f, Outside = 1200, CutSeconds = 0.5f;
+    private const int Cuts = 7;
 
     protected override void Build()
     {
@@ -15,11 +16,14 @@ public sealed class SE622Scene : TalkScene
             new(SE622_SoundKey.nice_0, new(Colors.Yellow, Mood.Calm, "give", 0.5f, "star")), new(SE622_SoundKey.potato_0, new(Colors.Blue, Mood.Calm, "laugh", 0.3f, "potato"), SE622_SoundKey.noPotato_0), static stage =>
             {
                 stage.friend.Hold(s_crookedStar, StarSize);
-                stage.comes = static stage =>
+                stage.comes = static async stage =>
                 {
+                    for (var i = 0; i < Cuts; i++)
+                    {
+                        SoundLoader.PlaySfxFromKey(SE622_SoundKey.cutting);
+                        await Wait.Seconds(CutSeconds, stage.Now);
+                    }
                     stage.friend.Feel(Mood.Sad);
-                    SoundLoader.PlaySfxFromKey(SE622_SoundKey.cutting);
-                    return Wait.Seconds(0.8f, stage.Now);
                 };
                 stage.goesOn = static async stage =>
                 {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>The story around a day on the farm.</summary>
 internal static class FarmStory
 {
-    /// <summary>So long the child can wave, and cluck.</summary>
+    /// <summary>So long the child can wave, or call like an animal.</summary>
     private const float PlaySeconds = 5;
 
     /// <summary>The farmer on the telephone, near and alone, with all that she has to do.</summary>
@@ -21,15 +21,15 @@ internal static class FarmStory
         var (story, farmer) = OnThePhone();
         farmer.Say("Hello, my helper! My horses are so happy in the meadow. Thank you!", "correct");
         story.SeeYourself();
-        farmer.Say("Now I can see you, too! Wave to me!", "greeting");
+        farmer.Say("Can you see me? Wave to me!", "greeting");
         story.Wait(PlaySeconds);
         farmer.Say("Do you know what my chickens say? Cluck like a chicken!", "curious");
         story.Wait(PlaySeconds);
-        farmer.Say("That's just what they say! And now neigh like a horse!", "surprise");
+        farmer.Say("Cluck, cluck! That's what they say. And now neigh like a horse!", "surprise");
         story.Wait(PlaySeconds);
         farmer.Say("And what do my sheep say? Call it out loud!", "curious");
         story.Wait(PlaySeconds);
-        farmer.Say("Baa! You know all my animals.", "correct");
+        farmer.Say("Baa, baa! That's what my sheep say.", "correct");
         story.SeeTheFriendAlone();
         farmer.Think(Pictures.Get("egg")).Say("My chickens have laid eggs in the grass. Can you find them?", "curious");
         return story;

@@ -36,13 +36,13 @@ public sealed class SE625_Stage : PairStage
         base.Hear();
     }
 
-    /// <summary>Whoever has found a kind answer says it without a sad face.</summary>
     protected override async Task End()
     {
         await Pause(BreathSeconds);
         await Pause(SoundLoader.PlaySfxFromKey(SE625_SoundKey.stageClear));
     }
 
+    /// <summary>Whoever has found a kind answer says it without a sad face.</summary>
     private async Task CheerUp()
     {
         await Wait.While(() => words.Bubble.IsFree, Visit);

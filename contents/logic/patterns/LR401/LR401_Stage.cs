@@ -49,7 +49,6 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         Blink(LR401_SoundKey.bulbblink01, Free.Mark!).Forget();
         BeginTask(told, [.. ExampleItem.Select(static item => item.Node)]);
         await Pause(AnswersAfter);
-        SoundLoader.PlaySfxFromKey(LR401_SoundKey.mn607_08_pop);
         await ShowChoices("");
     }
 
@@ -99,11 +98,8 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         Greet(newcomer).Forget();
         if (!IsLastStage)
-        {
-            SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls401_08_slidewhoosh_crop);
             foreach (var (i, item) in ExampleItem.Index())
                 item.Node.MoveBy(new(0, Above), LeaveSeconds - (ExampleItem.Length * Apart / 2)).After(i * Apart / 2).Ease(Ease.InSine);
-        }
         await Task.WhenAll(Say(IsLastStage ? LR401_SoundKey.End : ""), Pause(LeaveSeconds));
     }
 

@@ -8,7 +8,7 @@ public sealed class LR402Scene : Lecture
 
     private static readonly HopSounds s_sounds = new(
         LR402_SoundKey.lm403_01_walking, LR402_SoundKey.lr402_05_blink, LR402_SoundKey.mo523_01_smalldrop, LR402_SoundKey.ld401_03_fail,
-        LR402_SoundKey.ld409_03_success_02, LR402_SoundKey.chest, LR402_SoundKey.lr402_06_success, LR402_SoundKey.ld407_02_boom, LR402_SoundKey.kr_m_mn_08_3);
+        LR402_SoundKey.ld409_03_success_02, "", LR402_SoundKey.lr402_06_success, LR402_SoundKey.ld407_02_boom, LR402_SoundKey.kr_m_mn_08_3);
 
     protected override void Build() => HopScene.Build(Code, s_sounds, LR402_SoundKey.kr_l_2na_16,
     [

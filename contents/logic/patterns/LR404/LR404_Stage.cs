@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR404;
 /// <summary>Two instruments take turns, and one hears it. The child brings who plays next.</summary>
 public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 {
-    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, ComesAfter = 0.5f, FirstAfter = 0.2f, PlaysAfter = 0.9f, FadeSeconds = 1, LookSeconds = 2, OwnAfter = 0.5f, ListenSeconds = 1.2f, DanceSeconds = 2, LastSeconds = 0.3f;
+    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, ComesAfter = 0.5f, FirstAfter = 0.2f, PlaysAfter = 0.9f, FadeSeconds = 1, LookSeconds = 2, OwnAfter = 0.5f, ComeSeconds = 0.5f, ListenSeconds = 1.2f, DanceSeconds = 2, LastSeconds = 0.3f;
 
     public string told = "", fail = "", done = "";
 
@@ -18,6 +18,10 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
     protected override string Taken => LR404_SoundKey.touch;
 
     protected override float TapFlightSeconds => 0.5f;
+
+    protected override float ChoicesApart => 0;
+
+    protected override float RestSeconds => ComeSeconds;
 
     public LR404_Stage() => isOnlyCarried = false;
 
@@ -51,10 +55,14 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         Array.ForEach(Band, animal => animal.LookAt(row.Marks[0]));
         Blink(LR404_SoundKey.blink, [.. row.Marks]).Forget();
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.question1);
+        SoundLoader.PlaySfxFromKey(LR404_SoundKey.question2);
         await Explain(told, [.. Band.Select(static animal => animal.Node)]);
-        await ShowChoices(LR404_SoundKey.examAppear);
+        SoundLoader.PlaySfxFromKey(LR404_SoundKey.examAppear);
+        await ShowChoices("");
         Sigh(() => Band.ExPick().Act("curious")).Forget();
     }
+
+    protected override void Enter(Node choice) => choice.ExFadeActive(true, ComeSeconds);
 
     protected override async Task Wrong(Node choice)
     {

@@ -41,7 +41,6 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         var opening = Task.CompletedTask;
         foreach (var glasses in sets)
         {
-            SoundLoader.PlaySfxFromKey(LR406_SoundKey.whoosh);
             await machine.MoveXTo(glasses[1].Node.Position.X, MoveSeconds).Finished(Lifetime.Token);
             await Make(glasses.Zip(juices).Where(static glass => glass.First.Node.IsSwitchedOn));
             if (IsFirstStage && glasses == sets[0])

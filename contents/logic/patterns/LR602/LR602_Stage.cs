@@ -26,7 +26,7 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 
     private ParticleSystem _smoke = null!, _hearts = null!, _paper = null!;
 
-    protected override PartnerSounds Sounds { get; } = new(LR602_SoundKey.button, LR602_SoundKey.fail, LR602_SoundKey.success, LR602_SoundKey.stageClear);
+    protected override PartnerSounds Sounds { get; } = new(LR602_SoundKey.fail, LR602_SoundKey.success, LR602_SoundKey.stageClear);
 
     protected override float WonderSeconds => 1.5f;
 

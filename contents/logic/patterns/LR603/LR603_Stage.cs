@@ -23,7 +23,7 @@ public sealed class LR603_Stage : PartnerStage
     /// <summary>What is said of the first two.</summary>
     public string pair = "";
 
-    protected override PartnerSounds Sounds { get; } = new(LR603_SoundKey.button, LR603_SoundKey.fail, LR603_SoundKey.basket, LR603_SoundKey.stageClear, LR603_SoundKey.good);
+    protected override PartnerSounds Sounds { get; } = new(LR603_SoundKey.fail, LR603_SoundKey.basket, LR603_SoundKey.stageClear, LR603_SoundKey.good);
 
     protected override (float Pictures, float Tray) StaySeconds => (0, 1);
 

@@ -44,11 +44,13 @@ public abstract class LR604_CharacterAniGrop : Component
     {
         await GoHome();
         Sleep();
-        _snore = SoundLoader.PlaySfxLoopFromKey(LR604_SoundKey.kr_m_bi_63);
         _zzz.Node.Position = CharacterAni.Node.Position + new Vector3(40, CharacterAni.Bounds.Height * 0.8f, 0);
         _zzz.Node.IsSwitchedOn = true;
         _zzz.Play();
     }
+
+    /// <summary>Is heard until <see cref="Hush"/>.</summary>
+    public void Snore() => _snore = SoundLoader.PlaySfxLoopFromKey(LR604_SoundKey.kr_m_bi_63);
 
     protected override void OnCreate()
     {

@@ -16,5 +16,7 @@ public sealed class LR604_CharacterAniGrop_Frog : LR604_CharacterAniGrop
             SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_05_linestep);
             await Node.JumpTo(Node.Position + step, HopHeight, HopSeconds).Finished(Lifetime.Token);
         }
+
+        SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn401_02_stageclear);
     }
 }

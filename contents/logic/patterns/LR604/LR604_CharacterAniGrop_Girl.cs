@@ -13,6 +13,7 @@ public sealed class LR604_CharacterAniGrop_Girl : LR604_CharacterAniGrop
         await DoorAnimation.Enter(CharacterAni);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.door);
         await DoorAnimation.Close();
+        SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_08_click);
     }
 
     /// <summary>Nobody sees her do it.</summary>

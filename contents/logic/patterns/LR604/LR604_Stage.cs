@@ -28,7 +28,7 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
     public string told = "";
 
     protected override PartnerSounds Sounds { get; } =
-        new(LR604_SoundKey.mn401_03_number, LR604_SoundKey.c0263_11_blockfail, LR604_SoundKey.ld409_03_success_02, LR604_SoundKey.mn401_02_stageclear);
+        new(LR604_SoundKey.c0263_11_blockfail, LR604_SoundKey.ld409_03_success_02);
 
     protected override (float Pictures, float Tray) StaySeconds => (1, 1);
 
@@ -50,6 +50,7 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
         if (!isThere)
             await Drop(HomeObjectRoot);
         await UpCharacter.CharacterHomeMove();
+        UpCharacter.Snore();
         await said;
     }
 
@@ -82,6 +83,5 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
         await DownCharacter.CharacterHomeMove();
         await Pause(1);
         UpCharacter.Hush();
-        DownCharacter.Hush();
     }
 }

@@ -21,7 +21,7 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => questionMark.Node.IsActive && questionMark.Node.LocalScale.X > 0.5f;
 
-    protected override PartnerSounds Sounds { get; } = new(LR605_SoundKey.card, LR605_SoundKey.ld401_03_fail, LR605_SoundKey.mn509_01_clear, LR605_SoundKey.clear);
+    protected override PartnerSounds Sounds { get; } = new(LR605_SoundKey.ld401_03_fail, LR605_SoundKey.mn509_01_clear);
 
     protected override string Taken => LR605_SoundKey.mo523_03_dragtouch;
 

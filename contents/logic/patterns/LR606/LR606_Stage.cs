@@ -23,7 +23,7 @@ public sealed class LR606_Stage : PartnerStage
     public string told = "";
 
     protected override PartnerSounds Sounds { get; } =
-        new(LR606_SoundKey.card, LR606_SoundKey.ld401_03_fail, LR606_SoundKey.ld409_03_success_02, LR606_SoundKey.mn401_02_stageclear);
+        new(LR606_SoundKey.ld401_03_fail, LR606_SoundKey.ld409_03_success_02, LR606_SoundKey.mn401_02_stageclear, Choice: LR606_SoundKey.card);
 
     private LR606_ShareData Street => (LR606_ShareData)shareData!;
 
@@ -61,7 +61,6 @@ public sealed class LR606_Stage : PartnerStage
     protected override Task Come()
     {
         Open(secondWindow).Forget();
-        SoundLoader.PlaySfxFromKey(LR606_SoundKey.question);
         return Task.CompletedTask;
     }
 

@@ -54,11 +54,11 @@ public sealed class LR607Scene : Lecture
     {
         var ground = Backdrops.Garden.Where(Place.Ground).Bottom;
         share.girl = share.Node.Figure(Guests.Get("girl"), new(560, ground - 40), order: 30);
-        share.fx_clear = share.Node.Effect(Particles.Stars);
+        (share.fx_clear, share.fx_particle_note) = (share.Node.Effect(Particles.Stars), share.Node.Effect(Particles.Notes with { Area = new(1100, 0), Rate = 9 }));
         share.Node.Picture(Wardrobe.Rail(Hangers * Apart, RailTop - ground), new(RailAt, (RailTop + ground) / 2), RailTop - ground, order: 15);
         foreach (var hanger in Arrange.Row(Hangers, Apart))
             share.Node.Picture(Wardrobe.Hanger, hanger + new Vector2(RailAt, RailTop - 62), 120, order: 20);
-        foreach (var (i, at) in Arrange.Row(2, BasketsApart).Index())
-            share.Node.Picture(Wardrobe.Basket(s_baskets[i]), at + new Vector2(RailAt, BasketsAt), Wardrobe.BasketHeight, order: 50);
+        share.baskets = [.. Arrange.Row(2, BasketsApart).Zip(s_baskets, (at, color) =>
+            share.Node.Picture(Wardrobe.Basket(color), at + new Vector2(RailAt, BasketsAt), Wardrobe.BasketHeight, order: 50).Node)];
     }
 }

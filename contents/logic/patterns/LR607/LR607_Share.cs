@@ -4,7 +4,11 @@ namespace Tovana.Contents.Logic.LR607;
 public sealed class LR607_Share : ShareData
 {
     public SkeletonRenderer girl = null!;
-    public ParticleSystem fx_clear = null!;
+
+    /// <summary>What the missing clothes lie in.</summary>
+    public Node[] baskets = [];
+
+    public ParticleSystem fx_clear = null!, fx_particle_note = null!;
 
     public void Act(string animation)
     {

@@ -39,6 +39,8 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
             hidden.IsSwitchedOn = false;
         foreach (var dancer in Present)
             OnlyShown.Add(dancer.Node, LR609_SoundKey.onStage);
+        foreach (var choice in choices)
+            choice.Get<LoosePiece>()!.Slipped += _ => Return(choice);
     }
 
     protected override async Task Appear()
@@ -50,7 +52,7 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
             await Pause(PairSeconds);
         }
         await Pause(HopSeconds - PairSeconds + ReadySeconds);
-        Dance(Present).Forget();
+        Dance(Present, LR609_SoundKey.dance, LR609_SoundKey.laugh_0, LR609_SoundKey.laugh_1).Forget();
         await Pause(DanceSeconds);
         await opening;
         Rest();
@@ -67,10 +69,7 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     {
         OnBeside();
         question.Shake();
-        if (!HopHome(choice))
-            choice.SayNo();
-        foreach (var dancer in choice.FindAll<SkeletonRenderer>())
-            dancer.State.PlayOnce("wrong");
+        Return(choice);
         await Say(fail);
     }
 
@@ -99,8 +98,10 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
             dancer.Node.IsSwitchedOn = true;
         HideOthers(choice);
         await Pause(MeetSeconds);
-        Dance(dancers).Forget();
+        // Now somebody speaks.
+        Dance(dancers, LR609_SoundKey.dance_ending, LR609_SoundKey.laugh_0_ending, LR609_SoundKey.laugh_1_ending).Forget();
         await Say(ending);
+        SoundLoader.PlayBgm(LR609_SoundKey.BGM, MusicSeconds);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.clearDance);
         _confetti.PlayOnce();
         await Pause(DanceSeconds);
@@ -122,10 +123,18 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
             dancer.SortingOrder += BehindFloor;
     }
 
-    private async Task Dance(IEnumerable<SkeletonRenderer> group)
+    private static void Return(Node choice)
     {
-        SoundLoader.PlayBgm(LR609_SoundKey.dance, MusicSeconds);
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh_0);
+        if (!HopHome(choice))
+            choice.SayNo();
+        foreach (var dancer in choice.FindAll<SkeletonRenderer>())
+            dancer.State.PlayOnce("wrong");
+    }
+
+    private async Task Dance(IEnumerable<SkeletonRenderer> group, string music, string laugh, string answer)
+    {
+        SoundLoader.PlayBgm(music, MusicSeconds);
+        SoundLoader.PlaySfxFromKey(laugh);
         foreach (var dancer in group)
         {
             // Whoever has longer steps takes them faster: all dance in time, and twice.
@@ -133,7 +142,7 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
             dance.TimeScale = dance.Duration * 2 / DanceSeconds;
         }
         await Pause(LaughApart);
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh_1);
+        SoundLoader.PlaySfxFromKey(answer);
     }
 
     private void Rest()

@@ -80,6 +80,7 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     protected override Task Correct(Node choice)
     {
         Settle(choice);
+        SoundLoader.PlaySfxFromKey(LR612_SoundKey.correct);
         SoundLoader.PlaySfxFromKey(calls[choice.Get<RowPiece>()!.Kind]);
         return Task.CompletedTask;
     }
@@ -117,7 +118,6 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
 
     private void Settle(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LR612_SoundKey.correct);
         _share.fx_correct.PlayOnce(PlaceOf(choice));
         choice.Act("correct");
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR614;
 /// <summary>Eight machines side by side, each with somebody in it who is still white.</summary>
 public sealed class LR614Scene : Lecture
 {
-    private const float Floor = -330, PanelAt = -437, ButtonsApart = 196, SlideSeconds = 1.6f;
+    private const float Floor = -330, PanelAt = -437, ButtonsApart = 196, SlideSeconds = 2;
 
     private static readonly Color[] s_colors = [Colors.Red, Colors.Green, Colors.Yellow, Colors.Purple, Colors.Brown];
 

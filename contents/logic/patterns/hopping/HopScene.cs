@@ -29,6 +29,7 @@ public static class HopScene
                 stage.tiles = [.. round.Row.Zip(places).Where((_, place) => place != round.Gap).Select(tile => Tile(stage.Node, tile.First, tile.Second, 1))];
                 stage.steps = [.. round.Row.Zip(places, static (tile, at) => at + new Vector2(0, tile.Top)), new(BesideChest, ground)];
                 stage.mark = stage.Node.Picture(Things.Gap(130, 130), places[round.Gap], 130, order: 11).Node;
+                stage.missing = Tile(stage.Node, round.Row[round.Gap], places[round.Gap], 1);
                 stage.hero = stage.Node.Figure(round.Hero.Before, new(Start, ground), HeroSize, order: 30);
                 stage.dressed = stage.Node.Figure(round.Hero.After, new(Start, ground), HeroSize, order: 30);
                 if (round.Held is { } held)

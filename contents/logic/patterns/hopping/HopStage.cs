@@ -22,8 +22,8 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The seconds in which one still sees the other choices after the right one, which grows then.</summary>
     public float choicesStay;
 
-    /// <summary>Marks the gap.</summary>
-    public Node mark = null!;
+    /// <summary>What marks the gap, and the tile that fills it.</summary>
+    public Node mark = null!, missing = null!;
 
     public SkeletonRenderer chest = null!;
     public Node gift = null!;
@@ -42,7 +42,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         base.OnCreate();
         (_right, _joy, _smoke) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Clear), Node.Effect(Particles.Puff));
         // The one who has just sailed by with the land isn't to be seen twice.
-        hero.Node.IsSwitchedOn = mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
+        hero.Node.IsSwitchedOn = missing.IsSwitchedOn = mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
         Array.ForEach(tiles, static tile => OnlyShown.Add(tile, OnlyShown_SoundKey.Row));
         OnlyShown.Add(mark, OnlyShown_SoundKey.Gap);
     }
@@ -87,13 +87,12 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         Burst(choice);
         mark.IsSwitchedOn = false;
         ClearAway(choice).Forget();
-        var size = choice.LocalScale;
         if (choicesStay > 0)
-            choice.ScaleTo(size * Growth, GrowSeconds);
-        await choice.ExFadeActive(false, FadeSeconds).Finished(Visit);
-        (choice.Position, choice.LocalScale) = (mark.Position, size / HopScene.ChoiceSize);
-        await choice.PopUp(GlideSeconds).Finished(Visit);
-        _right.PlayOnce(choice.Position);
+            choice.ScaleTo(choice.LocalScale * Growth, GrowSeconds);
+        else
+            await Pause(FadeSeconds);
+        await missing.PopUp(GlideSeconds).Finished(Visit);
+        _right.PlayOnce(missing.Position);
         await HopTo(steps[gap..]);
         await OpenChest();
         await Say(thanks);
@@ -103,6 +102,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         await Pause(choicesStay);
         HideOthers(right);
+        right.ExFadeActive(false, FadeSeconds);
     }
 
     /// <summary>One hears first that it was wrong.</summary>

@@ -56,6 +56,5 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
             return;
         Bar.Cheer("dance");
         await Say(praiseKey);
-        await Say(LS401_SoundKey.ls401_07_salad);
     }
 }

@@ -35,8 +35,6 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_01_smalldrop);
 
-    protected override void OnInteractionBegin(Node answerObject, Node? questionObject) => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_02_touch);
-
     protected override void OnComplete(Node answerObject, Node questionObject, bool all) => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_02_touch);
 
     protected override void OnCompleteBlockMoved() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_03_success);

@@ -51,11 +51,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         Act("surprise");
     }
 
-    protected override void OnInteractionObjectVisible()
-    {
-        SoundLoader.PlayFromKey(LS410_SoundKey.appear);
-        hero.State.Set(0, "smile", loop: true);
-    }
+    protected override void OnInteractionObjectVisible() => hero.State.Set(0, "smile", loop: true);
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {
@@ -109,7 +105,6 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         box.ScaleTo(1, DropSeconds);
         box.JumpTo(box.Parent!.Position + place, s_from.Y, DropSeconds);
         await Pause(DropSeconds);
-        SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
     }
 
     /// <summary>The present is seen in the cloud until the shadows of the parts are there.</summary>

@@ -26,6 +26,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        stageClear.machine.Node.IsSwitchedOn = false;
         if (useFirstGuide)
             traySet.LocalPosition -= new Vector3(0, Below, 0);
         foreach (var piece in interactionObjects)
@@ -76,15 +77,11 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         await Task.WhenAll(Pause(WinkSeconds), winkKey.Length > 0 ? Say(winkKey) : Pause(stageClear.hero.CallInTurn(Cry.Thanks)));
     }
 
-    /// <summary>The machine only takes what is whole, and some put one shape into the other while both lie on the tray.</summary>
+    /// <summary>Some put one shape into the other while both lie on the tray.</summary>
     private string? WhereToBuild(Node piece)
     {
         var there = piece.ExGetSeenMiddle().AsVector2();
-        if (IsOn(stageClear.machine.Node))
-            return LS411_SoundKey.not_whole;
-        return interactionObjects.Any(other => other.Node != piece && other.Place is null && IsOn(other.Node)) ? LS411_SoundKey.on_tray : null;
-
-        bool IsOn(Node node) => node.ExGetSeenArea()?.Contains(there) == true;
+        return interactionObjects.Any(other => other.Node != piece && other.Place is null && other.Node.ExGetSeenArea()?.Contains(there) == true) ? LS411_SoundKey.on_tray : null;
     }
 
     private async Task Praise()
@@ -98,6 +95,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     {
         await Pause(LookSeconds);
         traySet.MoveBy(new(0, -Below), ClearSeconds);
+        await stageClear.Come(Visit);
         await stageClear.Take(puzzle.Node, Visit);
         await stageClear.PlayClearAnimation(Visit);
     }

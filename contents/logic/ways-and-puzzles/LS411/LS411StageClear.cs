@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend and a juice machine: the fruit becomes two glasses of juice, one for the friend and one for the child.</summary>
 public sealed class LS411StageClear : Component
 {
-    private const float SqueezeSeconds = 1.5f, FullSeconds = 0.5f, FlySeconds = 1, OfferAfter = 0.3f, GlassHeight = 105;
+    private const float SqueezeSeconds = 1.5f, FullSeconds = 0.5f, FlySeconds = 1, OfferAfter = 0.3f, ComeSeconds = 0.5f, Below = 1000, GlassHeight = 105;
 
     public SkeletonRenderer hero = null!;
     public JuiceMachine machine = null!;
@@ -11,6 +11,14 @@ public sealed class LS411StageClear : Component
     public Color juice;
 
     public void Act(string animation) => hero.State.PlayOnce(animation);
+
+    /// <summary>The machine comes up from below.</summary>
+    public async Task Come(CancellationToken token)
+    {
+        var place = machine.Node.LocalPosition;
+        machine.Node.IsSwitchedOn = true;
+        await machine.Node.MoveLocalTo(place, ComeSeconds).From(place - new Vector3(0, Below, 0)).Finished(token);
+    }
 
     /// <summary>The fruit jumps into the machine.</summary>
     public Task Take(Node fruit, CancellationToken token)

@@ -6,10 +6,16 @@ public sealed class LS415Canvas : RoadTrip
     protected override bool CallsHoles => true;
 
     protected override RoadSounds Sounds { get; } = new(
-        LS415_SoundKey.ls603_06_squeak_02, LS415_SoundKey.mo523_01_smalldrop, LS415_SoundKey.ld409_02_success, LS415_SoundKey.ld409_03_success,
+        LS415_SoundKey.ls603_06_squeak_02, LS415_SoundKey.mo523_01_smalldrop, "", LS415_SoundKey.ld409_02_success,
         LS415_SoundKey.ls402_04_bubblesuccess, LS415_SoundKey.c0263_11_blockfail, LS415_SoundKey.mo523_03_dragtouch);
 
     protected override float BlocksAfter => 1.5f;
+
+    public override void OnCompleteMoveEnded(bool all)
+    {
+        base.OnCompleteMoveEnded(all);
+        UlviUtil.DelayCall(0.2f, static () => SoundLoader.PlayFromKey(LS415_SoundKey.ld409_03_success));
+    }
 
     public override Task ArrivedStageEndPos() => Say(LS415_SoundKey.end);
 

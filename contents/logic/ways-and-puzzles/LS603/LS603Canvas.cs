@@ -14,7 +14,7 @@ public sealed class LS603Canvas : RoadTrip
     public Node[] bugs = [];
 
     protected override RoadSounds Sounds { get; } = new(
-        LS603_SoundKey.ls603_01_squeak_02, LS603_SoundKey.ls603_01_smalldrop, LS603_SoundKey.ls603_03_success, LS603_SoundKey.ls603_02_placed,
+        LS603_SoundKey.ls603_01_squeak_02, LS603_SoundKey.ls603_01_smalldrop, "", LS603_SoundKey.ls603_03_success,
         LS603_SoundKey.ls603_kr_l_char_04_01, LS603_SoundKey.ls603_11_blockfail, LS603_SoundKey.ls603_03_dragtouch);
 
     protected override float Looks => 0.7f;

@@ -14,9 +14,9 @@ public sealed class LS604Canvas : RoadTrip
     protected override bool CallsHoles => true;
 
     protected override RoadSounds Sounds { get; } = new(
-        LS604_SoundKey.ls604_02_fail, "", LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.placed,
+        LS604_SoundKey.ls604_02_fail, "", "", LS604_SoundKey.ls604_03_success_02,
         LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail, LS604_SoundKey.ls604_03_dragtouch)
-    { LastRight = "" };
+    { LastPlaced = "" };
 
     protected override float Looks => 0.3f;
 

@@ -47,8 +47,8 @@ public sealed class LS613Scene : Lecture
                 stage.puzzle.ColorGaps(s_gap);
                 stage.comet = stage.Node.Picture(Pictures.Get("comet"), s_comet, 190, order: 35).Node;
                 stage.rootHint = new Node("hint", stage.Node) { LocalPosition = new(s_hint, 0) };
-                stage.rootHint.Picture(Things.ThoughtBubble(250, 220, 0), default, 320, order: 27);
-                stage.rootHint.Picture(round.Planet, new(0, 20), 165, order: 28);
+                stage.rootHint.Picture(Things.Card("", Colors.Purple, 250, 220), default, 220 + (2 * Things.ShadowMargin), order: 27);
+                stage.rootHint.Picture(round.Planet, default, 175, order: 28);
                 (stage.contentIndex, stage.useFirstGuide) = (i, i == 0);
                 (stage.brokenKey, stage.taskKey, stage.wholeKey) = (round.Broken, round.Task, round.Whole);
                 stage.reasons = [.. round.Loose.Select(static piece => piece.Reason)];

@@ -58,7 +58,12 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
         Flight.Act("surprise");
     }
 
-    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS613_SoundKey.mo523_01_smalldrop);
+    protected override void OnInteractionObjectVisible()
+    {
+        SoundLoader.PlayFromKey(LS613_SoundKey.mo523_01_smalldrop);
+        // Now it's all up to the child.
+        Flight.UfoOut();
+    }
 
     protected override void OnInteractionBegin(Node answerObject, Node? questionObject)
     {
@@ -67,17 +72,13 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
             rootHint.ExFadeActive(false, FadeSeconds);
     }
 
-    protected override void OnComplete(Node answerObject, Node questionObject, bool all)
-    {
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all) =>
         SoundLoader.PlayFromKey(all ? LS613_SoundKey.mn616_stageclear_3 : LS613_SoundKey.ld409_03_success);
-        Flight.Act("correct");
-    }
 
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS613_SoundKey.ld401_03_fail);
         SoundLoader.PlayFromKey(reasons[NumberOf(go)]);
-        Flight.Act("wrong");
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token)
@@ -96,6 +97,7 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
         await Pause(SeeSeconds);
         Flight.rings[contentIndex].Shine();
         SoundLoader.PlayFromKey(LS613_SoundKey.shine);
+        Flight.UfoIn();
         await Task.WhenAll(Say(wholeKey), Pause(ShineSeconds));
         if (!IsLastStage)
             return;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LS613;
 
-/// <summary>What stays from planet to planet: the view, the planets with their lamps, and the robot in its flying saucer, who flies along.</summary>
+/// <summary>What stays from planet to planet: the view, the planets with their lamps, and the robot in its flying saucer, who comes along from one to the next.</summary>
 public sealed class SpaceFlight : ShareData
 {
     private const float Hidden = 700, FlightSeconds = 1, HoverHeight = 14, HoverSeconds = 1.6f;
@@ -14,16 +14,11 @@ public sealed class SpaceFlight : ShareData
 
     public void UfoIn()
     {
-        SoundLoader.PlayFromKey(LS613_SoundKey.mn540_05_spaceship05_02);
         ufo.Node.IsSwitchedOn = true;
         ufo.Node.MoveLocalYTo(0, FlightSeconds).Ease(Ease.OutQuad);
     }
 
-    public void UfoOut()
-    {
-        SoundLoader.PlayFromKey(LS613_SoundKey.mn540_05_spaceship05_02);
-        ufo.Node.MoveLocalYTo(Hidden, FlightSeconds).Ease(Ease.InQuad);
-    }
+    public void UfoOut() => ufo.Node.MoveLocalYTo(Hidden, FlightSeconds).Ease(Ease.InQuad);
 
     public void Act(string animation) => pilot.State.PlayOnce(animation);
 

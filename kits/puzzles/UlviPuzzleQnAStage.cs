@@ -22,6 +22,8 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>Whether each next gap calls for its piece. Otherwise only the first one does, until a piece lies in its place.</summary>
     protected virtual bool CallsOn => true;
 
+    protected override float InHand => 1.2f;
+
     protected sealed override async Task Begin()
     {
         await PostProcessBegin();

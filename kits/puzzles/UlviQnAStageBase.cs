@@ -6,7 +6,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// </summary>
 public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 {
-    private const float InHand = 1.1f, SwellSeconds = 0.15f;
+    private const float SwellSeconds = 0.15f;
 
     /// <summary>All pieces, also those that belong nowhere.</summary>
     public UlviObject[] interactionObjects = [];
@@ -21,6 +21,9 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     protected override bool CountsSlips => true;
 
     protected override bool RepeatsExample => useFirstGuide;
+
+    /// <summary>How large a piece is in the child's hand.</summary>
+    protected virtual float InHand => 1.1f;
 
     private UlviScheduler Scheduler => Node.GetOrAdd<UlviScheduler>();
 

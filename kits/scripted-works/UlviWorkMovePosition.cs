@@ -2,7 +2,7 @@ namespace Tovana.Modules.Ulvi.Common.Work;
 
 /// <summary>Moves a thing to a place, or by a way.</summary>
 /// <param name="target">The thing.</param>
-/// <param name="to">The place; the way from where it is then, when it is relative.</param>
+/// <param name="to">The place; the way from where it is then, when it is relative and takes time.</param>
 /// <param name="duration">0 for at once.</param>
 public sealed class UlviWorkMovePosition(Node target, Vector3 to, float duration = 0) : UlviWork
 {
@@ -17,7 +17,7 @@ public sealed class UlviWorkMovePosition(Node target, Vector3 to, float duration
     public override Task WorkContents(UlviWorker worker, CancellationToken token)
     {
         var move = Local ? target.MoveLocalTo(to, duration) : target.MoveTo(to, duration);
-        if (Relative)
+        if (Relative && duration > 0)
             move.Relative();
         if (SpeedBased)
             move.AsSpeed();

@@ -287,7 +287,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     }
 
     /// <summary>For good: from now on the child builds what it sees.</summary>
-    private void ShowAnswer()
+    protected virtual void ShowAnswer()
     {
         if (codingHintData is not { } data)
             return;

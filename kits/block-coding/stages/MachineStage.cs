@@ -12,7 +12,7 @@ public abstract class MachineStage : CodingTaskStage
     public bool showsAnswerInSlots;
 
     private int _done;
-    private bool _hasRun;
+    private bool _hasRun, _isAnswerInSlots;
 
     protected MachineStage() => keepsRight = true;
 
@@ -20,6 +20,9 @@ public abstract class MachineStage : CodingTaskStage
     protected int Done => _done;
 
     protected sealed override bool IsSolved => _done == answer.Count;
+
+    /// <summary>Whether the answer comes into the slots when it is to stay, and not above them.</summary>
+    protected virtual bool AnswersInSlots => true;
 
     protected override async Task Run()
     {
@@ -78,8 +81,22 @@ public abstract class MachineStage : CodingTaskStage
         return true;
     }
 
+    protected override void ShowAnswer()
+    {
+        if (!AnswersInSlots)
+        {
+            base.ShowAnswer();
+            return;
+        }
+        HideHint();
+        ShowAnswerInSlots();
+    }
+
     private void ShowAnswerInSlots()
     {
+        if (_isAnswerInSlots)
+            return;
+        _isAnswerInSlots = true;
         foreach (var (slot, step) in ((PlavoCodingSlotController)codingController).slotContainer.slots.Zip(answer))
         {
             var icon = codingController.BlockPanel.SampleOf(step.Command).iconImage!;

@@ -37,6 +37,8 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     protected override bool KeepsAnswer => true;
 
+    protected override bool AnswersInSlots => false;
+
     /// <summary>What comes to the robot next; null when that is on the other belt.</summary>
     private C1063_Weapon? Next => _made < weapons.Count && weapons[_made].Lane == _lane ? weapons[_made].Weapon : null;
 

@@ -17,6 +17,8 @@ public abstract class E0363_MachineStage : BeltMachineStage
 
     protected override bool KeepsAnswer => true;
 
+    protected override bool AnswersInSlots => false;
+
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
 
     /// <summary>Whoever knows the machine has time to look at the cases before the blocks come.</summary>

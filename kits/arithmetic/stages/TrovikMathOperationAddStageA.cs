@@ -32,6 +32,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
     {
         foreach (var term in numberFormula.Questions)
             term.Show(TileLook.Empty);
+        numberFormula.HideAnswers();
     }
 
     private async Task InteractNumbers()
@@ -62,8 +63,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
 
     private async Task Outro()
     {
-        foreach (var answer in numberFormula.Answers)
-            await answer.Complete();
+        await numberFormula.Solve();
         await Explain(outroNarration, numberFormula.Parts);
     }
 }

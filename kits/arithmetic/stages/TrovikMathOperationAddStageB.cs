@@ -41,7 +41,6 @@ public class TrovikMathOperationAddStageB : TrovikStageBase
             step.Node.IsSwitchedOn = true;
             await Say(step.introNarration);
             await step.Play();
-            await step.Outro();
             if (i + 1 == subStages.Count)
                 return;
             if (!step.skipCrossDisolve)

@@ -26,10 +26,11 @@ public class TrovikMathOperationSubstractionStageA : TrovikStageBase
         await Box.Pour(visualFormula.Answer);
         await Say(interactionCompleteNarration);
         await visualFormula.Answer.BlinkOneByOne();
-        foreach (var answer in numberFormula.Answers)
-            await answer.Complete();
+        await numberFormula.Solve();
         await Explain(outroNarration, numberFormula.Parts);
     }
+
+    protected override void OnCreate() => numberFormula.HideAnswers();
 
     /// <summary>Asks to take away what a further term says.</summary>
     protected virtual string NextNarration => "";

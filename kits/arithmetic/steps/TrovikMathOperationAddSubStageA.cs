@@ -3,7 +3,13 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
 /// <summary>The child carries the numbers of the sum to their places in a column.</summary>
 public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
 {
-    private const float FadeSeconds = 0.5f, SettleSeconds = 1;
+    private const float FadeSeconds = 0.5f, SettleSeconds = 1, MoveSeconds = 1;
+
+    /// <summary>The column.</summary>
+    public Node addition = null!;
+
+    /// <summary>Where it glides with all its numbers, before it is spoken of.</summary>
+    public Vector2? outroMovePos;
 
     /// <summary>The task; then what is said when the numbers stand in their places.</summary>
     public string introNarration2 = "", outroNarration = "";
@@ -29,6 +35,8 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
             card.Node.SetParent(addition);
         foreach (var sign in horizontalSymbol)
             sign.ExFadeActive(false, FadeSeconds);
+        if (outroMovePos is { } place)
+            await addition.MoveTo(place, MoveSeconds).Finished(Lifetime.Token);
         await Say(outroNarration);
     }
 
@@ -59,7 +67,7 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
     /// <summary>Many know that something comes under the line, and lay a number there; others begin each number on the left.</summary>
     private string ReasonFor(LoosePiece card, DropPlace place)
     {
-        var column = addition!.Find<ColumnFormula>()!;
+        var column = addition.Find<ColumnFormula>()!;
         return column.Answers.Any(answer => answer.Node == place.Node) ? TrovikMathOperationCommonSound.AboveTheLine
             : column.Gaps.Contains(place) && card is TrovikNumberDragBox { Text.Length: 1 } ? TrovikMathOperationCommonSound.NoTens
             : TrovikMathOperationCommonSound.FirstAtTheTop;

@@ -12,15 +12,18 @@ public sealed class TrovikMathOperationAddSubStageB1 : TrovikSubStage
     public TrovikNumberFormula formula = null!;
     public List<TrovikNumberMergeBranch> numberBranches = [];
 
+    protected override void OnCreate() => formula.HideAnswers();
+
     protected internal override async Task Play()
     {
         foreach (var branch in numberBranches)
         {
             await branch.PlayFirstStep();
-            await (await Stage.Ask(firstStepNarration, isShown: true, branch)).Complete();
+            await (await Stage.AskAbout([branch.firstTerm.Node, branch.mergedTerm.Node], firstStepNarration, branch)).Complete();
         }
         var answer = formula.Answers[^1];
         answer.Show(TileLook.Asked);
+        formula.ShowAnswers();
         formula.Questions[^1].Show(TileLook.Marked);
         await (await Stage.AskAbout([numberBranches[^1].Node, formula.Questions[^1].Node], answerIntroNarration, answer)).Complete();
         numberBranches.ForEach(static branch => branch.Restore());

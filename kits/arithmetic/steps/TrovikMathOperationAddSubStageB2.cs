@@ -3,6 +3,8 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
 /// <summary>The child chooses the number that shall fall apart, so that the other one becomes a ten, and finds the tens and then the ones.</summary>
 public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
 {
+    private const float LookSeconds = 0.5f;
+
     /// <summary>Asks to choose; asks for what is left over.</summary>
     public string numberSelectNarration = "", firstDigitGuideNarration = "";
 
@@ -14,6 +16,8 @@ public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
     /// <summary>One for each term.</summary>
     public List<TrovikNumberSplitBranch> numberBranches = [];
 
+    protected override void OnCreate() => formula.HideAnswers();
+
     protected internal override async Task Play()
     {
         var chosen = await Stage.Ask(numberSelectNarration, isShown: false, isRight: false, formula.Questions);
@@ -22,6 +26,8 @@ public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
         var (branch, other) = (numberBranches[at], formula.Questions[1 - at]);
         chosen.SetPale(true);
         await branch.Show();
+        formula.ShowAnswers();
+        await Stage.Rest(LookSeconds);
 
         var (tens, ones) = (formula.Answers[0], formula.Answers[^1]);
         branch.First.Show(TileLook.Marked);

@@ -5,6 +5,8 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
 /// </summary>
 public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
 {
+    private const float FadeSeconds = 0.5f;
+
     /// <summary>Asks for the answer; tells that there are too few ones.</summary>
     public string introNarration2 = "", substractionFailNarration = "";
 
@@ -30,13 +32,15 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
         TrovikTweenPresets.Shake(answer.Node);
         await Say(substractionFailNarration);
+        answer.Node.ExFadeActive(false, FadeSeconds);
 
         await Task.WhenAll(numberCloud.Show(), things.OpenTens());
         TrovikVisualItem.Pale(things.Items.Take(CounterLook.Ten), int.Parse(taken.Text));
         numberCloud.Number1.Show(TileLook.Marked);
         taken.Show(TileLook.Marked);
         answer.Write($"{int.Parse(numberCloud.Number1.Text) - int.Parse(taken.Text)}");
-        await (await Stage.AskAbout([numberCloud.Number1.Node, taken.Node], firstStepNarration, answer)).Complete();
+        answer.Node.ExFadeActive(true, FadeSeconds);
+        await (await Stage.AskAbout([numberCloud.Number1.Node, formula.Signs[0], taken.Node], firstStepNarration, answer)).Complete();
         await Say(firstStepAnswerNarration);
 
         taken.Show(TileLook.Plain);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// <summary>A sum in a line, such as "12 + 5 = 17", made of tiles.</summary>
 public sealed class TrovikNumberFormula : Component
 {
-    private const float SignWidth = 70, SignHeight = 104, Gap = 16, Margin = 44, BelowTerms = 205;
+    private const float SignWidth = 70, SignHeight = 104, Gap = 16, Margin = 44, BelowTerms = 205, FadeSeconds = 0.5f;
 
     private readonly List<Node> _signs = [];
     private int _order;
@@ -33,6 +33,30 @@ public sealed class TrovikNumberFormula : Component
         formula._order = order;
         formula.Lay(sum.Split(' '), splitsAnswer);
         return formula;
+    }
+
+    /// <summary>Nothing is seen yet behind the last sign.</summary>
+    public void HideAnswers()
+    {
+        foreach (var answer in Answers)
+            answer.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>One sees where the answer will stand.</summary>
+    public void ShowAnswers()
+    {
+        foreach (var answer in Answers)
+            answer.Node.ExFadeActive(true, FadeSeconds);
+    }
+
+    /// <summary>The answer stands there, and is said.</summary>
+    public async Task Solve()
+    {
+        foreach (var answer in Answers)
+        {
+            answer.Node.IsSwitchedOn = true;
+            await answer.Complete();
+        }
     }
 
     /// <summary>Two terms that meet below the sum, in the number that they make.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// <summary>What two terms of a sum make together. Found, it takes their place in the sum.</summary>
 public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
 {
-    private const float FadeSeconds = 0.5f, PulseSeconds = 0.6f;
+    private const float FadeSeconds = 0.5f;
 
     public SplitLine scissorsLine = null!;
     public TrovikNumberQuestionBox firstTerm = null!, mergedTerm = null!;
@@ -19,15 +19,11 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
 
     private Node[] Merged => [firstTerm.Node, sign, mergedTerm.Node];
 
-    /// <summary>The two terms light up, and lines lead to the question what they make.</summary>
+    /// <summary>Lines lead from the two terms, which shine, to the question what they make.</summary>
     public async Task PlayFirstStep()
     {
-        foreach (var term in new[] { firstTerm, mergedTerm })
-        {
-            term.Show(TileLook.Marked);
-            term.Node.Pulse(1.12f, PulseSeconds);
-            await TrovikTaskUtility.Delay(PulseSeconds, Node.Parent);
-        }
+        firstTerm.Show(TileLook.Marked);
+        mergedTerm.Show(TileLook.Marked);
         await scissorsLine.Draw();
         Show(TileLook.Asked);
         SoundLoader.PlayFromKey(showNarration);

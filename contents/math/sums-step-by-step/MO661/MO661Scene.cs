@@ -48,7 +48,7 @@ public class MO661Scene : ArithmeticScene
         {
             Things(stage, plan.Second, plan.Scenery[1]);
             stage.branch = stage.numberFormula.Merge(0, "10");
-            stage.branchAppearNarration = MO661_SoundKey.kr_mo661_na7_08;
+            (stage.branchAppearNarration, stage.interactionCompleteNarration) = (MO661_SoundKey.kr_mo661_na7_08, "");
         });
         scene.Stage<TrovikMathOperationAddStageB>(stage =>
         {

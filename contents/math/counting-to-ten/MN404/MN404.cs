@@ -68,8 +68,6 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         await Pause(0.25f);
         SoundLoader.PlayFromKey(MN404_SoundKey.mn401_02_stageclear);
         await Pause(0.75f);
-        SoundLoader.PlayFromKey(MN404_SoundKey.whistle);
-        SoundLoader.PlayFromKey(MN404_SoundKey.mn404_07_trainstart);
         await Train.Drive(from: 0, to: Away, MoveSeconds, Ease.InQuad);
     }
 

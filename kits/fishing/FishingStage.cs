@@ -68,6 +68,9 @@ public abstract class FishingStage : StageBase
     /// <summary>How long a wrong one shakes before it goes back.</summary>
     protected virtual float ShakeSeconds => 0.8f;
 
+    /// <summary>Whether the fish shakes, also where a wrong hook has come to it; else whichever was carried.</summary>
+    protected virtual bool ShakesFish => false;
+
     /// <summary>How long the hooks take to come down.</summary>
     protected virtual float DropSeconds => 1;
 
@@ -118,19 +121,22 @@ public abstract class FishingStage : StageBase
         GoHome(carried).Forget();
     }
 
-    /// <summary>Whichever was carried is seen to be the wrong one. Once it is back, the hand shows whoever needs help what was meant for the one it has missed, else what comes next.</summary>
+    /// <summary>One sees that they don't belong together. Once what was carried is back, the hand shows whoever needs help what was meant for the one it has missed, else what comes next.</summary>
     private async Task GoBack(MN407Catch carried, MN407Fish? meant, bool needsHelp)
     {
-        var fish = carried as MN407Fish;
+        var shaken = ShakesFish && meant is not null ? meant : carried;
+        var fish = shaken as MN407Fish;
         fish?.IsSwimming = false;
-        await carried.Node.ShakePlace(new(15, 0), ShakeSeconds).Finished(Visit);
+        var home = shaken == carried ? Task.CompletedTask : GoHome(carried);
+        await shaken.Node.ShakePlace(new(15, 0), ShakeSeconds).Finished(Visit);
         await Wait.NextFrame(Visit);
         // Whoever was quick has caught the right one, and that has ended the shaking.
-        if (!carried.piece.Enabled)
+        if (!shaken.piece.Enabled)
             return;
         fish?.IsSwimming = true;
+        await home;
         // The child may have taken it again.
-        if (carried.piece.IsLoose)
+        if (shaken == carried && carried.piece.IsLoose)
         {
             SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
             await GoHome(carried);

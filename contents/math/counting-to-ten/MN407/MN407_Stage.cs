@@ -11,6 +11,7 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
     Node IShowsOnCard.OnCard => fishList[0].Node;
 
     protected override float DropSeconds => 1.5f;
+    protected override bool ShakesFish => true;
 
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MN407_SoundKey.OtherHook.Of(fish.number);
 
@@ -30,18 +31,15 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
         OpenTurn(s_tasks[Index]);
     }
 
-    /// <summary>In free water a fish stays, and swims on from there. A hook goes back to its rope.</summary>
+    /// <summary>In free water a fish stays, and swims on from there. A hook goes back to its rope, and nothing is heard of that.</summary>
     protected override void OnBeside(MN407Catch carried, bool isTaken)
     {
-        if (carried is MN407Fish)
-        {
-            carried.piece.KeepHome();
-            // Where another one hangs already, its number is the reason, and not that there is no room.
-            if (isTaken)
-                SoundLoader.PlayFromKey(MN407_SoundKey.OtherHook.Of(carried.number));
-        }
-        else
-            base.OnBeside(carried, isTaken);
+        if (carried is not MN407Fish)
+            return;
+        carried.piece.KeepHome();
+        // Where another one hangs already, its number is the reason, and not that there is no room.
+        if (isTaken)
+            SoundLoader.PlayFromKey(MN407_SoundKey.OtherHook.Of(carried.number));
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)

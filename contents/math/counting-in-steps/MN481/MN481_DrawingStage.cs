@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN481;
 public abstract class MN481_DrawingStage : MN481_BaseStage
 {
     protected const float AppearSeconds = 0.8f;
+    private const float QuietMusic = 0.1f;
 
     /// <summary>Where the onlooker stands when the drawing is finished.</summary>
     private static readonly Vector2 s_aside = new(-620, -470);
@@ -15,6 +16,9 @@ public abstract class MN481_DrawingStage : MN481_BaseStage
 
     /// <summary>The key of the tune at the end.</summary>
     protected abstract string Tune { get; }
+
+    /// <summary>Whether the music steps back behind the tune.</summary>
+    protected virtual bool IsQuietWhileTuneRings => false;
 
     protected override void OnCreate() => drawing.Node.IsSwitchedOn = false;
 
@@ -31,7 +35,10 @@ public abstract class MN481_DrawingStage : MN481_BaseStage
         drawing.State.Set(0, "dance", loop: true);
         character.State.Set(0, "dance", loop: true);
         fx_stageClear.PlayOnce();
-        await Say(Tune);
+        if (IsQuietWhileTuneRings)
+            SoundManager.Instance.SetLocalVolumeBGM(QuietMusic);
+        await Task.WhenAll(Say(Tune), Pause(1));
+        SoundManager.Instance.SetLocalVolumeBGM(SoundManager.DefaultLocalVolumeBGM);
     }
 
     /// <summary>The dots vanish, and whatever they showed is there.</summary>

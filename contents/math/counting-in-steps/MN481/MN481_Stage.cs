@@ -9,6 +9,8 @@ public sealed class MN481_Stage : MN481_DrawingStage
 
     protected override string Tune => MN481_SoundKey.hawaisuccess02;
 
+    protected override bool IsQuietWhileTuneRings => true;
+
     protected override async Task Intro()
     {
         await base.Intro();

@@ -42,6 +42,8 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChange && _isSelect ? [] : [new Move.Tap(signBoard)];
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         WhenTapped(signBoard, () => ShowQuiz().Forget());
@@ -161,8 +163,9 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         await Uncover();
         foreach (var thing in Counted)
             thing.Pulse(1.15f, 0.6f, 2);
-        Node.Effect(Particles.Clear, order: 900).PlayOnce();
         await Say(await SoundLoader.Join(MN489_SoundKey.kr_mn489_na7_07, NumberWords.Of(Answer), closing));
+        if (!IsLastStage)
+            Node.Effect(Particles.Clear, order: 900).PlayOnce();
         await CompleteStage(MN489_SoundKey.mo523_03_stageclear);
     }
 

@@ -9,5 +9,8 @@ public sealed class MN490_Stage : MN481_DrawingStage
 
     protected override bool ShowsHow => true;
 
-    protected override string Tune => MN490_SoundKey.hawaisuccess01;
+    /// <summary>The first one ends without: its friend is still to come.</summary>
+    protected override string Tune => IsFirstStage ? "" : MN490_SoundKey.hawaisuccess01;
+
+    protected override bool IsQuietWhileTuneRings => !IsFirstStage;
 }

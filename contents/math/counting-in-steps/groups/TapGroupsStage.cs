@@ -28,14 +28,15 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
         return base.Run();
     }
 
-    protected override async Task Arrive()
+    /// <summary>Whoever sits there calls when the child has heard what is hidden.</summary>
+    protected override async Task GiveTask(bool isNew)
     {
-        if (call.Length == 0)
-            return;
-        var seconds = SoundLoader.PlaySfxFromKey(call);
-        foreach (var group in groups)
-            group.cover.Pulse(1.15f, 0.6f);
-        await Pause(seconds);
+        var given = base.GiveTask(isNew);
+        if (!isNew)
+            await SoundLoader.Quiet(Visit);
+        if (OpenCount == 0)
+            SoundLoader.PlaySfxFromKey(call);
+        await given;
     }
 
     protected override async Task Leave()

@@ -46,7 +46,7 @@ public abstract class ToldStage : StageBase
         await GiveTask(isNew);
     }
 
-    private Task GiveTask(bool isNew)
+    protected virtual Task GiveTask(bool isNew)
     {
         GiveTask(opening[^1]);
         return isNew ? ShowNextMove(Visit) : Task.CompletedTask;

@@ -4,7 +4,7 @@ namespace Tovana.Modules.LostNumbers;
 public sealed record LostNumberSounds(string Task, string Right, string Wrong, string Finale)
 {
     /// <summary>All lectures of this kind have them in their sound tables; the second is heard with each mistake, before what the place itself lets hear.</summary>
-    internal const string Clear = "mn401_02_stageclear", Refused = "stage1_dropFail";
+    internal const string Refused = "stage1_dropFail";
 
     /// <summary>The key of what is heard while the view goes on along the row.</summary>
     public string Travel { get; init; } = LostRow_SoundKey.travel;

@@ -205,7 +205,13 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         await Pause(SpokenNumber.Say(number.number));
         tray.IsSwitchedOn = false;
         await Celebrate();
-        await CompleteStage(LostNumberSounds.Clear);
+        if (!IsLastStage)
+        {
+            await Pause(0.5f);
+            Node.Effect(Particles.Clear, order: 70).PlayOnce(Camera.Node.Position with { Z = 0 });
+            await Pause(1.5f);
+        }
+        CompleteStage();
     }
 
     /// <summary>

@@ -198,7 +198,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>, IKnowsN
             customShareData.ShowAll();
         await Pause(1);
         await Explain(closing, [.. Enumerable.Range(0, Jumps + 1).Select(i => customShareData.Block(start + (i * Step)).Node)]);
-        await CompleteStage(JumpSounds.Clear);
+        CompleteStage();
     }
 
     /// <summary>Looks at the row from near, a little ahead of the hero.</summary>

@@ -6,6 +6,7 @@ public sealed class MN477_Stage : JumpStage
     private const float RiseSeconds = 3, Rise = 1500;
 
     protected override bool IsFestive => true;
+    protected override string Tune => MN477_SoundKey.mn401_02_stageclear;
 
     protected override bool JudgesLandings => true;
 

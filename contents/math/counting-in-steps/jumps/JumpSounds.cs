@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Jumps;
 /// <summary>What all lectures with a row of stones have in their sound tables.</summary>
 public static class JumpSounds
 {
-    public const string Jump = "c0462_12_jump", Right = "ld409_02_success", Wrong = "ld401_03_fail", Open = "mm609_transform_4", Cards = "mn607_09_whoosh", Clear = "mn401_02_stageclear";
+    public const string Jump = "c0462_12_jump", Right = "ld409_02_success", Wrong = "ld401_03_fail", Open = "mm609_transform_4", Cards = "mn607_09_whoosh";
 
     /// <summary>For whoever counts the stone on which one stands, and so ends one too early.</summary>
     public const string OneShort = "OneShort";

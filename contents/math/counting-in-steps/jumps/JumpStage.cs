@@ -43,6 +43,9 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
     /// <summary>Whether each right stone sparkles, and the friend is glad on the last one.</summary>
     protected virtual bool IsFestive => false;
 
+    /// <summary>The key of what rings out when the present is open.</summary>
+    protected virtual string Tune => "";
+
     protected Camera Camera => Game.Screen.MainCamera!;
 
     private bool IsAtStart => Vector3.Distance(character.Node.Position, Here.Landing) < 1;
@@ -136,7 +139,7 @@ public abstract class JumpStage : StageBase, IKnowsNextMoves
         character.State.Set(0, "clear", loop: true);
         await Say(lines.Prize);
         character.Call(Cry.Joy);
-        await Say(JumpSounds.Clear);
+        await Task.WhenAll(Say(Tune), Pause(2));
     }
 
     protected void Go(float x, float seconds) => Camera.Node.MoveXTo(x, seconds).Ease(Ease.InOutQuad);

@@ -20,7 +20,7 @@ public sealed class MN441Scene : Lecture
             {
                 Backdrops.Orchard.In(round.Season).AddTo(stage.Node);
                 (stage.numbers, stage.narration, stage.clear, stage.eat, stage.wrong) = (MN441_SoundKey.Number, round.Narration, round.Clear, MN441_SoundKey.Eat, MN441_SoundKey.Fail);
-                (stage.callsNext, stage.offersAll, stage.darts) = (round.Count < 5, true, true);
+                (stage.callsNext, stage.offersAll, stage.darts, stage.tune) = (round.Count < 5, true, true, MN441_SoundKey.mn401_02_stageclear);
                 stage.Node.Picture(Bough.In(round.Season), new(0, 470), Bough.Height, order: 16);
                 OrderScene.Fill(stage, Rigs.Animal(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) => Food(parent, number, round.Food));
                 stage.eater.Node.Add<MN441_Thread>();

@@ -65,6 +65,7 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>, IKnowsN
             board.ScaleTo(1.8f, 0.6f).OnComplete(() => Node.Effect(Particles.Stars, order: 70).PlayOnce(board.Position));
             await Say(MN445_SoundKey.Narration4);
         }
-        await CompleteStage(MN445_SoundKey.mn401_02_stageclear);
+        await Pause(1);
+        CompleteStage();
     }
 }

@@ -129,6 +129,6 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         customShareData.Keep(_used.Count);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
         await Say(Praise);
-        await CompleteStage(MN451_SoundKey.mn401_02_stageclear);
+        CompleteStage();
     }
 }

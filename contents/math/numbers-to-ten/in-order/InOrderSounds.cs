@@ -8,6 +8,4 @@ internal static class InOrderSounds
 
     /// <summary>Ask whoever has taken a number too early: for the first one, and for each after it.</summary>
     public const string First = "First", Next = "Next";
-
-    public const string Clear = "mn401_02_stageclear";
 }

@@ -73,7 +73,7 @@ public partial class OrderStage
         if (!sparklesAtEach)
             _sparkle.PlayOnce(eater.Node.Position);
         await Task.WhenAll(Explain(clear, [.. stops.Select(static stop => stop.Node)]), Shine());
-        await CompleteStage(InOrderSounds.Clear);
+        await CompleteStage(tune);
     }
 
     private async Task Shine()

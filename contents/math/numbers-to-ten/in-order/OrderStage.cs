@@ -19,8 +19,8 @@ public partial class OrderStage : StageBase
     /// <summary>Shows the order; what has been found shines.</summary>
     public TextRenderer[] sign = [];
 
-    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, of the way there, of a touch, and of the next number as it shines for whoever needs help.</summary>
-    public string narration = "", clear = "", eat = "", wrong = "", flight = "", touch = "", help = "";
+    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, of the way there, of a touch, and of the next number as it shines for whoever needs help; and of the tune at the end.</summary>
+    public string narration = "", clear = "", eat = "", wrong = "", flight = "", touch = "", help = "", tune = "";
 
     /// <summary>The keys of the numbers.</summary>
     public NumberedKeys numbers = null!;

@@ -108,8 +108,7 @@ public sealed class BirthdayStage : StageBase
             candle.Set(0, "fire", loop: true);
         age.Pulse(1.3f, 1);
         main.State.Set(0, "clear", loop: true);
-        // The end of the lecture has a tune of its own.
-        await Pause(MathF.Max(main.Call(Cry.Thanks), IsLastStage ? 0 : SoundLoader.PlaySfxFromKey(BirthdaySounds.StageClear)));
+        await Pause(MathF.Max(main.Call(Cry.Thanks), SoundLoader.PlaySfxFromKey(BirthdaySounds.StageClear)));
         if (hasParty)
             SoundLoader.PlayBgm(BirthdaySounds.BirthDay, 0.5f);
         await Say(clears.Of(Years));

@@ -147,14 +147,17 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         CompleteStage();
     }
 
+    /// <summary>Whether the last stage ends with its tune, too, before the lecture ends with its own.</summary>
+    protected virtual bool RingsAtEnd => false;
+
     /// <summary>
     /// The tune with which a stage ends. It rings on while a cover comes, or while the view moves on, so that nobody has to wait for its end. The end of the
-    /// lecture has a tune of its own.
+    /// lecture has a tune of its own: before that only a stage rings that <see cref="RingsAtEnd"/>.
     /// </summary>
     /// <param name="seconds">So long the child looks at what it has done, however short the tune is.</param>
     protected Task RingOut(string tune, float seconds = 0)
     {
-        var rings = StartIndex + 1 == shareData?.TotalStageCount ? 0 : SoundLoader.PlaySfxFromKey(tune) - (Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0);
+        var rings = !RingsAtEnd && StartIndex + 1 == shareData?.TotalStageCount ? 0 : SoundLoader.PlaySfxFromKey(tune) - (Node.FindAbove<IStageGroup>()?.ChangeSeconds ?? 0);
         return Pause(MathF.Max(MathF.Max(SecondsToSee, seconds), rings));
     }
 

@@ -23,6 +23,7 @@ public sealed class PairStage : ToldStage
 
     /// <summary>Each goes with any other one.</summary>
     protected override bool IsAllRight => true;
+    protected override bool RingsAtEnd => true;
 
     /// <summary>Whoever puts one on the shelf by itself hears how it gets there.</summary>
     protected override bool CountsSlips => true;

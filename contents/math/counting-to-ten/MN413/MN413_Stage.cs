@@ -24,6 +24,7 @@ public sealed class MN413_Stage : StageBase, IKnowsNextMoves
 
     /// <summary>One may count in any order.</summary>
     protected override bool IsAllRight => true;
+    protected override bool RingsAtEnd => true;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? _left.Select(static touch => new Move.Tap(touch.Node)) : [];
 

@@ -35,6 +35,7 @@ public sealed class MN415_Stage : StageBase
     private Vector3 _near;
 
     protected override bool CountsSlips => true;
+    protected override bool RingsAtEnd => true;
 
     protected override async Task Run()
     {
@@ -122,7 +123,6 @@ public sealed class MN415_Stage : StageBase
     {
         await Pause(0.6f);
         // First one sees that it beats again.
-        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_full_4);
         foreach (var part in items.Select(static item => item.Node).Append(robotHeart.Node))
             part.Pulse(1.08f, BeatSeconds, 2);
         await Pause(BeatSeconds * 2);
@@ -133,7 +133,7 @@ public sealed class MN415_Stage : StageBase
         robot.State.Set(0, "idle", loop: true);
         await Say(MN415_SoundKey.mn415_robot_wake_5);
         await Say(MN415_SoundKey.Robot.Of(number));
-        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn607_08_pop);
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_full_4);
         powerButton.Node.PopUp();
         GiveTask(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.Push.Of(number));
         await Wait.Until(() => _isPushed, Visit);

@@ -17,6 +17,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     protected override IEnumerable<Node> Choices => stars;
 
     protected override float SecondsAfterMistake => 0;
+    protected override bool RingsAtEnd => true;
 
     /// <summary>Who counts first is on its way, too.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true }

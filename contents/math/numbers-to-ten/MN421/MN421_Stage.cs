@@ -18,6 +18,8 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
+    protected override bool RingsAtEnd => true;
+
     protected override Task Run()
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);

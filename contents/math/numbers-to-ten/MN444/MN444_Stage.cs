@@ -16,6 +16,7 @@ public sealed class MN444_Stage : StageBase
     private int _left;
 
     protected override bool CountsSlips => true;
+    protected override bool RingsAtEnd => true;
 
     protected override async Task Run()
     {

@@ -30,6 +30,7 @@ public sealed class MN446_Stage : StageBase
     }
 
     protected override bool CountsSlips => true;
+    protected override bool RingsAtEnd => true;
 
     protected override async Task Run()
     {

@@ -15,6 +15,8 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
 
     protected override string Question => pads.IsHalfDone ? MN644_SoundKey.oneMissing : pads.IsKeypad ? MN644_SoundKey.hasManyKeys : MN644_SoundKey.howMany;
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         pads.OnWrong += OnWrong;

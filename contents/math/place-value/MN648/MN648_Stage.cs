@@ -27,6 +27,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
     private bool MayEnd => IsFree && _moveCount >= BlocksBetweenPraise;
 
     protected override bool IsBegun => IsFree ? Number > 0 : base.IsBegun;
+    protected override bool RingsAtEnd => true;
 
     private int Number => stackBlocks.Sum(static stack => stack.Value);
 

@@ -27,6 +27,7 @@ public sealed class MN650_Stage : StageBase
     private int _matches;
 
     protected override bool CountsSlips => true;
+    protected override bool RingsAtEnd => true;
 
     // It has better words of its own for whoever hesitates.
     public MN650_Stage() => noReactionGuideAttachMindSet = false;

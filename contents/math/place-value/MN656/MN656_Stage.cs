@@ -46,6 +46,8 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         handWrite is null && Interact is { CanInteractAndNotInteracting: true } ? Answers.Select(static number => new Move.Tap(number.Node)) : [];
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         Formula.Learn([Sentence]).Forget();
@@ -133,11 +135,14 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             sign.Node.Pulse(1.3f);
         }
         await Explain(Sentence, Named.First.Node, between, Named.Second.Node);
-        if (!IsLastStage)
+        if (IsLastStage)
         {
-            Node.Effect(Particles.Clear, order: 60).PlayOnce();
-            SoundLoader.PlayFromKey(Index % 2 == 1 ? kr_good_01_2 : kr_good_02_2);
+            await CompleteStage(mn401_02_stageclear);
+            return;
         }
-        await CompleteStage(mn401_02_stageclear);
+        Node.Effect(Particles.Clear, order: 60).PlayOnce();
+        SoundLoader.PlaySfxFromKey(d0262_04_smalldown);
+        await Task.WhenAll(Say(Index % 2 == 1 ? kr_good_01_2 : kr_good_02_2), Pause(1.5f));
+        CompleteStage();
     }
 }

@@ -35,10 +35,11 @@ public abstract class MN481_DrawingStage : MN481_BaseStage
         drawing.State.Set(0, "dance", loop: true);
         character.State.Set(0, "dance", loop: true);
         fx_stageClear.PlayOnce();
+        var music = SoundManager.Instance.LocalVolumeBGM;
         if (IsQuietWhileTuneRings)
             SoundManager.Instance.SetLocalVolumeBGM(QuietMusic);
         await Task.WhenAll(Say(Tune), Pause(1));
-        SoundManager.Instance.SetLocalVolumeBGM(SoundManager.DefaultLocalVolumeBGM);
+        SoundManager.Instance.SetLocalVolumeBGM(music);
     }
 
     /// <summary>The dots vanish, and whatever they showed is there.</summary>

@@ -29,6 +29,13 @@ public sealed class DotBoard : Component
         remove => _line.Lost -= value;
     }
 
+    /// <summary>Told when a stroke begins.</summary>
+    public event Action<Node>? Began
+    {
+        add => _line.Began += value;
+        remove => _line.Began -= value;
+    }
+
     /// <summary>Told of a dot that is only tapped. It shines for a moment.</summary>
     public event Action? Touched;
 
@@ -39,8 +46,8 @@ public sealed class DotBoard : Component
         remove => _line.Retraced -= value;
     }
 
-    /// <summary>Told whenever the hand has reached a dot.</summary>
-    public event Action<int>? Shown;
+    /// <summary>Told whenever the hand has reached a dot, and whether its way begins there.</summary>
+    public event Action<bool>? Shown;
 
     /// <summary>Whether a line leads from the first dot to the second, as matters stand.</summary>
     public Func<int, int, bool> Joins { get; set; } = static (_, _) => true;
@@ -218,20 +225,20 @@ public sealed class DotBoard : Component
 
     private void Draw(LectureHandGuide hand, IReadOnlyList<int> way)
     {
-        hand.AppendCallback(() => Reach(way[0]));
+        hand.AppendCallback(() => Reach(way[0], isStart: true));
         foreach (var (from, to) in way.Zip(way.Skip(1)))
             hand.AppendCallback(() => Follow(hand, from)).Move(Place(to), StepSeconds).AppendCallback(() => Reach(to));
         hand.Delay(LookSeconds).Hide();
     }
 
-    private void Reach(int dot)
+    private void Reach(int dot, bool isStart = false)
     {
         if (_hand is not null)
             _shown[^1].SetPoint(1, Place(dot));
         _hand = null;
         _dots[dot].Color = _look.Line;
         _dots[dot].Node.Pulse();
-        Shown?.Invoke(dot);
+        Shown?.Invoke(isStart);
     }
 
     private void Follow(LectureHandGuide hand, int from)

@@ -148,9 +148,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     {
         (_from, _finger, _hasArrived) = (thing, pointer.PressWorldPosition, false);
         _line = Draw(thing);
-        TouchSound.Play();
         Gate?.AddInteractionCount();
-        Began?.Invoke(thing);
+        TouchSound.With(() => Began?.Invoke(thing));
         Follow(pointer.WorldPosition);
     }
 

@@ -14,7 +14,7 @@ public sealed class LS405_Stage : JoiningStage
     /// <summary>On what the key lies.</summary>
     public Node cushion = null!;
 
-    protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success, LS405_SoundKey.c0162_03_whoosh_01);
+    protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success, LS405_SoundKey.c0162_03_whoosh_01);
 
     /// <summary>Whoever pushes the key together looks for its door next.</summary>
     protected override string WhereTo => LS405_SoundKey.to_doors;

@@ -11,7 +11,7 @@ public sealed class LS406_Stage : JoiningStage
     /// <summary>On what the answers stand.</summary>
     public Node bench = null!;
 
-    protected override JoiningSounds Sounds { get; } = new(LS406_SoundKey.mn401_03_number, LS406_SoundKey.blowsuccess01, LS406_SoundKey.ls403_02_inthebasket_03, LS406_SoundKey.ld401_03_fail, LS406_SoundKey.c0263_12_success);
+    protected override JoiningSounds Sounds { get; } = new(LS406_SoundKey.mn401_03_number, LS406_SoundKey.ls403_02_inthebasket_03, LS406_SoundKey.c0162_03_whoosh_01, LS406_SoundKey.ld401_03_fail, LS406_SoundKey.c0263_12_success, Chosen: LS406_SoundKey.picked);
 
     protected override string WhereTo => JoiningStage_SoundKey.Below;
 

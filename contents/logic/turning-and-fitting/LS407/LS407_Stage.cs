@@ -13,11 +13,11 @@ public sealed class LS407_Stage : JoiningStage
     /// <summary>The real thing, where it is seen in the end.</summary>
     public Node mergedPuzzle = null!;
 
-    protected override JoiningSounds Sounds { get; } = new(LS407_SoundKey.mn401_03_number, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.ld401_03_fail, LS407_SoundKey.c0263_12_success);
+    protected override JoiningSounds Sounds { get; } = new("", LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.ld401_03_fail, LS407_SoundKey.c0263_12_success, Chosen: LS407_SoundKey.ld409_02_success_01);
 
     protected override string WhereTo => JoiningStage_SoundKey.Below;
 
-    protected override bool RegretsAtOnce => true;
+    protected override bool TriesAll => false;
 
     protected override void OnCreate()
     {
@@ -46,12 +46,11 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override void Enter(Node choice) => RiseFromBelow(choice, 0.5f);
 
-    /// <summary>On their board, where the real thing is seen then; on a wrong picture one sees why it is wrong.</summary>
-    protected override (Vector3 Place, float Size) FitOf(Node choice) => answers.Contains(choice) ? (mergedPuzzle.Position, 1) : base.FitOf(choice);
+    /// <summary>On their board, where the real thing is seen then.</summary>
+    protected override (Vector3 Place, float Size) FitOf(Node choice) => (mergedPuzzle.Position, 1);
 
     protected override void Accept(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LS407_SoundKey.ld409_02_success_01);
         HideOthers(choice, 1);
         Burst(choice);
     }

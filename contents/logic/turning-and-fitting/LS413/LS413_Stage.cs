@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS413.Scripts;
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
 public sealed class LS413_Stage : DotsStage, IShowsOnCard
 {
-    private const float TravelSeconds = 2, WholeSeconds = 1.5f, VanishSeconds = 0.5f, StopSeconds = 0.5f, AxleShare = 0.25f, Gap = 30;
+    private const float TravelSeconds = 2, WholeSeconds = 1.5f, VanishSeconds = 0.5f, StopSeconds = 0.5f, HeardSeconds = 1.5f, QuietSeconds = 1, AxleShare = 0.25f, Gap = 30;
 
     public SkeletonRenderer moveObj = null!;
     public Way way = null!;
@@ -17,7 +17,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
 
     private float Length => moveObj.Bounds.Width;
 
-    protected override DotSounds Sounds { get; } = new(LS413_SoundKey.dotsOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success, LS413_SoundKey.backLine);
+    protected override DotSounds Sounds { get; } = new("", LS413_SoundKey.dragGuideOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success, LS413_SoundKey.backLine);
 
     protected override void OnCreate()
     {
@@ -55,10 +55,23 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
 
     private async Task Drive(float from, float to)
     {
-        SoundLoader.PlaySfxFromKey(sound);
+        Sound().Forget();
         moveObj.State.Set(0, "move", loop: true);
         await Tween.Between(from, to, TravelSeconds, Place).On(moveObj).Ease(Ease.Linear).Finished(Visit);
         moveObj.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>The last one comes close to somebody who sleeps, and is soon quiet.</summary>
+    private async Task Sound()
+    {
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(sound);
+            return;
+        }
+        var engine = SoundLoader.PlaySfxLoopFromKey(sound);
+        await Pause(HeardSeconds);
+        engine?.FadeAway(QuietSeconds);
     }
 
     private void Place(float middle) => moveObj.Node.StandOn(way.Track, middle, Length * AxleShare);

@@ -28,7 +28,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => animal.Node;
 
-    protected override DotSounds Sounds { get; } = new(LS414_SoundKey.Pop, LS414_SoundKey.Connect, LS414_SoundKey.Fail, LS414_SoundKey.Success, LS414_SoundKey.Fail);
+    protected override DotSounds Sounds { get; } = new(LS414_SoundKey.Pop, LS414_SoundKey.Touch, LS414_SoundKey.Connect, LS414_SoundKey.Fail, LS414_SoundKey.Success, LS414_SoundKey.Fail);
 
     protected override bool ShowsAloud => false;
 

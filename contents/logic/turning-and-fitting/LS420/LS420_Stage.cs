@@ -66,7 +66,6 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
 
     protected override async Task StageClear(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LS420_SoundKey.success);
         HideOthers(choice, 1);
         await Compare(choice);
         _particleCorrect.PlayOnce(choice.Position);
@@ -97,7 +96,8 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     /// <summary>The ghost stands up, like the one that was touched.</summary>
     private Task Compare(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LS420_SoundKey.back);
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.picked);
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.upright);
         choice.Pulse();
         return pivot.TurnLocalTo(0, UprightSeconds).Finished(Visit);
     }

@@ -102,11 +102,7 @@ public sealed class LS602_Scroll : DragEventObject
     }
 
     private void SnapTo(float goal) =>
-        _snap = Tween.Between(Place, goal, SnapSeconds, place => Place = place).Ease(Ease.OutBack).On(Node).OnComplete(() =>
-        {
-            SoundLoader.PlaySfxFromKey(LS602_SoundKey.snap);
-            Snapped?.Invoke();
-        });
+        _snap = Tween.Between(Place, goal, SnapSeconds, place => Place = place).Ease(Ease.OutBack).On(Node).OnComplete(() => Snapped?.Invoke());
 
     private float Pull(PointerEvent pointer) => (pointer.WorldPosition.Y - _pulled) / _height;
 

@@ -46,7 +46,6 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
             AnswerGrop.PopUp(BubbleSeconds);
         else
             DropWish();
-        SoundLoader.PlaySfxFromKey(LS602_SoundKey.pop);
         await Say(hi);
         GiveTask(task);
         if (IsFirstStage)

@@ -20,7 +20,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => caterpillar.Node;
 
-    protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success, LS610_SoundKey.backLine);
+    protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.DragTouch, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success, "");
 
     /// <summary>Not every dot belongs to its way.</summary>
     protected override string WhereTo => IsAlmostRound ? LS610_SoundKey.last_line : LS610_SoundKey.narr_0_Rest;

@@ -25,6 +25,8 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         base.OnCreate();
         _clear = Node.Effect(Particles.Clear);
         star.IsSwitchedOn = false;
+        // What covers the places is part of the map.
+        choices.ForEach(static choice => choice.IsSwitchedOn = true);
     }
 
     protected override async Task Run()
@@ -56,7 +58,6 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
             await hero.Node.ExFadeActive(false, AwaySeconds).Finished(Visit);
         Blink(LS612_SoundKey.c0562_pop_up_object_3, star).Forget();
         BeginTask(look);
-        await ShowChoices(LS612_SoundKey.mo523_01_smalldrop);
         // At first nobody knows yet that the way is told.
         if (Index < StagesToListen)
             await SoundLoader.Quiet(Visit);

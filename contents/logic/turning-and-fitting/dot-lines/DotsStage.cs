@@ -76,10 +76,11 @@ public abstract class DotsStage : AskingStage
         dots.Joins = Belongs;
         dots.Joined += Join;
         if (ShowsAloud)
-            dots.Shown += _ => SoundLoader.PlaySfxFromKey(Sounds.Connect);
+            dots.Shown += isStart => SoundLoader.PlaySfxFromKey(isStart ? Sounds.Touch : Sounds.Connect);
+        dots.Began += _ => SoundLoader.PlaySfxFromKey(Sounds.Touch);
         dots.Touched += () =>
         {
-            SoundLoader.PlaySfxFromKey(Sounds.Connect);
+            SoundLoader.PlaySfxFromKey(Sounds.Touch);
             // Whoever only touches them hears that a line is to be drawn.
             SoundLoader.PlayFromKeyIfNonePlaying(WhereTo);
         };

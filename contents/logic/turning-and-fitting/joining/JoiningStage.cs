@@ -24,8 +24,8 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The key of what is said to whoever touches the parts; without it the question, where that can't mean them.</summary>
     protected virtual string WhereTo => "";
 
-    /// <summary>Whether somebody knows that it is wrong before the parts have joined there; else all see it first.</summary>
-    protected virtual bool RegretsAtOnce => false;
+    /// <summary>Whether the parts join on a wrong answer, too, so that all see why.</summary>
+    protected virtual bool TriesAll => true;
 
     /// <summary>The answers come together.</summary>
     protected override float ChoicesApart => 0;
@@ -86,19 +86,20 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected sealed override async Task Wrong(Node choice)
     {
-        if (RegretsAtOnce)
-            Refuse(choice);
-        await JoinOn(choice);
-        parts.Node.SayNo().Then(GoHome);
-        if (RegretsAtOnce)
-            return;
+        if (TriesAll)
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Chosen);
+            await JoinOn(choice);
+            parts.Node.SayNo().Then(GoHome);
+        }
         Refuse(choice);
-        // One sees first that they don't stay.
+        // One sees first that it doesn't stay.
         await Pause(BackSeconds);
     }
 
     protected sealed override async Task StageClear(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(Sounds.Chosen);
         Accept(choice);
         await JoinOn(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Right);
@@ -157,7 +158,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         _isNudged = true;
         Interact!.ClickInteraction();
-        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        SoundLoader.PlaySfxFromKey(Sounds.Join);
         await parts.Slide(Nudged, NudgeSeconds, Ease.OutQuad);
         await parts.Slide(1, NudgeSeconds, Ease.InOutQuad);
         _isNudged = false;

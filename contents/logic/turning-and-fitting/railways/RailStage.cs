@@ -28,6 +28,9 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override string Taken => Sounds.Taken;
 
+    /// <summary>The rails come together.</summary>
+    protected override float ChoicesApart => 0;
+
     /// <summary>How long the train takes to the gap.</summary>
     protected virtual float ArrivalSeconds => 2.4f;
 
@@ -82,7 +85,11 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     /// <summary>The rails come, while the task is said.</summary>
-    protected virtual Task LayOut() => ShowChoices(Sounds.Rail);
+    protected virtual Task LayOut()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Rail);
+        return ShowChoices("");
+    }
 
     protected override async Task Wrong(Node choice)
     {
@@ -98,7 +105,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Chosen);
-        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        Launch();
         choice.ScaleTo(1, FlightSeconds);
         await Pause(FlightSeconds);
         await TurnUpright(choice);
@@ -123,6 +130,13 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         train.Node.IsSwitchedOn = false;
     }
 
+    /// <summary>A rail that lies slanted is heard when it turns, and any other one when it flies.</summary>
+    private void Launch()
+    {
+        if (tilt == 0)
+            SoundLoader.PlaySfxFromKey(Sounds.Fly);
+    }
+
     /// <summary>A rail that lay slanted turns when it is at the gap.</summary>
     private async Task TurnUpright(Node rail)
     {
@@ -144,7 +158,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Lays a rail into the gap that doesn't reach the other side.</summary>
     private async Task Try(Node choice, RailKind kind)
     {
-        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        Launch();
         choice.ScaleTo(1, LayingSeconds);
         await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit);
         await TurnUpright(choice);

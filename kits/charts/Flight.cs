@@ -14,9 +14,7 @@ public static class Flight
         var trail = thing.Effect(s_trail, order: thing.Get<SpriteRenderer>()!.SortingOrder - 1);
         trail.Play();
         await way.Finished(token);
-        bar.Fill(cell);
-        bar.Welcome();
-        SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
+        bar.Take(cell);
         thing.Get<SpriteRenderer>()!.Enabled = false;
         Vanish(thing, trail).Forget();
     }

@@ -67,7 +67,12 @@ public sealed class GraphBar : Component
     }
 
     /// <summary>One more of its kind has arrived.</summary>
-    internal void Welcome() => _icon.Pulse(1.2f, StampSeconds);
+    public void Take(int cell)
+    {
+        Fill(cell);
+        _icon.Pulse(1.2f, StampSeconds);
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
+    }
 
     /// <summary>Fills the next cell, and answers its middle.</summary>
     public Vector3 Stamp()

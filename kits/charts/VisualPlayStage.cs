@@ -200,10 +200,11 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         else
             SpokenNumber.Say(cell + 1);
         _last = bar;
-        Fly(thing, kind, bar, cell).Forget();
+        Bring(thing, kind, bar, cell).Forget();
     }
 
-    private async Task Fly(VisualTargetObject thing, Kind kind, GraphBar bar, int cell)
+    /// <summary>A thing that was found comes into its cell.</summary>
+    protected virtual async Task Bring(VisualTargetObject thing, Kind kind, GraphBar bar, int cell)
     {
         await Vanish(thing, bar.CellAt(cell));
         var from = thing.Node.ExGetSeenMiddle();

@@ -22,7 +22,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     private Vector3[] _places = [];
     private bool _hasPanel;
 
-    /// <summary>Whether the finished row rides on to the left, and not to somebody who waits for it on the right.</summary>
+    /// <summary>Whether the finished row rides on to the left, and not to somebody who waits for it on the right. Then only its coming and going is heard.</summary>
     protected virtual bool RidesOn => false;
 
     /// <summary>How long the things are on their way to the machine.</summary>
@@ -91,7 +91,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         pawn.State.PlayOnce("clap");
         await Wait.Seconds(ClapSeconds, run);
         MakeRoom(step);
-        await Ride(_places[0].X - _places[1].X, StepSeconds);
+        await Ride(_places[0].X - _places[1].X, StepSeconds, isHeard: !RidesOn);
     }
 
     protected override Task Fail()
@@ -134,10 +134,16 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 
     private async Task ShowAndLeave()
     {
-        await Ride(_places[0].X - things[0].LocalPosition.X, BackSeconds);
-        await Pause(LookSeconds);
         if (RidesOn)
+        {
+            await Pause(LookSeconds);
             pawn.State.Set(0, "smile", loop: true);
+        }
+        else
+        {
+            await Ride(_places[0].X - things[0].LocalPosition.X, BackSeconds);
+            await Pause(LookSeconds);
+        }
         await Ride(RidesOn ? -FarAway - things[^1].LocalPosition.X : FarAway - things[0].LocalPosition.X, AwaySeconds);
     }
 
@@ -153,9 +159,10 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         }
     }
 
-    private async Task Ride(float way, float seconds)
+    private async Task Ride(float way, float seconds, bool isHeard = true)
     {
-        SoundLoader.PlayFromKey(Coding_SoundKey.BeltMoves);
+        if (isHeard)
+            SoundLoader.PlayFromKey(Coding_SoundKey.BeltMoves);
         await belt.Run(way, seconds);
         Stand();
     }

@@ -30,7 +30,7 @@ public sealed class C0161Scene : ChartScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Colors.Green);
         foreach (var (i, round) in s_rounds.Index())
-            scene.Stage<GuidedPlayStage>(stage =>
+            scene.Stage<C0161Stage>(stage =>
             {
                 Backdrops.DinosaurLand.At(round.Daytime).AddTo(stage.Node);
                 DinosaurHouse.AddTo(stage.Node, round.Walls);

@@ -65,7 +65,6 @@ public sealed class C0261Stage : GuidedPlayStage
         await base.Leave();
         if (IsLastStage)
             return;
-        SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsMoving);
         await hands.MoveBy(new(0, HandsAway), ReachSeconds).Finished(Visit);
         await tray.MoveLocalYTo(TrayOut, CarrySeconds).Finished(Visit);
     }

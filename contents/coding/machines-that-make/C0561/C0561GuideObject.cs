@@ -36,7 +36,6 @@ public sealed class C0561GuideObject : VisualGuideObject
     public override async Task Enter(CancellationToken token)
     {
         figure.State.Set(0, "fly", loop: true);
-        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);
         await Glitter(Node.MoveAlong(Route.Smooth(new(-700, 120, 0), new(-330, 230, 0), _initPosition), FlightSeconds).Finished(token));
         figure.State.Set(0, "idle", loop: true);
     }
@@ -53,7 +52,7 @@ public sealed class C0561GuideObject : VisualGuideObject
     {
         Hush();
         SoundLoader.PlayFromKey(C0561_SoundKey.NarGuideStageClearAni);
-        return Glitter(figure.Go(new(besideChart, 0), Gait.Fly, token, 1));
+        return Glitter(figure.Go(new(besideChart, 0), Gait.Fly, token, 1, isHeard: false));
     }
 
     /// <summary>Reaches up for a crystal in the tree, and pulls one out of its flower from above. It trembles until it is free.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0561;
 /// <summary>The child shows crystals to a fairy, who fetches one at a time. Until she has brought it to the chart, she asks the child to wait.</summary>
 public sealed class C0561Stage : GuidedPlayStage
 {
-    private const float SecondsToSee = 1, SecondsToSet = 1, LooksSeconds = 1;
+    private const float SecondsToSee = 1, SecondsToSet = 0.5f, LooksSeconds = 1;
 
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
 
@@ -30,27 +30,33 @@ public sealed class C0561Stage : GuidedPlayStage
     protected override void AskToWait()
     {
         if (_alreadyBusySoundPlayed)
+        {
+            SoundLoader.PlaySfxFromKey(Chart_SoundKey.BoardTouched);
             return;
+        }
         _alreadyBusySoundPlayed = true;
         SoundLoader.PlayFromKey(Game.Random.Pick(s_busySoundKeys));
     }
 
-    protected override async Task Vanish(VisualTargetObject thing, Vector3 cell)
+    protected override async Task Bring(VisualTargetObject thing, Kind kind, GraphBar bar, int cell)
     {
         (_isBusy, _alreadyBusySoundPlayed) = (true, false);
         _wayHome?.Cancel();
         // The chart may still be on its way.
-        var place = chart.Node.ToLocal(cell);
-        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbShine);
+        var place = chart.Node.ToLocal(bar.CellAt(cell));
         glitter.PlayOnce(thing.Node.Position);
         thing.Node.Pulse(1.25f);
         await Fairy.Harvest((Crystal)thing, Visit);
         glitter.PlayOnce(thing.Node.Position);
+        SoundLoader.PlaySfxFromKey(Chart_SoundKey.ObjectToIcon);
         // The little one hides until the crystal is in its place.
         mini.State.Set(0, "disappear");
         await Pause(SecondsToSee);
         await Fairy.Carry(thing.Node, chart.Node.ToWorld(place), Visit);
         mini.State.PlayOnce("appear");
+        await Pause(SecondsToSet);
+        thing.Node.IsSwitchedOn = false;
+        bar.Take(cell);
         GoHome().Forget();
     }
 

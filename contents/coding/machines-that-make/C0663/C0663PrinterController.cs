@@ -13,7 +13,7 @@ public sealed class C0663PrinterController : Component
 
     public Task OnStartStage(C0663HouseFloorController floor, CancellationToken token) => Task.WhenAll(
         frame.Head.Change(EPrinterAction.Cement, token),
-        frame.Go(floor.PrinterStartPosition, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving));
+        frame.Go(floor.PrinterStartPosition, MoveSeconds, token));
 
     /// <summary>Does it, right or wrong; when it's wrong, the head trembles.</summary>
     public async Task DoActionAsync(EPrinterAction action, bool success, C0663HouseFloorController floor, CancellationToken token)
@@ -35,5 +35,5 @@ public sealed class C0663PrinterController : Component
     }
 
     /// <summary>Makes room for the roof.</summary>
-    public Task Exit(CancellationToken token) => frame.Go(rest, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving);
+    public Task Exit(CancellationToken token) => frame.Go(rest, MoveSeconds, token);
 }

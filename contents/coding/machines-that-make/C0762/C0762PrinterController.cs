@@ -19,7 +19,7 @@ public sealed class C0762PrinterController : Component
     /// <summary>It is there from the start.</summary>
     public void OnStartStage(C0762TargetObject target) => frame.Place(new(target.Node.Position.X, tip));
 
-    public Task SetCurrentTarget(C0762TargetObject target, CancellationToken token) => Go(target.Node.Position.X, BackSeconds, token);
+    public Task SetCurrentTarget(C0762TargetObject target, CancellationToken token) => frame.Go(new(target.Node.Position.X, tip), BackSeconds, token);
 
     /// <summary>Does it, right or wrong.</summary>
     /// <param name="next">What hangs behind the target; without it the printer drives off.</param>
@@ -27,7 +27,8 @@ public sealed class C0762PrinterController : Component
     {
         if (action == EPrinterAction.Move)
         {
-            await Go(next?.Node.Position.X ?? MathF.Min(target.Node.Position.X + PastLast, end), MoveSeconds, token);
+            var x = next?.Node.Position.X ?? MathF.Min(target.Node.Position.X + PastLast, end);
+            await frame.Go(new(x, tip), MoveSeconds, token).Heard(C0762_SoundKey.C0762PrinterMoving);
             return;
         }
         await frame.Head.Change(action, token).Heard(C0762_SoundKey.C0762PrinterEnter);
@@ -35,6 +36,4 @@ public sealed class C0762PrinterController : Component
         await frame.Head.Spray(target.Area, target.OnReaction(action), spray, WorkSeconds, token, SprayBackSeconds).Heard(sound);
         await frame.Head.PutAway(token).Heard(C0762_SoundKey.C0762PrinterEnter);
     }
-
-    private Task Go(float x, float seconds, CancellationToken token) => frame.Go(new(x, tip), seconds, token).Heard(C0762_SoundKey.C0762PrinterMoving);
 }

@@ -52,8 +52,8 @@ internal sealed class CarBody : Component
         _speed = car.Speed;
         Lean(car.Spins ? MostLean : Math.Clamp(push / FullPush, -1, 1) * MostLean, step);
         var isBraking = IsBraking(push);
-        _light.IsSwitchedOn = isBraking || car.Spins;
-        _headlight.IsSwitchedOn = car.IsFree && car.Direction > 0;
+        _light.IsSwitchedOn = isBraking || car.Spins || car.Direction < 0;
+        _headlight.IsSwitchedOn = car.Direction > 0;
         _marks.IsEmitting = isBraking && MathF.Abs(car.Share) > MarksFrom;
         if (car.Spins)
             _squeal ??= Node.Add<Hum>(static hum => (hum.sound, hum.idleVolume) = (Driving_SoundKey.spinning, 0));

@@ -45,6 +45,9 @@ public static class GardenPieces
         return friend.Node.Add<objEvent>(own => (own.eventTag, own.soundKey, own.bubble) = (tag, line, bubble));
     }
 
+    /// <summary>Lets the upper third of the screen sparkle where it is tapped.</summary>
+    public static void SparklingSky(this Node garden) => garden.Sky(horizon: Screen.Height / 6f).Node.Add<PabboOpenWorldSkyParticle>();
+
     /// <summary>Soil with stones around it, below all that stands in the garden.</summary>
     public static SpriteRenderer Soil(this Node parent, Vector2 at, Vector2 size) => parent.Picture(Picture.Draw($"flower bed {size}", size.X, size.Y, p =>
     {

@@ -15,6 +15,7 @@ public sealed class MM405Scene : OpenWorldScene
 
     protected override void Build() => Build<PabboMM405, PlacedThing>(Backdrops.FarmYard.In(Season.Summer), Width, Horizon, static stage =>
     {
+        stage.Node.SparklingSky();
         for (var i = 0; i < s_beds.Length; i++)
             AddBed(stage, i, new((i - 1.5f) * 440, BedPlace));
         Friend(stage, 10, Cast.Rudov, new(0, -150), MM405_SoundKey.Rudov);

@@ -18,6 +18,7 @@ public sealed class MM411Scene : OpenWorldScene
 
     protected override void Build() => Build<PabboMM411, PlacedThing>(Backdrops.FairyLand, Width, Horizon, static stage =>
     {
+        stage.Node.SparklingSky();
         stage.Node.Soil(new(0, -195), new(1360, 250));
         foreach (var (flower, at) in s_flowers)
         {

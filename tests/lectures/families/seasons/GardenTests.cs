@@ -50,6 +50,18 @@ public sealed class GardenTests
         Assert.Empty(run.Failures);
     }
 
+    [Fact]
+    public void TheSkySparklesWhereItIsTapped()
+    {
+        using var run = LectureRun.Begin("MM405");
+        run.Game.Pass(9);
+        var place = Game.Current.Screen.MainCamera!.Node.Position.AsVector2() + new Vector2(250, 420);
+        run.Game.Tap(new Vector3(place, 0));
+        run.Game.Pass(0.2f);
+        Assert.Contains(Game.Current.Scenes.FindAll<ParticleSystem>(), effect => effect.Count > 0 && Vector2.Distance(effect.Node.Position.AsVector2(), place) < 1);
+        Assert.Empty(run.Failures);
+    }
+
     private static Vector3 Bed(int number) => Game.Current.Scenes.FindAll<PabboOpenWorldPlatform>().Single(bed => bed.platformConnrectIndex == number).NextSpot;
 
     private static PabboOpenWorldPlatformItem Flower(string name) => Game.Current.Scenes.FindAll<PabboOpenWorldPlatformItem>().Single(flower => flower.Node.Name == name);

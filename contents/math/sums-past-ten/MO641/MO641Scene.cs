@@ -35,6 +35,7 @@ public sealed class MO641Scene : Lecture
                 stage.bubbles = [.. counts.Zip(Arrange.Row(counts.Length, BubblesApart).ExShuffle(), (count, at) => MO641_TaskBubble.Add(stage.Node, fish, count, at + new Vector2(0, BubblesY)))];
                 stage.correctBubbles = [.. stage.bubbles.Where((_, i) => i != other)];
                 stage.bubbleTask_2 = MO641_TaskBubble.Add(stage.Node, fish, more, new(0, BubblesY));
+                stage.bubbleTask_2.isQuiet = true;
                 stage.linePos = [.. Arrange.Row(10, LineApart).Select(static place => place + new Vector2(0, LineY - 120)), .. Arrange.Row(more, LineApart).Select(static place => place + new Vector2(0, LineY - 240))];
                 stage.answers = new Node("answers", stage.Node) { LocalPosition = new(0, AnswersY, 0) }.Add<AnswerRow>();
                 var sum = 10 + more;

@@ -7,6 +7,9 @@ public sealed class MO641_TaskBubble : Component
 
     private static readonly ParticleSettings s_burst = Particles.Pop with { Size = 2.4f * Radius };
 
+    /// <summary>Whether one doesn't hear it burst.</summary>
+    public bool isQuiet;
+
     private SpriteRenderer _skin = null!;
     private Node? _sign;
     private Vector2 _localPos;
@@ -43,7 +46,6 @@ public sealed class MO641_TaskBubble : Component
             fish.LocalAngles = new(0, 0, -Wriggle);
             fish.TurnLocalTo(Wriggle, Game.Random.Range(0.5f, 0.9f)).Ease(Ease.InOutQuad).BackAndForth();
         }
-        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubble_2);
     }
 
     /// <summary>A golden edge shows that it is chosen.</summary>
@@ -60,7 +62,7 @@ public sealed class MO641_TaskBubble : Component
         Game.Tweens.Kill(Node);
         if (_skin.Node.IsSwitchedOn)
         {
-            SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
+            SoundLoader.PlayFromKey(isQuiet ? "" : Scripts.MO641_SoundKey.mn617_bubblepop_4);
             Node.Parent!.Effect(s_burst, order: 22).PlayOnce(Node.Position);
         }
         _skin.Node.IsSwitchedOn = false;

@@ -95,11 +95,7 @@ public class MakePathBasePawnController : Component
     }
 
     /// <summary>It has arrived.</summary>
-    public virtual void Cheer()
-    {
-        SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnStageClear1St);
-        figure?.State.Set(0, "clear", loop: true);
-    }
+    public virtual void Cheer() => figure?.State.Set(0, "clear", loop: true);
 
     /// <summary>It was tapped while it waits. Whoever still reacts to the last tap isn't startled anew.</summary>
     public virtual void React()

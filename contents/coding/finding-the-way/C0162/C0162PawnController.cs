@@ -7,7 +7,7 @@ public sealed class C0162PawnController : MakePathBasePawnController
 
     public override void Cheer()
     {
-        base.Cheer();
+        SoundLoader.PlaySfxFromKey(C0162_SoundKey.PawnStageClear1St);
         figure!.State.Complete += _ => Celebrate();
         Celebrate();
     }

@@ -44,7 +44,10 @@ public sealed class C0166Scene : CodingScene
                 stage.Node.Picture(Pictures.Get(s_plants[i % s_plants.Length]), at, i % 2 == 0 ? 130 : 105, order: 4);
         stage.Put((i, at) => C0166_Egg.Add(stage, truck, round.Egg, at, i));
         stage.AddGuide(Cast.Bimo);
-        stage.guide.animClear = number is 1 or 4 ? C0166_PlayStage.Clap : "smile";
+        if (number is 1 or 4)
+            stage.guide.soundClear = C0166_SoundKey.lm601_04_clap_01;
+        else
+            stage.guide.animClear = "smile";
         stage.AddRoutine(EggPictures.Egg(round.Egg), round.Routine);
         (stage.task, stage.clear, stage.showsHand, stage.isLoopScript) = (round.Task, round.Clear, number == 0, true);
     }

@@ -3,10 +3,7 @@ namespace Tovana.Contents.Coding.C0166;
 /// <summary>At each egg the truck does what the child has written. All eggs have to be in it when the road ends.</summary>
 public sealed class C0166_PlayStage : RoutineStage
 {
-    /// <summary>How Bimo cheers now and then; else he only smiles.</summary>
-    public const string Clap = "clap";
-
-    private const float CheerSeconds = 1, PopSeconds = 0.4f, EggArea = 130;
+    private const float PopSeconds = 0.4f, EggArea = 130;
 
     /// <summary>Whose eggs they are: it looks on.</summary>
     public SkeletonRenderer family = null!;
@@ -56,13 +53,6 @@ public sealed class C0166_PlayStage : RoutineStage
         SoundLoader.PlaySfxFromKey(C0166_SoundKey.d0262_04_smalldown);
         Vehicle.Node.Picture(Pictures.Get("star"), new(0, Cell * 1.3f), Cell * 0.6f, order: 40).Node.ScaleTo(1, PopSeconds).From(new(0.2f)).Ease(Ease.OutBack);
         family.State.Set(0, "clear", loop: true);
-        await guide.EnterAsync(Visit);
-        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
-        await Say(clear);
-        guide.OnLectureClear();
-        if (guide.animClear == Clap)
-            SoundLoader.PlaySfxFromKey(C0166_SoundKey.lm601_04_clap_01);
-        await Pause(CheerSeconds);
-        await guide.LeaveAsync(Visit);
+        await guide.Praise(clear, stays: false, Visit);
     }
 }

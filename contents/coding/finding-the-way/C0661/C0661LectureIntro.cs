@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0661;
 /// <summary>How a road is made: one machine makes the ground flat, the next one paves it.</summary>
 public sealed class C0661LectureIntro : StageBase
 {
-    private const float MoveSeconds = 2.8f, BladeAhead = 50, BoxAhead = 140;
+    private const float LookSeconds = 1.5f, MoveSeconds = 2.8f, BladeAhead = 50, BoxAhead = 140;
 
     public SkeletonRenderer guide = null!;
     public Node grader = null!, asphaltFinisher = null!;
@@ -23,8 +23,11 @@ public sealed class C0661LectureIntro : StageBase
     protected override async Task Run()
     {
         _noise.Begin(C0661_SoundKey.C0661LectureIntroNoise);
-        await Task.WhenAll(Talk(C0661_SoundKey.C0661LectureIntroGuide1St), Drive(grader, flatGround, C0661_SoundKey.C0661LectureIntroGraderMoving, BladeAhead));
-        await Task.WhenAll(Talk(C0661_SoundKey.C0661LectureIntroGuide2Nd), Drive(asphaltFinisher, road, C0661_SoundKey.C0661LectureIntroAsphaltFinisherMoving, BoxAhead));
+        await Pause(LookSeconds);
+        await Talk(C0661_SoundKey.C0661LectureIntroGuide1St);
+        await Drive(grader, flatGround, C0661_SoundKey.C0661LectureIntroGraderMoving, BladeAhead);
+        await Talk(C0661_SoundKey.C0661LectureIntroGuide2Nd);
+        await Drive(asphaltFinisher, road, C0661_SoundKey.C0661LectureIntroAsphaltFinisherMoving, BoxAhead);
         await Talk(C0661_SoundKey.C0661LectureIntroGuide3Rd);
         CompleteStage();
     }

@@ -30,7 +30,6 @@ public sealed class C0763LectureOutroStage : StageBase
             SoundLoader.PlaySfxFromKey(C0763_SoundKey.C0763_OutroZeroDaviStep);
         }
         await Pause(StepSeconds);
-        SoundLoader.PlaySfxFromKey(C0763_SoundKey.SpotlightsOn);
         spotlights.ShineOn(pong.Node.Position);
         await noise.Fade(Visit);
         pong.State.Set(0, "talk", loop: true);

@@ -33,7 +33,6 @@ public sealed class C0763PawnController : MakePathBasePawnController
     private async Task Pose()
     {
         await Wait.Seconds(clearStandTime, Lifetime.Token);
-        SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnStageClear1St);
         figure!.State.PlayOnce(s_poses.ExPick(), then: "smile");
     }
 }

@@ -30,7 +30,7 @@ public sealed class C0763Scene : PathScene
                 stage.Guide(Cast.Zerodavi);
                 // None is heard twice in a row.
                 (stage.welcome, stage.task, stage.clear) = (C0763_SoundKey.Welcome, task, praises[i % praises.Length]);
-                (stage.lightOn, stage.cheers) = (C0763_SoundKey.SpotlightsOn, [C0763_SoundKey.C0763_OutroClap, C0763_SoundKey.C0763_OutroShutter]);
+                stage.cheers = [C0763_SoundKey.C0763_OutroClap, C0763_SoundKey.C0763_OutroShutter];
             });
         scene.Stage<C0763LectureOutroStage>(static stage =>
         {

@@ -31,8 +31,7 @@ public sealed class C0863Scene : PathScene
                 round.Ground.AddTo(stage.Node);
                 AddCourse(stage.Node);
                 stage.Road(round.Way, round.Ground == Grounds.Sand ? Paving.Grass : Paving.Soil);
-                stage.Pawn(Animals.Get(Dog), 130);
-                stage.pawn.moving = C0863_SoundKey.PawnWalk1St;
+                stage.Pawn<C0863PawnController>(Animals.Get(Dog), 130);
                 stage.Goal(SportPictures.Sign(round.Trick.Thing), 124);
                 stage.goal.stays = true;
                 (stage.task, stage.clear) = (round.Task, round.Clear);

@@ -5,4 +5,5 @@ namespace Tovana.Modules.Maps;
 /// <param name="Next">Asks for another one.</param>
 /// <param name="Order">Said before all are read in their order.</param>
 /// <param name="End">The last words.</param>
-public sealed record GapLines(string Task, string Next, string Order, string End);
+/// <param name="Praise">What is said at the end of the others.</param>
+public sealed record GapLines(string Task, string Next, string Order, string End, string Praise = "");

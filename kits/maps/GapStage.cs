@@ -40,17 +40,17 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         await Ask(lines.Task);
         while (++_found < missing.Length)
             await Ask(lines.Next);
-        // Who has heard it once in a country sees it from then on.
-        if (beginsAbove)
-            await Say(lines.Order);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
+        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_middle].Node.Position);
+        await Pause(1);
+        await Say(lines.Order);
         foreach (var place in s_row)
         {
             map[_middle + place].Node.Pulse(1.2f);
             await Pause(SpokenNumber.Say(_middle + place) + 0.2f);
         }
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
-        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_middle].Node.Position);
-        await Say(IsLastStage ? lines.End : Map_SoundKey.mn401_02_stageclear);
+        await Say(IsLastStage ? lines.End : lines.Praise);
+        await Pause(1);
         CompleteStage();
     }
 

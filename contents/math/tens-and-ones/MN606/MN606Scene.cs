@@ -19,7 +19,7 @@ public sealed class MN606Scene : GapScene
 
     protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN606_SoundKey.kr_mm622_na_02, false), (MN606_SoundKey.kr_mm622_na_03, true)];
 
-    protected override GapLines Lines => field ??= new(MN606_SoundKey.kr_mn624_na_01, MN606_SoundKey.NextHouse, MN606_SoundKey.kr_mn622_na_11, MN606_SoundKey.kr_mn622_na_12);
+    protected override GapLines Lines => field ??= new(MN606_SoundKey.kr_mn624_na_01, MN606_SoundKey.NextHouse, MN606_SoundKey.kr_mn622_na_11, MN606_SoundKey.kr_mn622_na_12, Praise: MN606_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)
     {

@@ -27,6 +27,9 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     /// <summary>Whether a number is read as tens and ones, which stand out one after the other.</summary>
     public bool readsPlaces;
 
+    /// <summary>Whether a tune is heard at the goal.</summary>
+    public bool endsWithTune;
+
     /// <summary>The sign at which the car stands, or by which it drives.</summary>
     private RoadSign? SignInSight => Array.Find(signs, sign => !sign.IsHidden && MathF.Abs(sign.Node.Position.X - drive.car.X) < BeforeSign + BehindSign);
 
@@ -77,6 +80,8 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
         await Say(arrival);
         if (gift is not null)
             await driver.Give(host, gift, GiftHeight, Visit);
+        if (endsWithTune)
+            SoundLoader.PlaySfxFromKey(Driving_SoundKey.mn401_02_stageclear);
         await Celebrate(driver, host);
     }
 

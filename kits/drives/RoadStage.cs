@@ -151,7 +151,6 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>Friends are glad together, and the stage is over.</summary>
     protected async Task Celebrate(params SkeletonRenderer[] friends)
     {
-        SoundLoader.PlaySfxFromKey(mn401_02_stageclear);
         _clear.PlayOnce(new(friends.Average(static friend => friend.Node.Position.X), Road.Edge + 400, 0));
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);

@@ -22,6 +22,9 @@ public abstract class TripScene : DrivingScene
     /// <summary>Whether the hand shows at each start where to touch, also behind a sign.</summary>
     protected virtual bool ShowsHand => false;
 
+    /// <summary>Whether a tune is heard at the goal.</summary>
+    protected virtual bool EndsWithTune => false;
+
     /// <summary>Whether a banner tells who has driven as fast as one can.</summary>
     protected virtual bool TellsOfTopSpeed => false;
 
@@ -47,7 +50,7 @@ public abstract class TripScene : DrivingScene
         foreach (var hill in stage.drive.car.hills)
             hill.AddTo(stage.Node, trip.Where);
         (stage.task, stage.wish, stage.arrival, stage.readsPlaces) = (Task, trip.Wish, trip.Arrival, ShowsPlaces);
-        (stage.showsHand, stage.tellsOfTopSpeed) = (ShowsHand, TellsOfTopSpeed);
+        (stage.showsHand, stage.tellsOfTopSpeed, stage.endsWithTune) = (ShowsHand, TellsOfTopSpeed, EndsWithTune);
         // On the moon the land is lower.
         stage.beside = MathF.Min(Road.Beside, trip.Where.GroundAt(0) - 10 ?? Road.Beside);
         stage.driver = stage.Node.Figure(trip.Driver, new(520, stage.beside), height: FriendHeight, order: 6);

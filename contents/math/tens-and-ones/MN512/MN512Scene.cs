@@ -11,6 +11,8 @@ public sealed class MN512Scene : TripScene
 
     protected override bool TellsOfTopSpeed => true;
 
+    protected override bool EndsWithTune => true;
+
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Dozo, Backdrops.RaceTrack, Colors.Blue, 11, 13, Guests.Get("tiger"), ToTheRace, AtTheRace, RoadThing.Coin, RoadThing.Puddle) { Beside = [RoadThing.Dandelion, RoadThing.BirdHouse] },

@@ -33,6 +33,9 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !IsCounting ? [new Move.Tap(Right.Node)] : [];
 
+    /// <summary>Whether each ten is counted by its two fives.</summary>
+    private bool AreInFives => sounds.Ten.Length > 1;
+
     protected override async Task Run()
     {
         if (isCountedByTouch)
@@ -93,7 +96,10 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     private async Task Count(NumberBubble button)
     {
-        SoundLoader.PlaySfxFromKey(sounds.Right);
+        if (AreInFives)
+            SoundLoader.PlaySfxFromKey(sounds.Right);
+        else
+            SpokenNumber.Say(button.number);
         button.Shine(2);
         foreach (var other in buttons.Where(other => other != button))
             other.Node.ExFadeActive(false, FadeSeconds);
@@ -141,12 +147,14 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         var place = new Vector3(0, button.Node.LocalPosition.Y, 0);
         await button.Node.MoveLocalTo(place, 0.5f).Finished(Visit);
         await button.Node.MoveLocalTo(place + new Vector3(0, RiseHeight, 0), 0.5f).Finished(Visit);
+        if (!AreInFives)
+            SoundLoader.PlaySfxFromKey(sounds.Right);
         await Pause(RestSeconds);
         await button.Node.MoveLocalTo(place, 0.5f).Finished(Visit);
         await Pause(RestSeconds);
     }
 
-    /// <summary>Rows of ten, each in two fives that look at each other.</summary>
+    /// <summary>Rows of ten. Where each ten is counted by fives, these look at each other.</summary>
     private async Task LineUp()
     {
         SoundLoader.PlaySfxFromKey(sounds.Move);
@@ -155,9 +163,10 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         foreach (var (i, fish) in fishes.Index())
         {
             var (row, column) = (i / Ten, i % Ten);
-            fish.Skeleton.ScaleX = column < Five ? 1 : -1;
+            var gap = AreInFives ? LineGap / 2 : 0;
+            fish.Skeleton.ScaleX = column < Five || !AreInFives ? 1 : -1;
             fish.Node.ScaleTo(1, 1);
-            fish.Node.MoveLocalTo(new Vector3(((column - 4.5f) * LineX) + (column < Five ? -LineGap / 2 : LineGap / 2), firstRow - (row * RowsApart), 0), 1);
+            fish.Node.MoveLocalTo(new Vector3(((column - 4.5f) * LineX) + (column < Five ? -gap : gap), firstRow - (row * RowsApart), 0), 1);
         }
         await Pause(1.5f);
     }
@@ -191,7 +200,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         foreach (var (i, fish) in fishes.Index())
         {
             // The first five of each ten turn round, and all go up, each in its own way.
-            fish.Skeleton.ScaleX = i % Ten < Five ? -1 : 1;
+            fish.Skeleton.ScaleX = i % Ten < Five || !AreInFives ? -1 : 1;
             // The next water begins where they are gone.
             fish.Node.MoveBy(new(fish.Skeleton.ScaleX * 2000, Game.Random.Range(100f, 1100f)), AwaySeconds).Ease(Ease.InQuad).OnComplete(() => fish.Node.IsSwitchedOn = false);
         }

@@ -171,10 +171,16 @@ public abstract class LostIslandsStage : StageBase
         await Pause(hero.Figure.CallInTurn(Cry.Joy));
     }
 
+    /// <summary>Whether the rockets wait until the praise is over.</summary>
+    protected virtual bool PraisesFirst => false;
+
     private async Task Finish()
     {
         hero.Figure.State.Set(0, "clear", loop: true);
-        await Task.WhenAll(Say(PraiseKey), LetRocketsBurst());
+        var praised = Say(PraiseKey);
+        if (PraisesFirst)
+            await praised;
+        await Task.WhenAll(praised, LetRocketsBurst());
         CompleteStage();
     }
 

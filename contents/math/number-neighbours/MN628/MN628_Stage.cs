@@ -62,13 +62,14 @@ public sealed class MN628_Stage : StageBase
         Interact!.CanInteract = false;
         Hit();
         SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn628_answer);
-        Answer.star.Pulse(1.2f);
+        SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn619_twinkle_6);
+        Node.Effect(Particles.Stars, order: 50).PlayOnce(Answer.star.Position);
+        // It is told while somebody floats down.
+        var told = Explain(MN628_SoundKey.Bigger.Of(Answer.number), Answer.star);
         await player.Parachute(Answer.island.Landing.Position);
         Answer.island.Sink();
         player.Figure.State.PlayOnce("correct");
-        SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn619_twinkle_6);
-        Node.Effect(Particles.Stars, order: 50).PlayOnce(Answer.star.Position);
-        await Explain(MN628_SoundKey.Bigger.Of(Answer.number), Answer.star);
+        await told;
         player.Figure.State.Set(0, "clear", loop: true);
         await Pause(0.8f);
         CompleteStage();

@@ -22,6 +22,8 @@ public sealed class MN643_Stage : LostIslandsStage
 
     protected override (string Story, string Task) Fog => (MN643_SoundKey.kr_mn643_na2_05, MN643_SoundKey.kr_mn643_na2_06);
 
+    protected override bool PraisesFirst => true;
+
     protected override string PraiseKey => MN643_SoundKey.Praise[Index];
 
     protected override bool IsFoggy(int number) => isFoggy(number);

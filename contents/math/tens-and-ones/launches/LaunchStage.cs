@@ -106,6 +106,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(LaunchSounds.Flight_Explose);
         boomEffect.PlayOnce(ship.Node.Position);
+        PlayFlight();
         await ship.Fly();
         await Arrive();
     }

@@ -42,8 +42,9 @@ public sealed class MN618_Stage : DotDrawingStage
         character.Node.ExFadeTo(0, 0.5f);
         await Pause(0.5f);
         vehicle.Seat(character.Data!).DressFor(place);
+        vehicle.State.PlayOnce("greeting", then: "idle");
         await Say(ready);
-        vehicle.State.PlayOnce("greeting", then: "move");
+        vehicle.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(start);
         vehicle.Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad);
         await Pause(RollSeconds);

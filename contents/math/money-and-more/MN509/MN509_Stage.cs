@@ -100,6 +100,10 @@ public sealed class MN509_Stage : ChoiceRound
         foreach (var monster in Winner.monsters)
             monster.Node.Pulse(1.15f, 0.5f, 3);
         await ride.Go();
+        if (!IsLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_02_clear);
+        await Pause(1);
     }
 
     /// <summary>They run to the ride, and the camera goes along. For the upper line a slide pops up on the way.</summary>

@@ -69,6 +69,7 @@ public sealed class MN543_Tray : LoosePiece
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
+        SoundLoader.PlaySfxFromKey(MN543_SoundKey.mo523_03_dragtouch);
         Node.ScaleTo(InHand, Seconds);
     }
 

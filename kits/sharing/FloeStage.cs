@@ -20,6 +20,9 @@ public abstract class FloeStage : BringingStage
     /// <summary>Whether the floes meet before the sum is told, or only where it says what both make.</summary>
     protected virtual bool MeetsFirst => true;
 
+    /// <summary>Whether the first one is there already when it is told who travels.</summary>
+    protected virtual bool ComesFirst => false;
+
     protected override (string Taken, string Back, string Lies) Sounds => (Effects.Taken, Effects.Back, Effects.Lies);
 
     protected override string OfferSound => Effects.Offer;
@@ -36,8 +39,11 @@ public abstract class FloeStage : BringingStage
 
     protected override async Task Run()
     {
+        if (ComesFirst)
+            Appear(pieces[0].Node);
         await Say(opening);
-        Offer();
+        if (!ComesFirst)
+            Offer();
         BeginTask(task, total, Goal.Node);
         await Pause(StepSeconds);
         OpenTurn(task);

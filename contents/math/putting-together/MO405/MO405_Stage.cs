@@ -130,6 +130,9 @@ public sealed class MO405_Stage : AskingStage
             await GoOn(() => MoveIn(group));
             return;
         }
+        // Who lives elsewhere is glad, too.
+        foreach (var other in animals.Where(other => other.type != type))
+            other.Act("correct");
         await MoveIn(group);
         await Finish();
     }

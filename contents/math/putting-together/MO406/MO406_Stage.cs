@@ -8,6 +8,8 @@ public sealed class MO406_Stage : FloeStage
     /// <summary>Crosses the sea in the distance, again and again, from the first trip to the last.</summary>
     public SkeletonRenderer whale = null!;
 
+    protected override bool ComesFirst => true;
+
     protected override FloeSounds Effects { get; } = new(
         MO406_SoundKey.dragStart, MO406_SoundKey.dragFail, MO406_SoundKey.dragDrop, MO406_SoundKey.appear,
         MO406_SoundKey.correct, MO406_SoundKey.glacierDown, MO406_SoundKey.glacierCrash, MO406_SoundKey.stageClear);

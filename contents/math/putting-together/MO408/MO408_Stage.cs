@@ -55,7 +55,7 @@ public sealed class MO408_Stage : SharingStage
     protected override async Task Run()
     {
         if (IsFirstStage)
-            await Task.WhenAll(Say(MO408_SoundKey.kr_m_fema_45), Come());
+            await Come();
         await LoseSome();
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo401_08_blinkloop_02);
         task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
@@ -117,14 +117,14 @@ public sealed class MO408_Stage : SharingStage
         await Pause(AsideSeconds);
     }
 
-    /// <summary>The squirrel hops onto its stump, and looks around.</summary>
+    /// <summary>The squirrel hops onto its stump, looks around, and tells what time it is.</summary>
     private async Task Come()
     {
         hero.State.Set(0, "walk", loop: true);
         hero.Node.JumpTo(hero.Node.LocalPosition + s_way, 90, ComeSeconds, hops: 4);
         await Pause(ComeSeconds);
         hero.State.PlayOnce("look_around");
-        await Pause(LookSeconds);
+        await Task.WhenAll(Say(MO408_SoundKey.kr_m_fema_45), Pause(LookSeconds));
     }
 
     /// <summary>She takes an acorn into her paws, and drops it.</summary>

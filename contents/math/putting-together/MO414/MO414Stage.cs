@@ -26,6 +26,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override bool KeepsMistakes => false;
 
+    protected override bool RingsAtEnd => true;
+
     protected override float SecondsAfterMistake => 0;
 
     protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
@@ -82,6 +84,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
         if (grill.Selected is { } chosen)
         {
+            if (toast != chosen)
+                Sizzle(toast);
             Refuse(toast);
             MissAndReply(grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03).Forget();
             // One sees which slice the words speak of.
@@ -89,9 +93,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             Help();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO414_SoundKey.lm407_02_point);
-        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);
-        toast.Node.Pulse(1.12f);
+        Sizzle(toast);
         toast.Select(true);
         if (grillLeft.Selected is not { } ham || grillRight.Selected is not { } cheese)
             return;
@@ -110,6 +112,13 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             }).Forget();
             Help();
         }
+    }
+
+    private static void Sizzle(MO414Toast toast)
+    {
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.lm407_02_point);
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);
+        toast.Node.Pulse(1.12f);
     }
 
     /// <summary>The slice of the other kind that goes with the chosen one.</summary>

@@ -97,14 +97,20 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         rightCastle.flagNumber.Text = $"{AnswerNumber}";
         rightCastle.Sign.Pulse(1.2f);
         await Say(rest);
-        await Explain(sum, leftCastle.Sign, rightCastle.Sign, sign);
-        PopUp(leftCastle.flag);
-        await Pause(1.2f);
-        PopUp(rightCastle.flag);
+        await Task.WhenAll(Explain(sum, leftCastle.Sign, rightCastle.Sign, sign), Flag());
         foreach (var crab in leftCastle.crabs.Concat(rightCastle.crabs))
             crab.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0162_05_success_02);
         await Pause(2);
         CompleteStage();
+    }
+
+    /// <summary>The flags go up while it is told how many live under them.</summary>
+    private async Task Flag()
+    {
+        await Pause(1.1f);
+        PopUp(leftCastle.flag);
+        await Pause(1.2f);
+        PopUp(rightCastle.flag);
     }
 }

@@ -16,6 +16,8 @@ public sealed class EaselStage : ColorStage
 
     protected override bool IsUsedUp => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override bool IsOnceEnough => true;
 
     protected override float BrushSeconds => 2;

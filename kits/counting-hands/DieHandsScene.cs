@@ -27,6 +27,9 @@ public abstract class DieHandsScene : Lecture
     /// <summary>What hides the change from one round to the next.</summary>
     protected abstract Color Cover { get; }
 
+    /// <summary>Whether the last round ends with its tune, too.</summary>
+    protected virtual bool RingsAtEnd => false;
+
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Rounds.Max(static round => round.Number));
 
     public override IEnumerable<string> Sums => Rounds.Select(static round => round.Sum);
@@ -48,7 +51,7 @@ public abstract class DieHandsScene : Lecture
                 stage.bubble = stage.Node.Picture(bubble, s_bubble, order: 18).Node;
                 stage.handParent = new Node("hands", stage.Node);
                 stage.hands = [Hand(stage.handParent, -0.5f, round.Color), Hand(stage.handParent, 0.5f, round.Color)];
-                stage.isLeftInteractionHand = round.IsLeft;
+                (stage.isLeftInteractionHand, stage.ringsAtEnd) = (round.IsLeft, RingsAtEnd);
                 stage.numbers = [.. stage.hands.Select(static hand => Label(hand.Node.Parent!, hand.Node.LocalPosition.X))];
                 stage.particle = stage.Node.Effect(Particles.Stars with { Looks = [Pictures.Get("coin")], Colors = [Color.White] }, order: 60);
             });

@@ -40,6 +40,11 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     public Vector2 diceRest;
     public float diceRestSize;
 
+    /// <inheritdoc cref="RingsAtEnd"/>
+    public bool ringsAtEnd;
+
+    protected override bool RingsAtEnd => ringsAtEnd;
+
     private CountingHand AutoHand => hands[isLeftInteractionHand ? 1 : 0];
 
     private CountingHand InteractionHand => hands[isLeftInteractionHand ? 0 : 1];

@@ -35,6 +35,8 @@ public abstract class FishbowlStage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override float SecondsUntilBack => 0.5f;
 
     protected override Task Run()

@@ -7,6 +7,8 @@ public sealed class MN501_Stage : CardRound
     public NumberBoat boat = null!;
     public ParticleSystem clearEffect = null!;
 
+    protected override bool RingsAtEnd => true;
+
     protected override string TakenSound => MN501_SoundKey.mo523_03_dragtouch;
 
     protected override string PlacedSound => MN501_SoundKey.mn509_02_objectdrop;

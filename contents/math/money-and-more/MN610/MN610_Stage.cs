@@ -14,6 +14,8 @@ public sealed class MN610_Stage : ChoiceRound
     public string question = "";
     public string[] results = [];
 
+    protected override bool RingsAtEnd => true;
+
     protected override IEnumerable<Node> Choices => [leftPig.skelAnim.Node, rightPig.skelAnim.Node];
 
     protected override Node Answer => Bigger.skelAnim.Node;

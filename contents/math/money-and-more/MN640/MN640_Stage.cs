@@ -12,6 +12,8 @@ public sealed class MN640_Stage : ChoiceRound
     /// <summary>The keys of the question, and of what is said about the answer.</summary>
     public string question = "", result = "";
 
+    protected override bool RingsAtEnd => true;
+
     protected override IEnumerable<Node> Choices => [leftTruck.Node, rightTruck.Node];
 
     protected override Node Answer => Bigger.Node;

@@ -11,6 +11,8 @@ public sealed class MN630_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     /// <summary>Another number can be taken while a wrong one flies back.</summary>
     protected override float SecondsAfterMistake => 0;
 

@@ -32,6 +32,8 @@ public sealed class MN642_Stage : ButtonHopStage
 
     protected override bool HopsOnWhileHeld => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -32,6 +32,8 @@ public sealed class MO401_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override Task Run()
     {
         GiveTask(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);

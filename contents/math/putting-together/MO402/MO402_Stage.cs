@@ -25,6 +25,8 @@ public sealed class MO402_Stage : AskingStage
 
     protected override float SecondsAfterMistake => 1;
 
+    protected override bool RingsAtEnd => true;
+
     private Node RightBell => bellUnits[boxPlaces.Length - 1];
 
     protected override async Task Run()

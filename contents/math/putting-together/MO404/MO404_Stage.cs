@@ -28,6 +28,8 @@ public sealed class MO404_Stage : AskingStage
     /// <summary>Vezo finishes what he says of a wrong plate.</summary>
     protected override float SecondsAfterMistake => _isBeside ? base.SecondsAfterMistake : float.PositiveInfinity;
 
+    protected override bool RingsAtEnd => true;
+
     protected override bool CountsSlips => true;
 
     protected override async Task Run()

@@ -31,6 +31,8 @@ public sealed class MO410_Stage : SharingStage
 
     protected override float SecondsUntilBack => 0.5f;
 
+    protected override bool RingsAtEnd => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -9,6 +9,8 @@ public sealed class MO411Scene : DieHandsScene
 
     protected override Color Cover => Color.Rgb(0xC9E8B8);
 
+    protected override bool RingsAtEnd => true;
+
     protected override IReadOnlyList<Round> Rounds => field ??=
     [
         new(Backdrops.ToyRoom, Cast.Dozo, Colors.Green, 2, 1, false),

@@ -11,6 +11,8 @@ public sealed class MN605_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         line.StartsAt = thing => Of(thing) is { IsCompleted: false };

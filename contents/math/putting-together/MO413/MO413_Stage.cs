@@ -38,9 +38,8 @@ public sealed class MO413_Stage : SharingStage
     protected override async Task Run()
     {
         await Pause(0.3f);
-        await Say(IsFirstStage ? MO413_SoundKey.Narration1 : "");
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
-        await Task.WhenAll(curtain.Open(), Pause(CurtainSeconds));
+        await Task.WhenAll(Say(IsFirstStage ? MO413_SoundKey.Narration1 : ""), curtain.Open(), Pause(CurtainSeconds));
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         foreach (var puppet in pieces)
         {

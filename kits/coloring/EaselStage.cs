@@ -29,7 +29,10 @@ public sealed class EaselStage : ColorStage
         base.OnCreate();
         picture.Node.IsSwitchedOn = false;
         foreach (var tool in tools)
+        {
             tool.Node.IsSwitchedOn = false;
+            tool.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(EaselSounds.mn618_cutobject_2);
+        }
         foreach (var piece in picture.Pieces)
             piece.Number.Node.IsSwitchedOn = false;
         // Any order will do, but help goes from the smallest number on: it begins with the first one.

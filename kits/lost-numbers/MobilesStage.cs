@@ -6,6 +6,9 @@ public sealed class MobilesStage : LostNumbersStage
     /// <summary>How far apart the strings of one cloud can be.</summary>
     private const float CloudReach = 300, CloudHeight = 215;
 
+    /// <summary>All lectures with clouds have it in their sound tables: a gap blinks where a wrong number is let go.</summary>
+    private const string Blink = "stage4_blink";
+
     /// <summary>Whether a rainbow appears in the end; there is none at night.</summary>
     public bool hasRainbow = true;
 
@@ -51,7 +54,10 @@ public sealed class MobilesStage : LostNumbersStage
     {
         // After two mistakes in a row it blinks already.
         if (!place.cross!.IsSwitchedOn)
+        {
+            SoundLoader.PlaySfxFromKey(Blink);
             place.gap!.ExFadeTo(0.5f, 0.15f).BackAndForth(4);
+        }
         base.Refuse(place);
         CloudOf(place).Cry();
     }

@@ -128,8 +128,6 @@ public abstract class FloeStage : BringingStage
         {
             await Meet();
             await Pause(1);
-            foreach (var animal in Everybody)
-                animal.State.PlayOnce("correct");
         }
         var seconds = MathF.Max(SignSeconds, SoundLoader.PlayFromKey(sum) / 3);
         foreach (var sign in new[] { leftSign, Goal.Sign })
@@ -139,6 +137,9 @@ public abstract class FloeStage : BringingStage
         }
         if (!MeetsFirst)
             await Meet();
+        else
+            foreach (var animal in Everybody)
+                animal.State.PlayOnce("correct");
         Burst(total);
         total.Pulse(1.3f);
         await Pause(1);

@@ -38,6 +38,7 @@ public sealed class MN410_Stage : StageBase
         dropPlace.Takes = piece => piece == right;
         foreach (var card in cards)
         {
+            card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_03_dragtouch);
             card.Dropped += drop =>
             {
                 if (drop.Place == dropPlace)

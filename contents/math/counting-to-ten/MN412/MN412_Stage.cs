@@ -43,7 +43,11 @@ public sealed class MN412_Stage : StageBase
     {
         foreach (var item in items)
         {
-            item.OnBeginDragEvent += (_, _) => item.Node.PunchScale(-0.2f, 0.5f, 1);
+            item.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_object_tap_3);
+                item.Node.PunchScale(-0.2f, 0.5f, 1);
+            };
             item.Dropped += Judge;
         }
         foreach (var item in items.Take(placed))

@@ -40,7 +40,10 @@ public sealed class MN415_Stage : StageBase
     protected override async Task Run()
     {
         foreach (var item in items)
+        {
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_tap_1);
             item.Dropped += Judge;
+        }
         WhenTapped(sign.Node, () =>
         {
             sign.Node.Pulse();

@@ -30,6 +30,7 @@ public sealed class MN416_Stage : StageBase
         foreach (var person in people)
         {
             person.Moves("touch", homeward: "walk");
+            person.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN416_SoundKey.riderTouch);
             person.Dropped += Judge;
             if (!HasSeats)
                 person.Tapped += _ => GetIn(person);

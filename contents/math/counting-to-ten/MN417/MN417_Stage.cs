@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN417.Script;
 /// <summary>Lights in the dark: the child counts them, and touches the star with their number.</summary>
 public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsNextMoves
 {
-    private const float StarsBelow = 500, SizeInSky = 0.7f, Sinks = 30;
+    private const float StarsBelow = 500, SizeInSky = 0.7f, Sinks = 30, FlySeconds = 2;
 
     public MN417_Item[] items = [];
 
@@ -111,9 +111,9 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         trail.Node.LocalPosition = default;
         trail.PlayOnce(seconds: 2);
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_starmove_1);
-        correctStar.MoveTo(customShareData.startSlot.Position + new Vector3(0, Sinks, 0), 1.5f).Ease(Ease.InOutBack);
-        correctStar.ScaleTo(SizeInSky, 1.5f);
-        await Pause(1.5f);
+        correctStar.MoveTo(customShareData.startSlot.Position + new Vector3(0, Sinks, 0), FlySeconds).Ease(Ease.InOutBack);
+        correctStar.ScaleTo(SizeInSky, FlySeconds);
+        await Pause(FlySeconds);
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_starfall_4);
         correctStar.MoveBy(new(0, -Sinks), 5).Ease(Ease.OutQuad);
         await Pause(1);

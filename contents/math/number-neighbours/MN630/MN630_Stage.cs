@@ -22,7 +22,10 @@ public sealed class MN630_Stage : StageBase
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
+        {
+            selection.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN630_SoundKey.mm401_02_drop_02);
             selection.piece.Dropped += drop => Judge(selection, drop);
+        }
         WhenTapped(questionCard, () =>
         {
             SpokenNumber.Say(pivotNumber);
@@ -98,7 +101,7 @@ public sealed class MN630_Stage : StageBase
         if (!Array.TrueForAll(cards, static card => card.IsFull))
             return;
         Interact!.CanInteract = false;
-        await Pause(said + 0.5f);
+        await Pause(said + 1);
         foreach (var one in cards)
             one.character.State.Set(0, "clear", loop: true);
         await Say(MN630_SoundKey.Clear.Of(pivotNumber));

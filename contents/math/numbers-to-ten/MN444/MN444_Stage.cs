@@ -22,7 +22,10 @@ public sealed class MN444_Stage : StageBase
     {
         _left = fruits.Length;
         foreach (var fruit in fruits)
+        {
+            fruit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN444_SoundKey.mo523_03_dragtouch);
             fruit.Dropped += Judge;
+        }
         // Some give away all at once, or the number.
         StaysHere(dish);
         StaysHere(topNumber.Node.Parent!);

@@ -28,6 +28,9 @@ public abstract partial class MN481_BaseStage : StageBase
 
     protected virtual bool ShowsFirstGoal => ShowsGoals;
 
+    /// <summary>What is heard when the next goal begins to shine.</summary>
+    protected virtual string GoalSound => DotSounds.Goal;
+
     /// <summary>Whether the hand shows at once how one draws on.</summary>
     protected virtual bool ShowsHow => IsFirstStage;
 
@@ -190,7 +193,7 @@ public abstract partial class MN481_BaseStage : StageBase
         if (ShowsGoals)
         {
             MarkGoal();
-            SoundLoader.PlaySfxFromKey(DotSounds.Goal);
+            SoundLoader.PlaySfxFromKey(GoalSound);
         }
         await Pause(SpokenNumber.Say(goal.number));
         if (missed is not null)

@@ -7,6 +7,8 @@ public sealed class MN481_Stage : MN481_DrawingStage
 
     protected override float OrthoSizeTarget => 280;
 
+    protected override string GoalSound => DotSounds.Count;
+
     protected override string Tune => MN481_SoundKey.hawaisuccess02;
 
     protected override bool IsQuietWhileTuneRings => true;

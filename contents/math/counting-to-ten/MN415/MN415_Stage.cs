@@ -58,8 +58,8 @@ public sealed class MN415_Stage : StageBase
             await Say(MN415_SoundKey.Asleep);
             near.ScaleTo(1, LookSeconds).Ease(Ease.InOutQuad);
             await near.MoveLocalTo(_near, LookSeconds).Ease(Ease.InOutQuad).Finished(Visit);
-            await Pause(1);
         }
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_appear_6);
         sign.Node.PopUp();
         await Pause(SignSeconds);

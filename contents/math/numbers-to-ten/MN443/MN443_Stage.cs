@@ -73,11 +73,7 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(animal.Node)] : [];
 
     /// <summary>A touch beside the animal gives it no spot.</summary>
-    private void MissAnimal()
-    {
-        SoundLoader.PlaySfxFromKey(MN443_SoundKey.dropFail);
-        MissAndReply(MN443_SoundKey.beside[Index]).Forget();
-    }
+    private void MissAnimal() => MissAndReply(MN443_SoundKey.beside[Index]).Forget();
 
     private async Task Touch()
     {
@@ -97,7 +93,6 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             ReopenTurn();
             return;
         }
-        SoundLoader.PlaySfxFromKey(voice);
         animal.State.Set(0, "clear", loop: true);
         await Pause(1);
         var said = Say(MN443_SoundKey.stage_clear_nar[Index]);

@@ -67,7 +67,7 @@ public sealed class E0263Scene : MissionScene
         PuppyCase.Room.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
         stage.hero = stage.Node.Figure(PuppyCase.Puppy, new(590, Floor), size: 1.15f, order: Behind);
-        stage.Node.Figure(Cast.Bimo, new(-600, Floor), size: 1.1f, order: Behind);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-600, Floor), size: 1.1f, order: Behind);
         // The first film always lies first, and the hand begins with it.
         Vector2[] row = [.. Arrange.Row(s_films.Length, 226)];
         var cards = s_films.Zip([row[0], .. Game.Current.Random.Shuffle(row[1..])], static (film, at) => (film, at))

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E0263;
 public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
 {
     private const int Blinks = 3;
+    private const float Near = 1.11f, NearY = -55, ZoomSeconds = 0.5f, LookSeconds = 1, LeastJoy = 4;
 
     /// <summary>The keys of what Bimo says of the first film that is in its box, the third and the fifth.</summary>
     private static readonly string[] s_praises = [E0263_SoundKey.kr_com_bi_01_01, E0263_SoundKey.kr_com_bi_18_01, E0263_SoundKey.kr_com_bi_17_01];
@@ -13,13 +14,23 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     /// <summary>The box for what he liked.</summary>
     public SortPlace heart = null!;
 
+    /// <summary>Who asks about the films.</summary>
+    public SkeletonRenderer bimo = null!;
+
     protected override bool KeepsMistakes => false;
 
     protected override SortSounds Sounds { get; } = new(E0263_SoundKey.maptile, E0263_SoundKey.waterpop, E0263_SoundKey.join, E0263_SoundKey.blockfail, E0263_SoundKey.clear);
 
+    public override void ActivateStage()
+    {
+        (Node.LocalScale, Node.LocalPosition) = (new(Near, Near, 1), new(0, NearY, 0));
+        base.ActivateStage();
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
+        bimo.Node.IsSwitchedOn = false;
         foreach (var card in choices)
         {
             var piece = card.Get<LoosePiece>()!;
@@ -35,14 +46,38 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     /// <summary>Beside all boxes it is only put down.</summary>
     protected override void OnBeside() { }
 
+    /// <summary>When one has seen the whole room and heard Dodu, Bimo comes, too.</summary>
+    protected override async Task Come()
+    {
+        await Zoom(isNear: false);
+        await base.Come();
+        SoundLoader.PlaySfxFromKey(Sounds.Choice);
+        bimo.Node.IsSwitchedOn = true;
+        bimo.Node.PopUp();
+        await Pause(LookSeconds);
+    }
+
+    protected override void Ask()
+    {
+        bimo.State.PlayOnce("talk");
+        base.Ask();
+    }
+
     protected override async Task Enjoy()
     {
-        await base.Enjoy();
+        await Zoom(isNear: true);
+        await Task.WhenAll(base.Enjoy(), Pause(LeastJoy));
         var blinking = Blink();
         await Say(E0263_SoundKey.kr_E0263_bi_02);
         await blinking;
         Act("clear");
         await Say(E0263_SoundKey.kr_E0263_ppi_02);
+    }
+
+    private Task Zoom(bool isNear)
+    {
+        Node.ScaleTo(isNear ? Near : 1, ZoomSeconds);
+        return Node.MoveLocalYTo(isNear ? NearY : 0, ZoomSeconds).Finished(Visit);
     }
 
     private async Task Blink()

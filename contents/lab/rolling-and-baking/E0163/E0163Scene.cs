@@ -110,8 +110,9 @@ public sealed class E0163Scene : MissionScene
         stage.Node.Picture(BearRock.House, new(560, 260), 330, order: Before);
         stage.DragLineInput = stage.Node.Trace(start, Route.Smooth(way), Colors.Orange, order: 2);
         // He walks on the way, and the finger leads him.
-        stage.GomAni = stage.DragLineInput.TracePainter.BrushObject.Figure(BearFamily.Papa, new(0, 10), 0.5f, order: 70);
-        stage.GomAni.Feel(Mood.Proud, Mood.Calm);
+        stage.GomAni = [.. new[] { BearFamily.Papa, BearFamily.SnowyPapa }.Select(papa => stage.DragLineInput.TracePainter.BrushObject.Figure(papa, new(0, 10), 0.5f, order: 70))];
+        foreach (var papa in stage.GomAni)
+            papa.Feel(Mood.Proud, Mood.Calm);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-80, -500), 0.72f, order: 100);
         stage.SnowAni = stage.Node.Effect(Particles.Puff, order: 90);
         stage.snowCap = s_snowCap;

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E0163;
 public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
 {
     private const float ShowSeconds = 0.5f, BetweenSounds = 1.1f, HandsBefore = 5, Aside = 110;
+    private const int Flashes = 3;
 
     /// <summary>Who has brought wheel and rope, who waits on the rock, and who holds the rope in the end.</summary>
     public SkeletonRenderer VezezAni = null!, tobi = null!, bimo = null!;
@@ -76,6 +77,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         VezezAni.State.PlayOnce("give");
         DragItem.Node.IsSwitchedOn = true;
         DragItem.Node.PopUp();
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.maptile);
         DropSlot.Node.Pulse(1.2f, 0.8f, 3);
         DropSlot.Room = 1;
         GiveTask(E0163_SoundKey.kr_E0163_po_02);
@@ -93,14 +95,26 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     {
         VezezAni.State.PlayOnce("talk");
         DragLineInput.Node.IsSwitchedOn = true;
-        DragLineInput.Node.ExSetAlpha(0);
-        DragLineInput.Node.ExFadeTo(1, ShowSeconds);
+        FlashUp().Forget();
         GiveTask(E0163_SoundKey.kr_E0163_po_03);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _isTraced, Visit);
         Praise(E0163_SoundKey.smalldown);
         pulley.IsRigged = true;
         await DragLineInput.Node.ExFadeActive(false, ShowSeconds).Finished(Visit);
+    }
+
+    /// <summary>The way of the rope comes and goes until one has seen it, or follows it already.</summary>
+    private async Task FlashUp()
+    {
+        for (var i = 0; i < Flashes && DragLineInput.Progress == 0; i++)
+        {
+            DragLineInput.Node.ExSetAlpha(0);
+            await Pause(ShowSeconds);
+            DragLineInput.Node.ExSetAlpha(1);
+            SoundLoader.PlaySfxFromKey(E0163_SoundKey.maptile);
+            await Pause(ShowSeconds);
+        }
     }
 
     private async Task PullUp()

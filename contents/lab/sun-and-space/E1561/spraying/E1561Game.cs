@@ -74,7 +74,6 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Every second time one hears where the water is needed.</summary>
     private void TouchBeside()
     {
-        SoundLoader.PlaySfxFromKey(E1561_SoundKey.Splash);
         if (SoundManager.Instance.IsPlayingNar || ++_bgTouch % 2 != 0)
             return;
         bimo.State.PlayOnce("wrong");

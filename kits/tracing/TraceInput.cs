@@ -158,12 +158,24 @@ public sealed partial class TraceInput : Component, IKnowsNextMoves
     {
         var hasStayed = MathF.Abs(Progress - _taken) * GeometryContainer.Length < FirstWay;
         CallOnUp();
-        if (hasLeft)
+        if (hasLeft && !HasTurnedBack)
             OnLeftLine?.Invoke();
-        else if (hasStayed)
+        else if (hasStayed && !hasLeft)
             OnOnlyTouched?.Invoke();
         if (hasStayed)
             Gate?.Stray();
+    }
+
+    /// <summary>Whether the finger is on the line, but where that is traced already: it only hears what there is to do.</summary>
+    private bool HasTurnedBack
+    {
+        get
+        {
+            for (var traced = 0f; traced < _distance; traced += FirstWay)
+                if (Vector3.Distance(_place, Current.At(traced).Place) < StartSlack)
+                    return true;
+            return false;
+        }
     }
 
     private Vector3 ToFigure(Vector2 point) =>

@@ -83,6 +83,24 @@ public sealed class TracingTests : RunningApp
     }
 
     [Fact]
+    public void WhoTurnsBackOnTheLineHasNotLeftIt()
+    {
+        var line = Wave();
+        var left = 0;
+        line.OnLeftLine += () => left++;
+        Game.Step();
+        Game.Input.Press(0, OnScreen(line.GeometryContainer.At(0)));
+        foreach (var progress in new[] { 0.2f, 0.4f, 0.6f, 0.4f, 0.2f })
+        {
+            Game.Input.Move(0, OnScreen(line.GeometryContainer.At(progress)));
+            Game.Step();
+        }
+        Game.Input.Release(0, OnScreen(line.GeometryContainer.At(0.2f)));
+        Game.Step();
+        Assert.Equal(0, left);
+    }
+
+    [Fact]
     public void ALineThatCrossesItselfIsNotCutShort()
     {
         // A loop whose end lies on its beginning.

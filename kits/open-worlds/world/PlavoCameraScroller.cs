@@ -6,7 +6,10 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// </summary>
 public sealed class PlavoCameraScroller : Component
 {
-    private const float EdgeWidth = 0.1f, EdgeSpeed = 500, Slowing = 0.1f, Stillness = 5;
+    private const float EdgeWidth = 0.1f, EdgeSpeed = 500, Slowing = 0.12f, Stillness = 1;
+
+    /// <summary>What each pull leaves of its way as speed, a second: the land glides on at a seventh of the finger's speed.</summary>
+    private const float Glide = 0.3f;
 
     public PlavoOpenWorldMap openWorldMap = null!;
 
@@ -45,14 +48,14 @@ public sealed class PlavoCameraScroller : Component
     protected override void OnCreate()
     {
         _ground = Node.Add<PlavoDragEventObject>();
-        _ground.OnBeginDrag += pointer => (_finger, _speed) = (pointer.Position.X, 0);
+        _ground.OnBeginDrag += pointer => _finger = pointer.Position.X;
         _ground.OnDrag += Pull;
     }
 
     protected override void OnUpdate()
     {
-        // Whoever rests before letting go has stopped the land.
-        _speed *= MathF.Pow(Slowing, Game.Clock.Step);
+        // Whoever touches the land stops it, and so does whoever rests before letting go.
+        _speed = Game.Input.WentDown() ? 0 : _speed * MathF.Pow(Slowing, Game.Clock.Step);
         if (Game.Input.IsDown())
         {
             // What the child holds would slide away from its finger.
@@ -70,7 +73,7 @@ public sealed class PlavoCameraScroller : Component
         // While the game is paused, the land is, too.
         if (Game.Clock.Step == 0)
             return;
-        _speed = float.Lerp(_speed, way / Game.Clock.Step, 0.4f);
+        _speed += way * Glide;
         Move(way);
     }
 

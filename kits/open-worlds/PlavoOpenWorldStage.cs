@@ -65,7 +65,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             sample.Tapped += () => TellToPull(sample);
         Guides.LoadGuideState();
         var camera = customShareData.cameraScroller;
-        camera.Position = 1;
+        (camera.Position, camera.isCalm) = (1, GlidesCalmly);
         Perform(isOn: true).Forget();
         await Prepare();
         Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();
@@ -74,6 +74,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         await Introduce();
         NoReactionGuide?.StartDelayGuide();
     }
+
+    /// <inheritdoc cref="PlavoCameraScroller.isCalm"/>
+    protected virtual bool GlidesCalmly => false;
 
     /// <summary>What is seen before the land begins to move.</summary>
     protected virtual Task Prepare() => Task.CompletedTask;

@@ -35,6 +35,8 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
 
     protected sealed override bool CountsSlips => true;
 
+    protected sealed override bool GlidesCalmly => true;
+
     protected sealed override string[] Prompts => [Intro];
 
     /// <summary>Whoever has only carried friends about has nothing to show yet.</summary>

@@ -8,10 +8,13 @@ public sealed class PlavoCameraScroller : Component
 {
     private const float EdgeWidth = 0.1f, EdgeSpeed = 500, Slowing = 0.12f, Stillness = 1;
 
-    /// <summary>What each pull leaves of its way as speed, a second: the land glides on at a seventh of the finger's speed.</summary>
-    private const float Glide = 0.3f;
+    /// <summary>What each pull leaves of its way as speed, a second, where the land is calm.</summary>
+    private const float CalmGlide = 0.3f;
 
     public PlavoOpenWorldMap openWorldMap = null!;
+
+    /// <summary>Whether the land glides on at a seventh of the finger's speed, and not as fast as the finger was.</summary>
+    public bool isCalm;
 
     private PlavoDragEventObject _ground = null!;
     private float _finger, _speed;
@@ -73,7 +76,7 @@ public sealed class PlavoCameraScroller : Component
         // While the game is paused, the land is, too.
         if (Game.Clock.Step == 0)
             return;
-        _speed += way * Glide;
+        _speed = isCalm ? _speed + (way * CalmGlide) : float.Lerp(_speed, way / Game.Clock.Step, 0.4f);
         Move(way);
     }
 

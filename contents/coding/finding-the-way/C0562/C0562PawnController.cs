@@ -17,6 +17,8 @@ public sealed class C0562PawnController : MakePathBasePawnController
     public override async Task Go(Walk walk, CancellationToken token)
     {
         SetsOff?.Invoke();
+        // One hears it set off, and then only sees it go.
+        SoundLoader.PlaySfxFromKey(C0562_SoundKey.PawnWalk1St);
         trailParticle.Play();
         await base.Go(walk, token);
         trailParticle.Stop();

@@ -51,7 +51,6 @@ public sealed class C0562Scene : PathScene
                 stage.Around((rock, 50));
                 stage.Pawn<C0562PawnController>(Cast.Dodu);
                 stage.pawn.figure!.Hold(Pictures.Get("love letter"));
-                stage.pawn.moving = C0562_SoundKey.PawnWalk1St;
                 ((C0562PawnController)stage.pawn).trailParticle = stage.pawn.Node.Effect(Particles.FairyDust, "trail", new(0, 60));
                 (stage.task, stage.greeting, stage.exit) = (round.Task, round.Greeting, round.Exit);
                 stage.holdsHands = i is 2 or 3;

@@ -145,10 +145,9 @@ public sealed class C0264Scene : ChartScene
             return node.Add<C0264_Stage02DragItem>(item => (item.look, item.unpacked, item.bar) = (node.Picture(ingredient.Look, default, 118, order: 20), Bakeware.Unpacked(ingredient.Look), stage.graph.Bars[ingredient.Kind]));
         })];
         stage.stirring = stage.Node.TurnRing(bowl, 185, cream.Sign);
-        (stage.stirring.goal, stage.stirring.sound) = (3 * 360, C0264_SoundKey.c0264_mix_1);
+        (stage.stirring.goal, stage.stirring.sound) = (3 * 360, "");
         stage.stirring.Node.Picture(Bakeware.Whisk, new(0, 150), order: 39);
         stage.arrow = stage.Node.Picture(Bakeware.WayToStir, bowl, order: 38);
-        stage.completeParticle = stage.Node.Effect(Particles.Stars);
     }
 
     private static void AddDecorating(C0264_InteractionStage stage)

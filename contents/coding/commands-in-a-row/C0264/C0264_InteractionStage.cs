@@ -41,11 +41,11 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        await Pause(1);
         steam.PlayOnce();
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0261_10_bell);
         oven.Node.Pulse(1.06f);
         await Pause(0.5f);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
         pan.TakeOut(oven, pan.Position, Visit).Forget();
         await Tell(C0264_SoundKey.kr_c0264_mini_20);
         VaskScreenshotFadeout.From(Node).StartFade(() =>
@@ -76,7 +76,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         bag.IsSwitchedOn = true;
         bag.PopUp(BagSeconds);
         await Pause(BagSeconds);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.Squeeze);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.mm605_clockup_1);
         icing.IsSwitchedOn = true;
         icing.PopUp(SqueezeSeconds);
         await bag.ShakePlace(new(30, 14), SqueezeSeconds).Finished(Visit);
@@ -95,7 +95,6 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         completeParticle.PlayOnce(icing.Position);
         foreach (var (emptied, _) in choices.Values)
             emptied.MoveBy(new(0, -BelowTable), SlideSeconds);
-        Clap();
         await Tell(C0264_SoundKey.AllDecorated);
         CompleteStage();
     }

@@ -27,7 +27,6 @@ public sealed class C0264_IntroPaste : Component
         cutter.LocalPosition = biscuit.LocalPosition + new Vector3(0, Above, 0);
         cutter.IsSwitchedOn = true;
         await cutter.MoveLocalTo(biscuit.LocalPosition, DownSeconds).Ease(Ease.InQuad).Finished(token);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.Stamp);
         biscuit.IsSwitchedOn = true;
         biscuit.Pulse(1.15f);
         await cutter.MoveBy(new(0, Above), LiftSeconds).Finished(token);

@@ -58,9 +58,9 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         await Pause(1);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
         completeParticle.PlayOnce(paste.Node.Position);
-        Clap();
+        mini.State.PlayOnce("correct");
         await Pause(2);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02_02);
         await stick.Node.MoveTo(stick.Node.Position with { Y = -OutOfSight }, PinSeconds).Ease(Ease.InQuad).Finished(Visit);
         GiveTask(C0264_SoundKey.kr_c0264_mini_04);
         while (!paste.StampCompleted)
@@ -72,7 +72,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         await Pause(CutSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
         completeParticle.PlayOnce(paste.Node.Position);
-        Clap();
+        mini.State.PlayOnce("correct");
         await paste.TakeRest(Visit);
         await Pause(1);
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>The tray goes into the oven.</summary>
 public sealed class C0264_IntroStage02 : BakerStage
 {
-    private const float ComeSeconds = 2, Below = 700;
+    private const float LookSeconds = 0.5f, ComeSeconds = 2, Below = 700;
 
     public SkeletonRenderer oven = null!;
 
@@ -20,11 +20,13 @@ public sealed class C0264_IntroStage02 : BakerStage
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.SlideUp);
         await pan.MoveTo(_place, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.mn401_03_number);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
         await pan.PutInto(oven, Visit);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
         await Tell(C0264_SoundKey.kr_c0264_mini_05);
         CompleteStage();
     }

@@ -23,7 +23,6 @@ public sealed class C0264_Stage02 : BakerStage
 
     /// <summary>Shows which way the whisk goes, as long as nobody stirs.</summary>
     public SpriteRenderer arrow = null!;
-    public ParticleSystem completeParticle = null!;
 
     /// <summary>Whether the hand shows how things come into the bowl.</summary>
     public bool showsHand;
@@ -135,7 +134,8 @@ public sealed class C0264_Stage02 : BakerStage
             item.look.Color = Color.White.WithAlpha(1 - mixed);
         if (way < ((_rounds + 1) * Round) - Lacking)
             return;
-        SoundLoader.PlaySfxFromKey(RisingNotes.Scale[_rounds++]);
+        _rounds++;
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0264_mix_1);
         mini.State.PlayOnce("correct");
     }
 
@@ -154,10 +154,7 @@ public sealed class C0264_Stage02 : BakerStage
         CloseTurn();
         Hit();
         stirring.Node.ExFadeActive(false, 0.4f);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
-        completeParticle.PlayOnce(batter.Node.Position);
         batter.Node.Pulse();
-        Clap();
         await Pause(MixedSeconds);
         await Tell(praise);
         CompleteStage();

@@ -74,10 +74,10 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
     {
         CloseTurn();
         var pie = Pie.Add(Node, pieHidePos, PieSize, [.. counters.Keys.Where(_counted.ContainsKey).Select(cream => new GraphKind(cream.Topping, cream.Color, _counted[cream]))], order: 4);
-        SoundLoader.PlaySfxFromKey(C0264_SoundKey.SlideUp);
-        pie.Node.MoveLocalTo(pieShowPos, RiseSeconds).Ease(Ease.OutBack);
         await Tell(C0264_SoundKey.kr_c0264_mini_14);
+        await pie.Node.MoveLocalTo(pieShowPos, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         mini.LookAt(pie.Node);
+        await Pause(0.5f);
         foreach (var part in pie.Parts)
         {
             await pie.Serve(part, static _ => { }, Visit);
@@ -92,7 +92,6 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
             guest.Hold(Biscuits.Decorated(i, customShareData.Creams[i]), BiteSize);
             guest.State.Set(0, "eat", loop: true);
         }
-        Clap();
         await Tell(C0264_SoundKey.kr_c0264_mini_06);
         CompleteStage();
     }

@@ -73,11 +73,13 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     protected override async Task Run()
     {
-        await Walk(_stand);
-        var cakesCome = Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
         if (order == 0)
+        {
+            await Pause(1);
             await Say(C0265_SoundKey.NarStart);
-        await cakesCome;
+        }
+        await Walk(_stand);
+        await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
         BeginTask(task = s_starts[order]);
         await ShowPanel();
         BeginBuilding();
@@ -89,7 +91,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         flying.Node.IsSwitchedOn = false;
         cakeParent.LocalPosition = new(FarAway, 0, 0);
         _stand = mini.Node.LocalPosition.X;
-        mini.Node.LocalPosition = mini.Node.LocalPosition with { X = BesidePicture };
+        mini.Node.LocalPosition = mini.Node.LocalPosition with { X = order == 0 ? 0 : BesidePicture };
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -164,11 +166,11 @@ public sealed class C0265_CodingStage : CodingTaskStage
         _answerCount++;
         await Pause(1);
         if (!IsSolved)
-            await Slide(-_answerCount * CakeSpacing, MiniMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+            await Slide(-_answerCount * CakeSpacing, MiniMoveSpeed);
         await Pause(1);
     }
 
-    private async Task Slide(float x, float speed, string sound)
+    private async Task Slide(float x, float speed, string sound = "")
     {
         SoundLoader.PlayFromKey(sound);
         var way = x - cakeParent.LocalPosition.X;

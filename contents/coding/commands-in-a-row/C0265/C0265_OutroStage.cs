@@ -15,7 +15,7 @@ public sealed class C0265_OutroStage : StageBase
         SoundLoader.PlayBgm(C0265_SoundKey.c0265_outro_02, MusicSeconds);
         await Pause(1);
         mini.State.Set(0, "walk", loop: true);
-        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit).Heard(C0265_SoundKey.Trolley);
+        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit);
         mini.State.Set(0, "jump", loop: true);
         await Say(C0265_SoundKey.NarOutro);
         CompleteStage();

@@ -31,7 +31,6 @@ public sealed class C0266Scene : CodingScene
             (stage.customers, stage.speechBubble) = Queue(stage.Node, s_orders[0]);
             stage.recipe = stage.Node.Picture(Things.SpeechBubble(340, 130, tail: 0.5f), new(250, 440), order: 15).Node;
             stage.recipeSteps = [.. new[] { EIngredient.Dough, EIngredient.Redbean, EIngredient.Dough }.Zip(Arrange.Row(3, 100), (ingredient, at) => stage.recipe.Picture(FishBun.Drop(ingredient), at, 88, order: 16).Node)];
-            stage.madeBunParticle = stage.Node.Effect(Particles.Stars);
         });
         foreach (var (i, order) in s_orders.Index())
             scene.Stage<C0266_CodingStage>(stage =>

@@ -54,12 +54,13 @@ public sealed class C0266_CodingStage : CodingTaskStage
 
     protected override async Task Run()
     {
-        await machines.Conveyor.Come();
+        await Pause(1);
+        BeginTask(task);
+        await Pause(SecondsToSeeOrder);
         speechBubble.IsSwitchedOn = true;
         speechBubble.PopUp();
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_01_waterpop);
         customers[0].State.PlayOnce("talk");
-        BeginTask(task);
         await Pause(SecondsToSeeOrder);
         await ShowPanel();
         BeginBuilding();
@@ -124,7 +125,6 @@ public sealed class C0266_CodingStage : CodingTaskStage
             blockDestroyParticlePool!.PlayParticle(mold.bun.Position);
         machines.Dough.HideWrongIngredientMotion();
         machines.Redbean.HideWrongIngredientMotion();
-        machines.Conveyor.Renew();
         await machines.Conveyor.Come();
     }
 
@@ -181,7 +181,6 @@ public sealed class C0266_CodingStage : CodingTaskStage
     /// <summary>A bun flies out of its mould into somebody's hands.</summary>
     private async Task Serve(SkeletonRenderer customer, C0266_FishShapedBunMold mold)
     {
-        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_01_waterpop);
         mold.bun.ScaleTo(SizeInHand, ServeSeconds);
         await mold.bun.JumpTo(customer.Bone("hand").Position, 120, ServeSeconds).Finished(Visit);
         mold.bun.IsSwitchedOn = false;

@@ -21,24 +21,25 @@ public sealed class C0266_MoldConveyor : Component
         return belt.Run(-moldWidth, StepSeconds);
     }
 
-    /// <summary>New moulds wait where nobody sees them.</summary>
-    public void Renew()
+    /// <summary>New moulds come from where nobody sees them.</summary>
+    public Task Come()
+    {
+        Place(FarAway);
+        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_03_moving02);
+        return belt.Run(-FarAway, FarSeconds);
+    }
+
+    protected override void OnCreate() => Place(0);
+
+    private void Place(float away)
     {
         _current = 0;
         foreach (var (i, mold) in molds.Index())
         {
             belt.Release(mold.Node);
             mold.ResetState();
-            mold.Node.LocalPosition = new(machineXPos + FarAway + (i * moldWidth), Belt.Top, 0);
+            mold.Node.LocalPosition = new(machineXPos + away + (i * moldWidth), Belt.Top, 0);
             belt.Carry(mold.Node);
         }
     }
-
-    public Task Come()
-    {
-        SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_03_moving02);
-        return belt.Run(-FarAway, FarSeconds);
-    }
-
-    protected override void OnCreate() => Renew();
 }

@@ -17,9 +17,8 @@ public sealed class C0266_Outro : StageBase
         {
             guest.Hold(FishBun.Bun, 78);
             guest.State.Set(0, "eat", loop: true);
-            SoundLoader.PlaySfxFromKey(C0266_SoundKey.Bite);
-            await Pause(EatSeconds / guests.Count);
         }
+        await Pause(EatSeconds);
         await Say(C0266_SoundKey.kr_c0266_mn_17);
         mini.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.lm601_04_clap_01);

@@ -26,7 +26,6 @@ public sealed class C0266_Tutorial : StageBase
     public Node recipe = null!;
     public IReadOnlyList<Node> recipeSteps = [];
     public BunMachines machines = null!;
-    public ParticleSystem madeBunParticle = null!;
 
     protected override void OnCreate()
     {
@@ -46,7 +45,6 @@ public sealed class C0266_Tutorial : StageBase
     {
         var camera = Game.Screen.MainCamera!;
         (camera.Size, camera.Node.Position) = (s_customers.Size, new(s_customers.Place, 0));
-        machines.Conveyor.Come().Forget();
         var stall = mini.Node.Position;
         mini.Node.Position += new Vector3(BeyondEdge, 0, 0);
         await Pause(LookSeconds);
@@ -72,8 +70,6 @@ public sealed class C0266_Tutorial : StageBase
             await Task.WhenAll(Say(line), machines.AddIngredient(ingredient, Visit));
             await Pause(Breath);
         }
-        SoundLoader.PlaySfxFromKey(C0266_SoundKey.Success);
-        madeBunParticle.PlayOnce(machines.Conveyor.GetCurrentMold()!.bun.Position);
         mini.State.Set(0, "clap", loop: true);
         foreach (var customer in customers)
             customer.State.Set(0, "cheer", loop: true);

@@ -19,7 +19,6 @@ public sealed class C0364_IntroStage : StageBase
         await Show(no, C0364_SoundKey.kr_c0364_po_03);
         rover.State.PlayOnce("clear");
         await Say(C0364_SoundKey.kr_c0364_po_04);
-        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_03_shipmove04);
         rover.State.Set(0, "walk", loop: true);
         await rover.Node.MoveTo(rover.Node.Position with { X = OutOfSight }, GoneSeconds).Ease(Ease.InQuad).Finished(Visit);
         CompleteStage();
@@ -30,11 +29,9 @@ public sealed class C0364_IntroStage : StageBase
     {
         button.IsSwitchedOn = true;
         button.PopUp();
-        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
         await Say(line);
         if (HandGuideUtils.Click(shareData!.HandGuide, button.Position) is { } hand)
             await hand.SequenceToUniTask(Visit);
-        SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);
         button.Pulse(1.25f);
         rover.State.PlayOnce(button == yes ? "correct" : "wrong");
         await Pause(0.8f);

@@ -58,10 +58,13 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         {
             var question = node / 2;
             await StayIfOver();
+            if (question == QuestionTree.Root && Found.Count == 0)
+            {
+                await Pause(1);
+                await Say(C0364_SoundKey.kr_c0264_na3_01);
+            }
             await quizStep.Enter(animal, question, Visit);
             await StayIfOver();
-            if (question == QuestionTree.Root && Found.Count == 0)
-                await Say(C0364_SoundKey.kr_c0264_na3_01);
             quizStep.rover.State.PlayOnce("talk");
             _right = QuestionTree.IsYes(node) ? quizStep.yes : quizStep.no;
             GiveTask(QuestionTree.Questions[question].Question);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>All who were found come to say goodbye.</summary>
 public sealed class C0364_OutroStage : CustomShareDataStage<C0364_ShareData>
 {
-    private const float Apart = 0.2f;
+    private const float LookSeconds = 1;
 
     public SkeletonRenderer vezez = null!;
     public IReadOnlyDictionary<EAnimalType, SkeletonRenderer> animalDict = new Dictionary<EAnimalType, SkeletonRenderer>();
@@ -20,13 +20,10 @@ public sealed class C0364_OutroStage : CustomShareDataStage<C0364_ShareData>
         {
             var animal = animalDict[found.AnimalType];
             animal.Node.IsSwitchedOn = true;
-            animal.Node.PopUp();
             animal.State.Set(0, "greeting", loop: true);
-            SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
-            await Pause(Apart);
         }
         vezez.State.Set(0, "greeting", loop: true);
-        SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_01_clear);
+        await Pause(LookSeconds);
         await Say(customShareData.found.Count < animalDict.Count ? C0364_SoundKey.kr_c0364_po_29 : C0364_SoundKey.kr_c0364_po_30);
         CompleteStage();
     }

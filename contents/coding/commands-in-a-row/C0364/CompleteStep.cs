@@ -81,7 +81,6 @@ public sealed class CompleteStep : Component
     /// <summary>The rover drives off, to look for the next one.</summary>
     public async Task Leave(CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_03_shipmove04);
         var place = rover.Node.LocalPosition;
         rover.State.Set(0, "walk", loop: true);
         await rover.Node.MoveLocalTo(place with { X = OutOfSight }, 1).Ease(Ease.InQuad).Finished(token);

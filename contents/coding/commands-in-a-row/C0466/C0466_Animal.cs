@@ -64,16 +64,14 @@ public sealed class C0466_Animal : PlavoEventScript_EventObject
         _wish.IsSwitchedOn = false;
         _figure.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(C0466_SoundKey.ld401_02_eat);
+        SoundLoader.PlaySfxFromKey(C0466_SoundKey.d0262_04_smalldown);
+        _hearts.PlayOnce();
         _food.Node.ScaleTo(0, EatSeconds).Ease(Ease.InQuad).OnComplete(() =>
         {
             (_food.Node.IsSwitchedOn, _food.Node.LocalScale) = (false, Vector3.One);
-            SoundLoader.PlaySfxFromKey(C0466_SoundKey.d0262_04_smalldown);
-            _hearts.PlayOnce();
             _figure.State.Set(0, "clear", loop: true);
-            if (!_isInTheWay)
-                return;
-            SoundLoader.PlaySfxFromKey(C0466_SoundKey.c0263_05_jump);
-            Node.JumpTo(Node.Position + new Vector3(0, _cell, 0), _cell * 0.3f, HopSeconds);
+            if (_isInTheWay)
+                Node.JumpTo(Node.Position + new Vector3(0, _cell, 0), _cell * 0.3f, HopSeconds);
         });
     }
 }

@@ -9,6 +9,14 @@ public sealed class C0466_CodingStage : RoutineStage
 
     protected override float ActionSeconds => C0466_Animal.ThrowSeconds + (FailType == EFailType.None ? C0466_Animal.EatSeconds + C0466_Animal.HopSeconds : 0);
 
+    protected override string Appears => C0466_SoundKey.mn401_03_number;
+
+    protected override async Task Run()
+    {
+        await Pause(1);
+        await base.Run();
+    }
+
     protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         if (block.Command is ECommandType.Action && CurrentTarget is C0466_Animal animal && (!IsAt(animal) || animal.IsEventInvoked))

@@ -61,7 +61,7 @@ public sealed class C0565_CodingStage : DressingStage
         var fairy = models[0].Node;
         fairy.IsSwitchedOn = false;
         await Pause(BeforeFairy);
-        SoundLoader.PlaySfxFromKey(C0565_SoundKey.StageClearChange);
+        SoundLoader.PlaySfxFromKey(C0565_SoundKey.DressChange);
         sparks.PlayOnce(fairy.Position + new Vector3(0, 210, 0));
         fairy.IsSwitchedOn = true;
         fairy.PopUp();

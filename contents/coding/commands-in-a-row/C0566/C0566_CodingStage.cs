@@ -13,6 +13,8 @@ public sealed class C0566_CodingStage : RoutineStage
 
     protected override float ApartSeconds => 0.2f;
 
+    protected override string Appears => "";
+
     protected override bool RunsToTheEnd => true;
 
     protected override float StepSeconds => 1;
@@ -72,6 +74,7 @@ public sealed class C0566_CodingStage : RoutineStage
     {
         SoundLoader.PlaySfxFromKey(C0566_SoundKey.DoorOpens);
         await door.Open();
+        SoundLoader.PlaySfxFromKey(C0566_SoundKey.mm501_plantsgrow_3);
         await door.Enter(Vehicle.figure);
         SoundLoader.PlaySfxFromKey(C0566_SoundKey.lm605_07_close);
         await door.Close();

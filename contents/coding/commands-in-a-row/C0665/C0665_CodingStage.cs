@@ -96,8 +96,8 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         SoundLoader.PlaySfxFromKey(sound);
         Game.Random.Pick(fans).State.PlayOnce(isLast ? "cheer" : "clap");
         await EnterCommandBlock(block, seconds, run);
-        // It flows back to where it was; after the last block somebody speaks.
-        if (block.Command is C0665_CommandType.Flow && !isLast)
+        // It flows back to where it was.
+        if (block.Command is C0665_CommandType.Flow)
             SoundLoader.PlaySfxFromKey(sound);
         return true;
     }
@@ -117,7 +117,6 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
     /// <summary>All are delighted, and that is in the photo, too.</summary>
     protected override Task BeforePhoto()
     {
-        SoundLoader.PlaySfxFromKey(C0665_SoundKey.Cheer);
         foreach (var friend in crowd)
             friend.State.Set(0, "jump_back", loop: true);
         return Task.CompletedTask;

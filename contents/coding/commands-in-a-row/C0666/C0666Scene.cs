@@ -32,7 +32,7 @@ public sealed class C0666Scene : CodingScene
     {
         Grounds.Lawn.At(round.Time).AddTo(stage.Node);
         var houses = 0;
-        stage.isAhead = stage.slidesSlowly = true;
+        stage.isAhead = stage.isLaid = stage.slidesSlowly = true;
         stage.Road(new RoutineWay(round.Way), _ => TownPictures.House(houses++, round.Time != Daytime.Day));
         stage.AddDrone();
         stage.Put((_, at) => C0666_Fire.Add(stage, Pictures.Get(round.Plant), at));

@@ -13,6 +13,18 @@ public sealed class C0666_CodingStage : RoutineStage
         positionOffsetMainObjectOnTileCenter = new(0, -Cell * 0.02f);
     }
 
+    protected override string Appears => C0666_SoundKey.mn401_03_number;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(Appears);
+        await Pause(1);
+        await base.Run();
+    }
+
+    // The first task is longer.
+    protected override Task Appear() => Pause(showsHand ? 2 : 0);
+
     protected override void Act(PlavoEventScript_EventObject target)
     {
         ((C0666_Drone)Vehicle).Spray();

@@ -39,7 +39,6 @@ public sealed class C0666_Fire : PlavoEventScript_EventObject
     protected override void OnInvoke() => Flames.ScaleTo(0, C0666_Drone.SpraySeconds).Ease(Ease.InQuad).OnComplete(() =>
     {
         _flames.Node.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(C0666_SoundKey.Hiss);
         _smoke.PlayOnce();
         _plant.Color = Color.White;
         _plant.Node.PopUp();

@@ -21,8 +21,6 @@ public sealed class C1063_MinerStage : StageBase
         miner.Hold(Pictures.Get("hammer"), 140);
         miner.State.Set(0, "hammer", loop: true);
         await Pause(BlowSeconds);
-        SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0662_ironhammer_1);
-        await Pause(BlowSeconds);
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.mm501_rain_3);
         foreach (var jewel in jewels)
         {
@@ -36,7 +34,6 @@ public sealed class C1063_MinerStage : StageBase
         dwarf.State.Set(0, "talk", loop: true);
         await Say(C1063_SoundKey.kr_c1063_ch_ma_01_4);
         dwarf.State.Set(0, "dance", loop: true);
-        SoundLoader.PlaySfxFromKey(C1063_SoundKey.Cheer);
         await Pause(DanceSeconds);
         CompleteStage();
     }

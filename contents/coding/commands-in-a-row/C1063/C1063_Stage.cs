@@ -50,6 +50,8 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         _places = [.. weapons.Select(static one => one.Weapon.Node.LocalPosition)];
         _lane = startLane;
         _glitter = Node.Effect(Particles.Stars, order: 100);
+        foreach (var (weapon, _) in weapons)
+            weapon.Completed += static () => SoundLoader.PlaySfxFromKey(C1063_SoundKey.c1063_wepon);
         Renew();
     }
 
@@ -140,7 +142,7 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         if (weapon.Needs != treatment)
             return;
         _made++;
-        SoundLoader.PlaySfxFromKey(C1063_SoundKey.c1063_wepon);
+        SoundLoader.PlaySfxFromKey(C1063_SoundKey.d0262_04_smalldown);
         _glitter.PlayOnce(weapon.Node.Position + new Vector3(0, GlitterAbove, 0));
         await Wait.Seconds(LookSeconds, run);
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0262_03_whoosh02);
@@ -162,9 +164,5 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         }
     }
 
-    private Task RunBelts(float way, float seconds)
-    {
-        SoundLoader.PlaySfxFromKey(C1063_SoundKey.Belts);
-        return Task.WhenAll(belts.Select(belt => belt.Run(way, seconds)));
-    }
+    private Task RunBelts(float way, float seconds) => Task.WhenAll(belts.Select(belt => belt.Run(way, seconds)));
 }

@@ -8,6 +8,9 @@ public sealed class C1063_Weapon : Component
     private IReadOnlyList<Node> _looks = [];
     private int _blows;
 
+    /// <summary>Heard of with the blow, or the grinding, that has made it.</summary>
+    public event Action? Completed;
+
     public WeaponType Type { get; private set; }
 
     /// <summary>What the robot has to do with it.</summary>
@@ -28,12 +31,21 @@ public sealed class C1063_Weapon : Component
     {
         _blows++;
         if (Type == WeaponType.Hammer)
+        {
             Show(_blows);
+            if (_blows == Blows)
+                Completed?.Invoke();
+        }
         else if (_blows == Blows)
             Show(2);
     }
 
-    public void Grinding() => Show(Type == WeaponType.Spear ? 1 : Blows + 1);
+    public void Grinding()
+    {
+        Show(Type == WeaponType.Spear ? 1 : Blows + 1);
+        if (Type == WeaponType.Spear)
+            Completed?.Invoke();
+    }
 
     /// <summary>As it comes out of the fire.</summary>
     public void Renew()

@@ -11,7 +11,6 @@ public sealed class C1163_IntroStage : StageBase
     protected override async Task Run()
     {
         await Pause(1);
-        SoundLoader.PlayFromKey(C1163_SoundKey.Light);
         lightMotion.Set(isCenterOn: true, isSideOn: false);
         await Pause(0.25f);
         vovev.State.Set(0, "talk", loop: true);

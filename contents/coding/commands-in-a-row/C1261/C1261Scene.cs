@@ -35,8 +35,7 @@ public sealed class C1261Scene : Lecture
             stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-240, -430), 560, order: 60);
             (stage.robot.Node.LocalScale, stage.center) = (new(0.8f), new(-80, -430));
             stage.photo = LessonCard.Make(ShowPhoto(stage.lab, 360), PetKind.Dog, C1261_SoundKey.RobotSaw);
-            stage.dog = Stand(stage.park, Pets.InPark, new(360, -400));
-            stage.stranger = LessonCard.Make(stage.dog.Node, PetKind.Dog, C1261_SoundKey.RobotUnsure);
+            stage.stranger = LessonCard.Make(Stand(stage.park, Pets.InPark, new(360, -400)).Node, PetKind.Dog, C1261_SoundKey.RobotUnsure);
         });
         scene.Stage<C1261_Stage3>(static stage =>
         {

@@ -7,7 +7,7 @@ public sealed class C1261_Stage2 : StageBase
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
-    public SkeletonRenderer vezez = null!, dog = null!;
+    public SkeletonRenderer vezez = null!;
     public LearningRobot robot = null!;
 
     /// <summary>Where the robot stands in the park, nearer than before.</summary>
@@ -55,7 +55,6 @@ public sealed class C1261_Stage2 : StageBase
         robot.figure.State.Set(0, "wrong", loop: true);
         await Pause(BetweenFailures);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1261_oing);
-        dog.Call(PetKind.Dog);
         await Pause(AfterFailures);
         await vezez.Go(_vezezPlace, Gait.Run, Visit, EnterSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_08);

@@ -23,9 +23,11 @@ public sealed class C1261_Stage3 : StageBase
     {
         await Pause(BeginSeconds);
         kid.State.Set(0, "happy", loop: true);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0262_01_waterpop);
         await Show(kidsPhotos, C1261_SoundKey.kr_c1261_pc_09);
         await Pause(LookSeconds);
         robot.State.Set(0, "wrong", loop: true);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0262_01_waterpop);
         await Show([robotsPhotos[0]], C1261_SoundKey.kr_c1261_pc_10);
         await Pause(LookSeconds);
         await MoveToRobot();
@@ -58,7 +60,6 @@ public sealed class C1261_Stage3 : StageBase
         {
             photo.IsSwitchedOn = true;
             photo.PopUp();
-            SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0262_01_waterpop);
             await Pause(seconds / photos.Count);
         }
     }

@@ -22,7 +22,6 @@ public sealed class C0864_Intro : StageBase
     protected override async Task Run()
     {
         bimo.State.Set(0, "dig", loop: true);
-        SoundLoader.PlaySfxFromKey(C0864_SoundKey.HideGround);
         ball.MoveBy(new(0, -Deep), SinkSeconds).After(SinkSeconds).OnComplete(() =>
         {
             ball.IsSwitchedOn = false;
@@ -43,13 +42,10 @@ public sealed class C0864_Intro : StageBase
         await Pause(BarkSeconds);
         dirt.Play();
         heap.ScaleTo(0.4f, SinkSeconds);
+        SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogDig);
         for (var i = 0; i < Digs; i++)
-        {
-            SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogDig);
             await Pause(pawn.State.PlayOnce("dig").Duration);
-        }
         dirt.Stop();
-        SoundLoader.PlaySfxFromKey(C0864_SoundKey.c0262_01_waterpop_02);
         ball.IsSwitchedOn = true;
         ball.JumpTo(ball.Position + new Vector3(0, Deep, 0), Deep, SinkSeconds);
         await Pause(LookSeconds);

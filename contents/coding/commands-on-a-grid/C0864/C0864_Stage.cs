@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
 public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 {
-    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, ComeSeconds = 3, LookSeconds = 1;
+    private const float ChartSeconds = 0.8f, FlightSeconds = 1, BesideScreen = 1100, ToySize = 0.6f, ComeSeconds = 3, LookSeconds = 1;
 
     public SkeletonRenderer dog = null!, bimo = null!;
     public Graph chart = null!;
@@ -55,9 +55,6 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         bimo.State.Set(0, "clap", loop: true);
         await Pause(SoundLoader.PlaySfxFromKey(C0864_SoundKey.Clap));
         await Talk(hidden);
-        SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
-        dog.State.PlayOnce("bark");
-        await Pause(WakeSeconds);
         kennel.ExFadeActive(false, ChartSeconds);
         chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine);
         await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Walk, Visit, ComeSeconds);

@@ -49,7 +49,6 @@ public sealed class C0961_Stage : GuidedPlayStage
         if (IsFirstStage)
             await Pause(LookSeconds);
         await base.Appear();
-        SoundLoader.PlaySfxFromKey(C0961_SoundKey.Park);
         await Task.WhenAll(Node.FindAll<C0961_Button>().Select(one => one.Park(Visit)));
     }
 
@@ -92,7 +91,6 @@ public sealed class C0961_Stage : GuidedPlayStage
         var way = MathF.PI * pie.Node.Get<SpriteRenderer>()!.Bounds.Width;
         pie.Node.LocalPosition = _stand - new Vector3(way, 0, 0);
         pie.Node.IsSwitchedOn = true;
-        SoundLoader.PlaySfxFromKey(C0961_SoundKey.WheelRolls);
         pie.Node.SpinBy(-360, RollSeconds).Ease(Ease.OutSine);
         await pie.Node.MoveBy(new(way, 0), RollSeconds).Ease(Ease.OutSine).Finished(Visit);
     }

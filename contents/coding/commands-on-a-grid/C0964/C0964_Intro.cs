@@ -35,7 +35,6 @@ public sealed class C0964_Intro : StageBase
         await Say(C0964_SoundKey.kr_c0964_mch_04);
         map.Node.ExFadeActive(false, FadeSeconds);
         car.State.Set(0, "drive", loop: true);
-        SoundLoader.PlaySfxFromKey(C0964_SoundKey.PawnMove);
         var (area, y) = (paint.Bounds, car.Node.Position.Y);
         await Tween.Between(car.Node.Position.X, Edge, DriveSeconds, x =>
         {

@@ -10,6 +10,7 @@ public sealed class C0965_Outro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(1);
         cars[0].Start();
         foreach (var (i, car) in cars.Index())
             car.Node.MoveBy(new(Way, 0), Seconds).Ease(Ease.Linear).After(i * ApartSeconds);

@@ -21,7 +21,6 @@ public sealed class C1062_LectureIntroStage : StageBase
         dwarf.State.Set(0, "cheer", loop: true);
         foreach (var place in stones.Append(new(OutOfSight, stones[0].Y, 0)))
         {
-            SoundLoader.PlaySfxFromKey(C1062_SoundKey.RobotHops);
             robot.State.Set(0, "jump");
             await robot.Node.JumpTo(place, HopHeight, HopSeconds).Finished(Visit);
         }

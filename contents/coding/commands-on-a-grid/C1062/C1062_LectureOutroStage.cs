@@ -18,8 +18,6 @@ public sealed class C1062_LectureOutroStage : StageBase
         await crown.JumpTo(robot.Bone("head").Position + new Vector3(0, 2 * CrownHeight, 0), CrownHeight, FlySeconds).Finished(Visit);
         crown.IsSwitchedOn = false;
         robot.Wear(crown.Get<SpriteRenderer>()!.Sprite!.Picture!, CrownHeight);
-        SoundLoader.PlaySfxFromKey(C1062_SoundKey.dancesuccess02);
-        SoundLoader.PlaySfxFromKey(C1062_SoundKey.Cheers);
         Node.Effect(Particles.Confetti).PlayOnce(new(0, -540, 0));
         robot.State.Set(0, "dance", loop: true);
         dwarf.State.Set(0, "clear", loop: true);

@@ -11,7 +11,7 @@ public sealed class C1062_Stage : MineWalkStage
     public C1062_Stage()
     {
         (moving, stumble, falseStep) = (C1062_SoundKey.RobotWalks, C1062_SoundKey.C1062_jump, 0);
-        (blow, loaded, done) = (C1062_SoundKey.c1062_smith2, C1062_SoundKey.Loaded, C1062_SoundKey.dancesuccess02);
+        (blow, done) = (C1062_SoundKey.c1062_smith2, C1062_SoundKey.dancesuccess02);
     }
 
     protected override async Task Praise()

@@ -13,7 +13,6 @@ public sealed class C1064_LectureIntroStage : StageBase
         Look(-room, 0, ComeSeconds);
         train.Driver.State.Set(0, "greeting", loop: true);
         await Task.WhenAll(train.Drive(Stop, ComeSeconds, Ease.OutQuad), Puff(), Greet());
-        SoundLoader.PlaySfxFromKey(C1064_SoundKey.c1062_trainslowgo);
         Look(0, room, GoSeconds);
         await train.Drive(OutOfSight, GoSeconds, Ease.InQuad);
         CompleteStage();

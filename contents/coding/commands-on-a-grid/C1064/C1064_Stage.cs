@@ -9,7 +9,7 @@ public sealed class C1064_Stage : MineWalkStage
     public C1064_Stage()
     {
         (moving, stumble, falseStep) = (C1064_SoundKey.c1062_traingo, C1064_SoundKey.C1062_jump, 0);
-        (blow, loaded, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.Loaded, C1064_SoundKey.dancesuccess02);
+        (blow, done) = (C1064_SoundKey.c1062_smith2, C1064_SoundKey.dancesuccess02);
     }
 
     protected override bool AsksEachTime => true;

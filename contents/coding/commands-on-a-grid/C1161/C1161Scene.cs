@@ -45,7 +45,7 @@ public sealed class C1161Scene : CodingScene
         stage.dancer = hall.Figure(DancePictures.Dancer, new(0, Floor), order: 30);
         stage.vovev = hall.Figure(Cast.Vovev, new(-500, -190), 0.8f, order: 40);
         Sofa(hall, new(-500, -200), 280);
-        stage.audience = Audience.Add(hall, [new(480, -190), new(600, -190), new(720, -190)], 230, order: 40);
+        Audience.Add(hall, [new(480, -190), new(600, -190), new(720, -190)], 230, order: 40);
         stage.light = ShowLight.Add(hall, order: 20);
 
         stage.AddCoding([.. new[] { Swing, Hop, Dash }.Select(DancePictures.Block), .. number == 0 ? Array.Empty<BlockKind>() : [BlockKind.Repeat()]]);

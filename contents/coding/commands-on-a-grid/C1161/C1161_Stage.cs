@@ -8,7 +8,7 @@ namespace Tovana.Contents.Coding.C1161;
 /// </summary>
 public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 {
-    private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 0.8f;
+    private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, JoySeconds = 1, NoticeSeconds = 0.5f;
     private const float ShadowHeight = 230, PosterSeconds = 1, BeforeWords = 1;
 
     /// <summary>What has to be danced, one after the other.</summary>
@@ -23,7 +23,6 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>Who decides.</summary>
     public SkeletonRenderer vovev = null!;
 
-    public Audience audience = null!;
     public ShowLight light = null!;
 
     /// <summary>The key of the praise.</summary>
@@ -119,8 +118,10 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         dancer.State.PlayOnce("wrong");
         // One sees first what was wrong.
         await Pause(BeforeWords);
-        SoundLoader.PlaySfxFromKey(C1161_SoundKey.pokySofa);
+        SoundLoader.PlaySfxFromKey(C1161_SoundKey.c0162_07_down_02);
         vovev.State.Set(0, "talk", loop: true);
+        await Pause(NoticeSeconds);
+        SoundLoader.PlaySfxFromKey(C1161_SoundKey.c0163_01_notification);
         var verdict = _fail == FailType.WrongDance && _missed is { } missed ? Show(missed, isRight: false) : null;
         await Explain(_fail switch
         {
@@ -149,9 +150,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(C1161_SoundKey.mm609_correct_3);
         dancer.State.Set(0, "clear", loop: true);
         vovev.State.Set(0, "clear", loop: true);
-        audience.Cheer(C1161_SoundKey.Applause);
-        await Pause(ApplauseSeconds);
-        await audience.Hush(Visit);
+        await Pause(JoySeconds);
         await Praise(clear);
         CompleteStage();
     }

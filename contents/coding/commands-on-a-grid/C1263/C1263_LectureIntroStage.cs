@@ -18,7 +18,7 @@ public sealed class C1263_LectureIntroStage : StageBase
         kerry.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);
         Game.Screen.MainCamera!.Node.MoveTo(Vector3.Zero, ComeSeconds).From(new(Approach, 0, 0)).Ease(Ease.OutSine);
-        await kerry.Node.MoveXTo(stop, ComeSeconds).From(kerry.Node.Position.X + Approach).Ease(Ease.OutSine).Finished(Visit).Heard(C1263_SoundKey.c1263_elecar3);
+        await kerry.Node.MoveXTo(stop, ComeSeconds).From(kerry.Node.Position.X + Approach).Ease(Ease.OutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.mm608_robotsuccess_3);
         kerry.State.PlayOnce("open", "opened");
         await Pause(OpenSeconds);
@@ -28,7 +28,6 @@ public sealed class C1263_LectureIntroStage : StageBase
         await Say(C1263_SoundKey.kr_c1263_pc_03);
         vezez.State.Set(0, "idle", loop: true);
         await Pause(RestSeconds);
-        SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
         passenger.Node.ScaleTo(passenger.Node.LocalScale * Inside, HopSeconds);
         await passenger.Node.JumpTo(kerry.Node.Position, HopHeight, HopSeconds).Finished(Visit);
         passenger.Node.IsSwitchedOn = false;
@@ -37,7 +36,6 @@ public sealed class C1263_LectureIntroStage : StageBase
         await Say(C1263_SoundKey.kr_c1263_pc_04);
         vezez.State.Set(0, "greeting", loop: true);
         kerry.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);
         kerry.Node.MoveXTo(Away, DriveSeconds).Ease(Ease.InSine);
         CompleteStage();
     }

@@ -23,14 +23,14 @@ public sealed class C1263_LectureOutroStage : StageBase
 
     protected override async Task Run()
     {
+        await Pause(RestSeconds);
         kerry.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);
-        await kerry.Node.MoveXTo(stop, DriveSeconds).Ease(Ease.OutSine).Finished(Visit).Heard(C1263_SoundKey.c1263_elecar3);
+        await kerry.Node.MoveXTo(stop, DriveSeconds).Ease(Ease.OutSine).Finished(Visit);
         kerry.State.PlayOnce("open", "opened");
         foreach (var passenger in passengers)
         {
             var place = passenger.Node.Position;
-            SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
             (passenger.Node.Position, passenger.Node.IsSwitchedOn) = (kerry.Node.Position, true);
             await passenger.Node.JumpTo(place, HopHeight, HopSeconds).Finished(Visit);
             passenger.State.Set(0, "clear", loop: true);

@@ -36,19 +36,17 @@ public sealed class C1263_Stage : TileDriveStage
     {
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_robot);
         _particleArrive.PlayOnce(pawn.Node.Position);
-        await Pause(ArriveSeconds);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.mm608_robotsuccess_3);
         pawn.Node.Pulse(1.1f, ArriveSeconds);
         await Pause(ArriveSeconds);
         if (rider.Sits)
         {
-            SoundLoader.PlaySfxFromKey(C1263_SoundKey.GetUp);
             var bench = goal.Position;
             await GoalObject.Go(Vector3.Lerp(bench, new(pawn.Node.Position.X, bench.Y, bench.Z), Nearer), Gait.Walk, Visit, WalkSeconds);
         }
         GoalObject.State.Set(0, "talk", loop: true);
         await Say(rider.Thanks);
-        SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
         GoalObject.State.Set(0, "jump", loop: true);
         goal.ScaleTo(Inside, HopSeconds);
         await goal.JumpTo(pawn.Node.Position, Cell / 2, HopSeconds).Finished(Visit);

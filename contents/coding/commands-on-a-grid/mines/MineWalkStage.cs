@@ -13,7 +13,7 @@ public abstract class MineWalkStage : CalmWalkStage, IShowsOnCard
     public Node cart = null!;
 
     /// <summary>The keys of what is heard when the pick hits the rock, when a piece falls into the cart, and when all is done.</summary>
-    public string blow = "", loaded = "", done = "";
+    public string blow = "", done = "";
 
     /// <summary>What glitters or seethes all around, for ever.</summary>
     public ParticleSystem air = null!;
@@ -104,6 +104,6 @@ public abstract class MineWalkStage : CalmWalkStage, IShowsOnCard
         piece.SetParent(cart);
         piece.Get<SpriteRenderer>()!.SortingOrder = LoadOrder + load;
         var spot = new Vector2((load - 1) * Cell * 0.24f, Cell * (load == 1 ? 0.24f : 0.18f));
-        piece.JumpTo(cart.Position + new Vector3(spot.X * Side, spot.Y, 0), Cell * 0.7f, FlySeconds).OnComplete(() => SoundLoader.PlaySfxFromKey(loaded));
+        piece.JumpTo(cart.Position + new Vector3(spot.X * Side, spot.Y, 0), Cell * 0.7f, FlySeconds);
     }
 }

@@ -29,15 +29,7 @@ public sealed class C0764_IntroStage : PoseOpening
         await Say(C0764_SoundKey.kr_c0764_pong_03);
         zerodavi.State.Set(0, "idle", loop: true);
         if (await FindCamera(zerodavi, C0764_SoundKey.kr_c0764_pong_09))
-        {
-            // Without a camera nobody poses with him: he gives the robot his cards.
-            var task = Webcam.Devices.Count > 0 ? C0764_SoundKey.kr_c0764_pong_06 : C0764_SoundKey.Cards;
-            GiveTask(task);
-            var touched = Touch(lion.Node, task);
-            ShowStep();
-            await touched;
-            SoundLoader.PlaySfxFromKey(C0764_SoundKey.PlayButtonClick);
-        }
+            await Call(lion, C0764_SoundKey.kr_c0764_pong_06, C0764_SoundKey.Cards);
         CompleteStage();
     }
 }

@@ -17,8 +17,11 @@ public sealed class C1164Scene : PosesScene
         {
             Beach(stage.Node);
             Party.AddMusic(stage.Node, -300);
-            stage.vovev = stage.Node.Figure(Cast.Vovev, new(-300, -400), 1.3f, order: 10);
-            stage.david = stage.Node.Figure(s_robot, new(220, -410), order: 10, height: 500);
+            stage.vovev = stage.Node.Figure(Cast.Vovev, new(-420, -400), 1.3f, order: 10);
+            stage.david = stage.Node.Figure(s_robot, new(20, -410), order: 10, height: 500);
+            stage.monkey = stage.Node.Figure(s_monkey, new(430, -400), order: 10, height: 480);
+            stage.monkey.State.Set(0, "dance", loop: true);
+            stage.monkey.Node.Area(new(340, 480), new(0, 240));
         });
         scene.Stage<PoseStage>(static stage =>
         {

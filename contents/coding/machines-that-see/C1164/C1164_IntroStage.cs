@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1164;
 /// <summary>There is music on the beach. The robot would like to dance, and falls over its own feet.</summary>
 public sealed class C1164_IntroStage : PoseOpening
 {
-    public SkeletonRenderer vovev = null!;
+    public SkeletonRenderer vovev = null!, monkey = null!;
 
     protected override async Task Run()
     {
@@ -15,7 +15,8 @@ public sealed class C1164_IntroStage : PoseOpening
         vovev.State.Set(0, "talk", loop: true);
         vovev.LookAt(david.Node);
         await Say(C1164_SoundKey.kr_c1164_pk2_01);
-        await FindCamera(vovev, C1164_SoundKey.kr_c1164_pk_05);
+        if (await FindCamera(vovev, C1164_SoundKey.kr_c1164_pk_05))
+            await Call(monkey, C1164_SoundKey.kr_c1164_pk_04, C1164_SoundKey.Cards);
         CompleteStage();
     }
 }

@@ -26,8 +26,10 @@ public abstract partial class PlavoCodingStage : BlockStage
     /// <summary>Whether there is another machine than before in this lecture, so that it is said and shown once more how a script runs.</summary>
     public bool isMachineNew;
 
+    /// <summary>Whether it was said already.</summary>
+    protected bool wasReady;
+
     private CancellationTokenSource? _run;
-    private bool _wasReady;
 
     /// <summary>Scripts that do what is asked for, the plainest first. Each also stands for those in which its repeats are written out.</summary>
     protected virtual IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => [answer];
@@ -159,7 +161,7 @@ public abstract partial class PlavoCodingStage : BlockStage
         if (!(IsAnyScriptRight ? CanRunFirst : IsPlayButtonNew))
             return base.OnNoReactionGuideStart(token);
         // Whoever waits also hears it again.
-        _wasReady = false;
+        wasReady = false;
         return IsAnyScriptRight ? PointAtPlayButton(token) : ShowPlayButton(token);
     }
 
@@ -256,8 +258,8 @@ public abstract partial class PlavoCodingStage : BlockStage
     /// <summary>Says what the button is for, and taps at it meanwhile, until the child does something.</summary>
     private async Task PointAtPlayButton(CancellationToken token)
     {
-        var isSaid = isReadyOnce && _wasReady;
-        _wasReady = true;
+        var isSaid = isReadyOnce && wasReady;
+        wasReady = true;
         if (!isSaid)
             Remind(whenReady, token).Forget();
         while (HandGuideUtils.Click(shareData!.HandGuide, playButton.Node.ExGetSeenMiddle()) is { } hand)

@@ -36,7 +36,7 @@ public sealed class E0861Scene : MissionScene
             Backdrops.Room.At(Daytime.Evening).AddTo(stage.Node);
             stage.Node.Figure(Cast.Vezo, new(-480, -430), 1.2f, order: 5);
             stage.call = IncomingCall.Add(stage.Node, Cast.Vezez, Color.Rgb(0x3E3566));
-            stage.FlashlightButton = FilmButton.Add(stage.Node.OverFilm(), Pictures.Get("flashlight").OnCard(Colors.Yellow, 300, 300), new(360, -60), 300, E0861_SoundKey.Click);
+            stage.FlashlightButton = FilmButton.Add(stage.Node.OverFilm(), Pictures.Get("flashlight").OnCard(Colors.Yellow, 300, 300), new(360, -60), 300, E0861_SoundKey.c0262_01_waterpop);
         });
         scene.Stage<E0861_Line>(PowerMap.Draw);
         scene.Stage<E0861_Ending>(static stage =>

@@ -33,6 +33,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     {
         base.OnCreate();
         CharacterAni.Node.Position = CharacterStartPos;
+        wasReady = isEncore;
     }
 
     protected override void OnBlockCreate(PlavoCommandBlock block)
@@ -44,9 +45,14 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override async Task Run()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        // Whoever makes another show knows how.
+        if (isEncore)
+        {
+            OpenTurn(E0863_SoundKey.kr_E0863_ppi_01);
+            return;
+        }
         GiveTask(E0863_SoundKey.kr_E0863_ppi_01);
-        if (!isEncore)
-            ShowHow();
+        ShowHow();
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)

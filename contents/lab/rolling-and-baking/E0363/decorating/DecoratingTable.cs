@@ -48,8 +48,8 @@ internal static class DecoratingTable
         foreach (var at in Arrange.Row(creams.Count, CreamApart))
             page.Picture(s_saucer, at - new Vector2(0, 42), order: OnShelf - 1);
         var tray = Tray(page, cupcake, [.. creams.Keys], creams.Count, CreamApart, 142);
-        // Cream is soft.
-        tray.stickKey = E0363_SoundKey.down;
+        // Cream is soft: one doesn't hear it fall.
+        (tray.stickKey, tray.fallKey) = (E0363_SoundKey.down, "");
         return page.Add<E0363_4_ToppingLarge>(own => (own.cupcake, own.creams, own.task, own.tray) = (cupcake, creams, E0363_SoundKey.br_02, tray));
     }
 

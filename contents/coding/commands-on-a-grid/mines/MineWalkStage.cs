@@ -12,7 +12,7 @@ public abstract class MineWalkStage : CalmWalkStage, IShowsOnCard
     public SkeletonRenderer worker = null!;
     public Node cart = null!;
 
-    /// <summary>The keys of what is heard when the pick hits the rock, when a piece falls into the cart, and when all is done.</summary>
+    /// <summary>The keys of what is heard when the pick hits the rock, and when all is done.</summary>
     public string blow = "", done = "";
 
     /// <summary>What glitters or seethes all around, for ever.</summary>

@@ -61,7 +61,7 @@ public sealed class E1461Scene : MissionScene
         stage.root2.Picture(FromSpace.Mars, new(0, -30), 780, order: 1);
         stage.marMarks = [.. new Vector2[] { new(0, 306), new(0, -366), s_lostRover }.Select(at => stage.root2.Picture(SolarSystem.Mark, at, 130, order: 5).Node)];
         stage.rover = FilmButton.Add(stage.root2, OpenVehicles.Rover().Front.ToPicture().On(SolarSystem.Spot, new(230)), s_lostRover, 260, E1461_SoundKey.pop, order: 10);
-        stage.clearButton = FilmButton.Add(stage.Node, Vehicles.Get("rocket").ToPicture().On(SolarSystem.Spot, new(230)), new(40, -410), 220, E1461_SoundKey.fly, Front);
+        stage.clearButton = FilmButton.Add(stage.Node, Vehicles.Get("rocket").ToPicture().On(SolarSystem.Spot, new(230)), new(40, -410), 220, E1461_SoundKey.pop, Front);
         stage.completeEffect = stage.Node.Effect(Particles.Twinkle, order: 30);
         stage.dust = stage.Node.Effect(s_crumbs, order: 25);
         SpeakerWindow.Add(stage.Node, Cast.Vezo, Color.Rgb(0xB9C8F2), new(-585, -375), 230, Front);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>Vezez writes to Bimo. Who touches the picture that he sends is in his café.</summary>
 public sealed class E2061_Stage1 : MessageStage
 {
-    private const float AnswerSeconds = 1, WonderSeconds = 1.5f;
+    private const float AnswerSeconds = 2, WonderSeconds = 1.5f;
 
     public SkeletonRenderer bimo = null!;
 
@@ -12,7 +12,6 @@ public sealed class E2061_Stage1 : MessageStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         messageManager.Show();
         await Receive(E2061_SoundKey.FullOfGuests, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
         bimo.State.PlayOnce("surprise");
@@ -22,7 +21,9 @@ public sealed class E2061_Stage1 : MessageStage
         bimo.State.PlayOnce("curious");
         await Pause(WonderSeconds);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.e0261_01_recieve_02);
-        await clickObj.Press(E2061_SoundKey.kr_E2061_bi_01, Visit);
+        var touched = clickObj.Press(E2061_SoundKey.kr_E2061_bi_01, Visit);
+        ShowNextMove(Visit).Forget();
+        await touched;
         CompleteStage();
     }
 }

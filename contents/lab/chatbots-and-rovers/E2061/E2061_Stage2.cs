@@ -36,11 +36,7 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var piece in Node.FindAll<LoosePiece>())
             dragRoot.GoAlongWith(piece);
         foreach (var guest in others)
-            WhenTapped(guest.Node, () =>
-            {
-                SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
-                guest.State.PlayOnce("greeting");
-            });
+            WhenTapped(guest.Node, () => guest.State.PlayOnce("greeting"));
         foreach (var (door, food) in Node.FindAll<E2061_ClickPlayObject>().SelectMany(static door => door.inside.Select(food => (door, food))))
         {
             food.piece.Dropped += drop =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>The telephone rings while Vezez serves his guests. Neither to let it ring nor to run helps; to bring it to him does.</summary>
 public sealed class E2061_Stage3 : FennikExpStage
 {
-    private const float ShakesEvery = 1.6f, ToHimSeconds = 1;
+    private const float ShakesEvery = 1.6f, ToHimSeconds = 1, FadeSeconds = 8;
 
     public FilmChoice clickButtons = null!;
 
@@ -20,6 +20,7 @@ public sealed class E2061_Stage3 : FennikExpStage
 
     protected override void OnCreate()
     {
+        callDrag.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
         callDrag.Sounds("", E2061_SoundKey.c0162_07_down_02);
         // Whoever gives it to a guest hears again who needs it.
         callDrag.Slipped += static _ => SoundLoader.PlayFromKeyIfNonePlaying(E2061_SoundKey.BringIt);
@@ -42,6 +43,7 @@ public sealed class E2061_Stage3 : FennikExpStage
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         await BringTelephone();
+        SoundLoader.StopBGM(FadeSeconds);
         await PlayVideo_1(CafeStory.Answers, isPlayBgm: true);
         CompleteStage();
     }

@@ -26,6 +26,7 @@ public sealed class E2061_Stage4 : FennikExpStage
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         await PlayVideo_1(FirstFilm, isPlayBgm: true);
         await ChangeScene(() => expShare.EndVideo(0));
         callAnim.State.PlayOnce("talk");

@@ -26,7 +26,7 @@ public sealed class AnswerPanel : Component
             foreach (var card in cards)
             {
                 card.IsSwitchedOn = value;
-                if (value)
+                if (value && Chosen < 0)
                     card.PopUp();
             }
         }

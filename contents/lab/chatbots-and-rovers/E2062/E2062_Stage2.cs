@@ -74,7 +74,10 @@ public sealed class E2062_Stage2 : StageBase
         if (_open?.cards.Contains(pressed) == true)
             await Choose(_open, pressed);
         else if (categories.FirstOrDefault(category => category.Node == pressed) is { Chosen: >= 0 } category)
+        {
+            category.Node.PopUp();
             Show(category);
+        }
         return pressed;
     }
 

@@ -31,13 +31,15 @@ public sealed class E2062_Stage3 : FennikExpStage
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
-        await ChangeScene(() => expShare.EndVideo(0));
+        await ChangeScene(() =>
+        {
+            expShare.EndVideo(0);
+            startClick.IsSwitchedOn = true;
+        });
         SoundLoader.PlayBgm(E2062_SoundKey.BGM003);
         for (var isFirst = true; ; isFirst = false)
         {
             await Pause(BreathSeconds);
-            startClick.IsSwitchedOn = true;
-            startClick.PopUp();
             if (isFirst)
                 GiveTask(E2062_SoundKey.kr_E2062_bi_01);
             buttons.sound = E2062_SoundKey.c0162_02_maptile_02;
@@ -51,7 +53,7 @@ public sealed class E2062_Stage3 : FennikExpStage
             await Chat();
             if (await Choose(resultClicks, E2062_SoundKey.kr_E2062_bi_02) == 0)
                 break;
-            await ChangeScene(() => messageManager.Node.IsSwitchedOn = false);
+            await ChangeScene(() => (messageManager.Node.IsSwitchedOn, startClick.IsSwitchedOn) = (false, true));
         }
         await Pause(BreathSeconds);
         clearEffect.PlayOnce();

@@ -57,9 +57,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         SwitchPedals(false);
         Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, drive.ahead + Further, LookSeconds).On(this).Ease(Ease.InOutSine);
         Rover.State.Set(WorkTrack, "correct");
-        SoundLoader.PlaySfxFromKey(E1461_SoundKey.send);
         await Say(E1461_SoundKey.kr_E1461_mars_05);
-        SoundLoader.PlaySfxFromKey(E1461_SoundKey.smalldown);
         await Pause(JoySeconds);
         CompleteStage();
     }

@@ -56,7 +56,6 @@ public sealed class RoverStop : Component
     public async Task ShowPicture(float view, Func<string, Task> tell, bool isAgain, CancellationToken token)
     {
         _large.ExSetPositionX(view);
-        SoundLoader.PlaySfxFromKey(E1461_SoundKey.shutter);
         // It may still be going, small as it is by then.
         Game.Tweens.Kill(_picture);
         _picture.LocalScale = Vector3.One;

@@ -148,7 +148,6 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     private async Task FlyToMars()
     {
         var mars = planets.First(static planet => planet.Kind.Look == FromSpace.Mars).Node.LocalPosition;
-        // The rocket is heard first.
         await Pause(1);
         SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mini_13);
         zoomRoot.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
@@ -165,13 +164,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         var told = Say(E1461_SoundKey.kr_E1461_mini_19);
         await Blink(3, marMarks[..^1]);
         await told;
-        var called = Blink(4, marMarks[^1]);
-        for (var i = 0; i < 2; i++)
-        {
-            SoundLoader.PlaySfxFromKey(E1461_SoundKey.send);
-            await Pause(2);
-        }
-        await called;
+        await Blink(4, marMarks[^1]);
     }
 
     private static Task Blink(int seconds, params Node[] marks)

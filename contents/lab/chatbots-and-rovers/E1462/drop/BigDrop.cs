@@ -35,11 +35,9 @@ public sealed class BigDrop : E1462_Stage2
     protected override void Bump(int bounce)
     {
         Node.Effect(Particles.Puff, order: 40).PlayOnce(airbagManager.Node.Position - new Vector3(0, airbagManager.Reach, 0));
+        SoundLoader.PlaySfxFromKey(bounce % 2 == 0 ? E1462_SoundKey.mn607_06_drop : E1462_SoundKey.e0363_fall_2);
         if (bounce == airbagManager.Bags.Count)
-        {
-            SoundLoader.PlaySfxFromKey(E1462_SoundKey.mn607_06_drop);
             return;
-        }
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.Bang);
         airbagManager.Burst(airbagManager.Bags[bounce]);
     }

@@ -154,7 +154,6 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         var rover = airbagManager.Node;
         SoundLoader.PlayFromKey(Lines.Falls);
         await Pause(HangSeconds);
-        SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0363_fall_2);
         await rover.MoveLocalYTo(_ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         foreach (var (i, bounce) in Bounces.Index())
         {

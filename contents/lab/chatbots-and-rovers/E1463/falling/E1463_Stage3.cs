@@ -54,7 +54,6 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         await Pause(Breath);
         await Say(E1463_SoundKey.kr_E1463_mars_05);
         await Pause(Breath);
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.Hot);
         anim.Glow(true);
         needleTr.GoTo(Fast, FasterSeconds);
         needleTr.Count(6000, 11, FasterSeconds, Ease.InCubic);

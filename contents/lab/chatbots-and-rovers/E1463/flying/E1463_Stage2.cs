@@ -82,7 +82,6 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
         // The ship flies on while one still hears it.
         var said = Say(clear);
         await Pause(Breath);
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
         if (mars is not null)
             ship.Node.ScaleTo(0, LeaveSeconds).Ease(Ease.InQuad);
         await Fly(mars?.Position.AsVector2() ?? ship.Node.Position.AsVector2() + new Vector2(Outside * 2, 0), LeaveSeconds);

@@ -165,7 +165,6 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         var needsHelp = isMistake && MindSet.NeedsHelp(Misses);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         await Task.WhenAll(Sink(), Say(WhyNot()));
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
         await robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         Fall(IsReady ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
         if (needsHelp)
@@ -197,13 +196,11 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         arrowMark.IsSwitchedOn = false;
         foreach (var mark in new[] { goal, correctMark })
             mark.ExFadeActive(false, LookSeconds);
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.Touchdown);
         await Pause(RestSeconds);
         var rover = goal.Position + new Vector3(0, MiddleAbove, 0);
         await Game.Screen.MainCamera!.GoTo(new(rover.AsVector2(), Near, Seconds: NearSeconds)).Finished(Visit);
         await robot.Node.MoveLocalTo(goal.LocalPosition.AsVector2(), RollSeconds).Finished(Visit);
         await robot.PayOut(Ropes + Slack, SlackSeconds, Visit);
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
         robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit).Forget();
         await Pause(RestSeconds);
         clearEffect.PlayOnce(rover + new Vector3(0, MiddleAbove, 0));

@@ -25,11 +25,7 @@ public sealed class E2061_CafeCharater : Component
     protected override void OnCreate()
     {
         dragEventObject.GoesHome = false;
-        dragEventObject.Tapped += _ =>
-        {
-            SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
-            anim.State.PlayOnce("greeting");
-        };
+        dragEventObject.Tapped += _ => anim.State.PlayOnce("greeting");
         chair.IsSwitchedOn = false;
         dragEventObject.OnBeginDragEvent += (_, _) =>
         {
@@ -47,10 +43,7 @@ public sealed class E2061_CafeCharater : Component
         chair.IsSwitchedOn = false;
         anim.State.Set(0, "idle", loop: true);
         if (drop.IsRight)
-        {
             Sit(true);
-            SoundLoader.PlaySfxFromKey(E2061_SoundKey.d0262_04_smalldown);
-        }
         else
             Node.MoveLocalTo(new Vector2(Math.Clamp(Node.LocalPosition.X, Left, Right), floor), FallSeconds);
     }

@@ -21,6 +21,8 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => true;
 
+    protected override void OnCreate() => talkAnim.Node.IsSwitchedOn = false;
+
     protected override async Task Run()
     {
         GiveTask(E2063_SoundKey.kr_E2063_ppi_01);
@@ -42,9 +44,13 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         ComeNearer();
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
         expShare.SetNextStageProgress();
+        await Pause(BreathSeconds);
+        talkAnim.Node.IsSwitchedOn = true;
+        talkAnim.Node.PopUp();
         await Pause(BeforeSeconds);
         await TellSum(E2063_SoundKey.Twenty, strawberry, FirstSeconds);
         await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate, SecondSeconds);
+        talkAnim.Node.IsSwitchedOn = false;
         chocolate.IsOutlined = strawberry.IsOutlined = true;
         await Ask(E2063_SoundKey.kr_E2063_ppi_06, chocolate.Node, (strawberry.Node, E2063_SoundKey.kr_E2063_ppi_08));
         strawberry.IsOutlined = false;
@@ -60,7 +66,6 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
     {
         var row = slot.isChocolate ? chocolate : strawberry;
         slot.guest.State.PlayOnce("greeting");
-        talkAnim.State.PlayOnce("talk");
         var said = Say(slot.line);
         slot.ShowOrder();
         await Pause(ReadSeconds);
@@ -84,7 +89,6 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
     private async Task TellSum(string line, CakeRow row, float seconds)
     {
         talkAnim.State.PlayOnce("talk");
-        SoundLoader.PlaySfxFromKey(E2063_SoundKey.c0162_02_maptile_02);
         await Task.WhenAll(row.Sum(), Say(line), Pause(seconds));
     }
 }

@@ -23,10 +23,15 @@ public sealed class Dinosaur : Component
 
     public async Task Take(Pose pose, CancellationToken token)
     {
+        // Whoever lies, sits or stands like that already makes no sound.
+        var sound = pose == Pose ? "" : pose switch { Pose.Sits => C0163_SoundKey.SitDownEffectSound, Pose.Lies => C0163_SoundKey.KneelDownEffectSound, _ => C0163_SoundKey.StandEffectSound };
         Pose = pose;
         _figure.State.Set(0, pose switch { Pose.Sits => "sit", Pose.Lies => "lie", _ => "idle" }, loop: true);
+        if (pose == Pose.Lies)
+            Sound(sound);
         await Wait.Seconds(SettleSeconds, token);
-        Sound(pose switch { Pose.Sits => C0163_SoundKey.SitDownEffectSound, Pose.Lies => C0163_SoundKey.KneelDownEffectSound, _ => C0163_SoundKey.StandEffectSound });
+        if (pose != Pose.Lies)
+            Sound(sound);
     }
 
     /// <summary>Gets up first, and jumps three times.</summary>

@@ -134,7 +134,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         particleClear.PlayOnce(pawn.Node.Position);
         pawn.State.Set(0, "clear", loop: true);
         guideCharacter.State.Set(0, "clap", loop: true);
-        await Pause(1);
+        await Pause(IsTop ? 2 : 1);
         if (!IsTop)
             await Praise(s_ends[order]);
         CompleteStage();

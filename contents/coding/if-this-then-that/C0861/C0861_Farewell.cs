@@ -15,10 +15,10 @@ public sealed class C0861_Farewell : StageBase
         await Say(C0861_SoundKey.BimoOutroNar1);
         await Task.WhenAll(run.Gather(Visit), Say(C0861_SoundKey.BimoOutroNar2));
         SoundLoader.PlaySfxFromKey(C0861_SoundKey.BimoClap);
-        SoundLoader.PlaySfxFromKey(C0861_SoundKey.BoriBark);
         run.Dog.State.Set(0, "clear", loop: true);
         bimo.State.Set(0, "clap", loop: true);
         await Pause(ClapSeconds);
+        SoundLoader.PlaySfxFromKey(C0861_SoundKey.BoriBark);
         bimo.State.Set(0, "greeting", loop: true);
         await Say(C0861_SoundKey.LectureOutroNar);
         CompleteStage();

@@ -13,6 +13,7 @@ public sealed class C1065_Outro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(1);
         dwarf.State.Set(0, "talk", loop: true);
         await Explain(C1065_SoundKey.kr_c1065_mch_24_cut, treasures);
         dwarf.State.Set(0, "dance", loop: true);

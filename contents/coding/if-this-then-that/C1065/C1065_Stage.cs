@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1065;
 /// <summary>Soil and rocks are in the digger's way to a treasure.</summary>
 public sealed class C1065_Stage : DriveByStage
 {
-    private const float HitSeconds = 0.9f, WorkEnd = 1.1f;
+    private const float HitSeconds = 0.5f, AgainSeconds = 0.9f, WorkEnd = 0.6f;
 
     public Treasure treasure = null!;
 
@@ -25,6 +25,8 @@ public sealed class C1065_Stage : DriveByStage
             return;
         }
         await Wait.Seconds(HitSeconds, run);
+        thing.Refuse();
+        await Wait.Seconds(AgainSeconds, run);
         thing.Refuse();
         await Wait.Seconds(WorkEnd, run);
     }

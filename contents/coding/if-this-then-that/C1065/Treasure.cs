@@ -16,7 +16,6 @@ public sealed class Treasure : Component
     public async Task Show(string line, CancellationToken token)
     {
         mark.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(C1065_SoundKey.Found);
         _stars.PlayOnce(Node.Position);
         await Node.MoveBy(new(0, Deep), RiseSeconds).Ease(Ease.OutBack).Finished(token);
         await Wait.Seconds(LookSeconds, token);

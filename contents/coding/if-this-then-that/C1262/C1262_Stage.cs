@@ -63,11 +63,10 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
     protected override async Task Obey(string command)
     {
         var (name, color, _, world) = worlds.First(world => world.Name == command);
-        SoundLoader.PlaySfxFromKey(C1262_SoundKey.c0163_01_notification);
         var word = Node.Picture(Things.Card($"{char.ToUpperInvariant(name[0])}{name[1..]}", color, 430, 170), RayHome - new Vector2(0, 300), order: 70).Node;
         word.PopUp();
-        SoundLoader.PlayBgm(C1262_SoundKey.BGM003);
         await Pause(WordSeconds);
+        SoundLoader.PlayBgm(C1262_SoundKey.BGM003);
         word.ExFadeActive(false, FadeSeconds).OnComplete(word.Destroy);
         ray.Go(s_corner, SmallRay);
         await world.Play(() => Open(world), CloseTurn, Visit);

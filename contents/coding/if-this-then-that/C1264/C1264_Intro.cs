@@ -12,8 +12,6 @@ public sealed class C1264_Intro : StageBase
         await Say(C1264_SoundKey.kr_c1264_po_01);
         vezez.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Say(C1264_SoundKey.kr_c1264_po_03), Sort());
-        vezez.State.Set(0, "clear", loop: true);
-        await Say(C1264_SoundKey.kr_com_pc_02_4);
         CompleteStage();
     }
 

@@ -15,14 +15,16 @@ public sealed class C1264_Outro : StageBase
     {
         vezez.State.Set(0, "greeting", loop: true);
         await Task.WhenAll(Say(C1264_SoundKey.kr_c1264_po_13), Drive());
+        vezez.State.Set(0, "clap", loop: true);
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.lm601_04_clap_01);
+        await Pause(CheerSeconds);
         vezez.State.Set(0, "throw");
         await parcel.JumpTo(girl.Node.Position + new Vector3(0, 110, 0), 160, FlightSeconds).Finished(Visit);
         girl.State.Set(0, "hold", loop: true);
-        vezez.State.Set(0, "clear", loop: true);
         await Say(C1264_SoundKey.kr_c1264_po_14);
-        SoundLoader.PlaySfxFromKey(C1264_SoundKey.lm601_04_clap_01);
+        vezez.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Confetti).PlayOnce(new(0, -540, 0));
-        await Pause(CheerSeconds);
+        await Say(C1264_SoundKey.kr_com_pc_02_4);
         CompleteStage();
     }
 

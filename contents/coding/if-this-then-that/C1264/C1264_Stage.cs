@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1264;
 /// <summary>For each parcel the robot does what the frame of its colour says. All have to get onto their trucks.</summary>
 public sealed class C1264_Stage : ThingByThingStage
 {
-    private const float BringSeconds = 1.2f, LiftSeconds = 0.8f, SendSeconds = 2, CheerSeconds = 0.8f, ApartSeconds = 0.7f, LeaveSeconds = 2;
+    private const float BringSeconds = 1.2f, LiftSeconds = 0.8f, SendSeconds = 2, ApartSeconds = 1, LeaveSeconds = 2;
 
     public Depot depot = null!;
     public ProgrammingGuide guide = null!;
@@ -55,8 +55,6 @@ public sealed class C1264_Stage : ThingByThingStage
         await guide.EnterAsync(Visit);
         guide.figure.State.Set(0, "clear", loop: true);
         await Say(clear);
-        SoundLoader.PlaySfxFromKey(C1264_SoundKey.lm601_04_clap_01);
-        await Pause(CheerSeconds);
         foreach (var truck in depot.Trucks.Values)
         {
             truck.Leave(Visit).Forget();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>Bimo has seen something huge with white spots. The child guesses what it is, and finds out on a map where it likes to live.</summary>
 public sealed class E1761Scene : MissionScene
 {
-    private const float SliderY = -410, SliderWidth = 760, ViewX = 610;
+    private const float SliderY = -410, SliderWidth = 760, ViewX = 610, ButtonY = -400, ButtonHeight = 230;
 
     /// <summary>On the map: where each swims to and fro, and where it is warm.</summary>
     private static readonly (string Kind, Vector2 From, Vector2 To, Vector2 Warm)[] s_ways =
@@ -75,9 +75,12 @@ public sealed class E1761Scene : MissionScene
         stage.warmth = stage.world.Picture(WorldMap.Warmth, default, order: 1);
         stage.world.Picture(WorldMap.Land, default, order: 2);
         stage.whaleSharks = [.. s_ways.Select((way, i) => E1761_WorldWhaleShark.Add(stage.world, way.Kind, way.From, way.To, way.Warm, 4 + (i * 0.4f)))];
-        stage.moveButton = Button(Animals.Get("whale shark").ToPicture());
-        stage.positionButton = Button(s_dot);
-        stage.closerButton = Button(Pictures.Get("magnifying glass tilted left"));
+        var whaleShark = Animals.Get("whale shark").ToPicture();
+        stage.moveButton = Button(whaleShark, new(0, ButtonY));
+        stage.pressedButton = stage.Node.Picture(whaleShark.On(s_button, new(150)), new(0, ButtonY), ButtonHeight, order: 60).Node;
+        stage.positionButton = Button(s_dot, new(E1761_WorldRadar.Aside, ButtonY));
+        // Above the slider, which is still there.
+        stage.closerButton = Button(Pictures.Get("magnifying glass tilted left"), new(0, SliderY + 195));
         stage.tempView = new Node("slider", stage.Node) { LocalPosition = new(0, SliderY, 0) };
         stage.tempView.Picture(Things.Board(SliderWidth + 260, 150), default, order: 30);
         stage.tempView.Picture(Pictures.Get("snowflake"), new((-SliderWidth / 2) - 70, 0), 80, order: 32);
@@ -85,11 +88,11 @@ public sealed class E1761Scene : MissionScene
         stage.tempSlider = stage.tempView.Trace(new(-SliderWidth / 2, 0), Route.Straight(new Vector3(SliderWidth / 2, 0, 0)), Colors.Orange, handle: Pictures.Get("sun"), order: 40);
         stage.tempSlider.canMoveTwoWays = true;
 
-        (stage.moveView, stage.positionView) = (View(-1, Animals.Get("whale shark").ToPicture()), View(1, s_dot));
+        (stage.moveView, stage.positionView) = (View(-1, whaleShark), View(1, s_dot));
 
         Node View(int side, Picture picture) => stage.tempView.Picture(picture.On(s_button, new(150)), new(side * ViewX, 0), 150, order: 30).Node;
 
-        FilmButton Button(Picture picture) => FilmButton.Add(stage.Node, picture.On(s_button, new(150)), new(0, -400), 230, E1761_SoundKey.c0262_01_waterpop, order: 60);
+        FilmButton Button(Picture picture, Vector2 at) => FilmButton.Add(stage.Node, picture.On(s_button, new(150)), at, ButtonHeight, E1761_SoundKey.c0262_01_waterpop, order: 60);
     }
 
     private static readonly Picture s_button = Picture.Draw("button of the map", 230, 230, static p => p.Solid(Shape.Circle(112), Colors.Yellow, 12));

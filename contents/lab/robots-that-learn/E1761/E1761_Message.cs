@@ -28,7 +28,7 @@ public sealed class E1761_Message : MessageStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1761_SoundKey.BGM001);
+        SoundLoader.PlayBgm(E1761_SoundKey.Messages);
         messageManager.Show();
         // He writes on while the child still hears this.
         await Ask(E1761_SoundKey.kr_E1761_bi_01, water, Pictures.Get("red exclamation mark"));

@@ -3,13 +3,19 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>On a map of the world one sees whale sharks swim, then where each is, and how they gather when the sea gets warm.</summary>
 public sealed class E1761_WorldRadar : FennikExpStage
 {
-    private const float ZoomSeconds = 1, FadeSeconds = 0.4f, Warmer = 0.1f, WarmEnough = 0.9f, BreathSeconds = 0.5f;
+    /// <summary>So far beside the middle the buttons are when there are two.</summary>
+    public const float Aside = 130;
+
+    private const float ZoomSeconds = 1, SlideSeconds = 0.5f, Warmer = 0.1f, WarmEnough = 0.9f, BreathSeconds = 0.5f;
 
     /// <summary>The button of what isn't shown.</summary>
     private static readonly Color s_unchosen = Color.White.WithAlpha(0.5f);
 
     /// <summary>The button that shows them on their ways, and the one that shows where they are.</summary>
     public FilmButton moveButton = null!, positionButton = null!, closerButton = null!;
+
+    /// <summary>The first button as it stays beside the second one.</summary>
+    public Node pressedButton = null!;
 
     public IReadOnlyList<E1761_WorldWhaleShark> whaleSharks = [];
 
@@ -35,7 +41,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
 
     protected override void OnCreate()
     {
-        (tempView.IsSwitchedOn, warmth.Color) = (false, Color.White.WithAlpha(0));
+        (tempView.IsSwitchedOn, pressedButton.IsSwitchedOn, warmth.Color) = (false, false, Color.White.WithAlpha(0));
         foreach (var (view, isDot) in new[] { (moveView, false), (positionView, true) })
             WhenTapped(view, () =>
             {
@@ -50,12 +56,14 @@ public sealed class E1761_WorldRadar : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        SoundLoader.PlayBgm(E1761_SoundKey.BGM004);
+        SoundLoader.PlayBgm(E1761_SoundKey.BGM001);
         await moveButton.Press(E1761_SoundKey.kr_E1761_pong_01, Visit);
+        pressedButton.IsSwitchedOn = true;
         foreach (var one in whaleSharks)
             one.Swim();
         SoundLoader.PlaySfxFromKey(E1761_SoundKey.swim);
         await Say(E1761_SoundKey.kr_E1761_pong_02);
+        await pressedButton.MoveLocalXTo(-Aside, SlideSeconds).Finished(Visit);
         await positionButton.Press(E1761_SoundKey.dots, Visit);
         foreach (var one in whaleSharks)
         {
@@ -64,22 +72,22 @@ public sealed class E1761_WorldRadar : FennikExpStage
             await Pause(0.15f);
         }
         await Say(E1761_SoundKey.kr_E1761_pong_03);
-        tempView.IsSwitchedOn = true;
+        (tempView.IsSwitchedOn, pressedButton.IsSwitchedOn) = (true, false);
         Look(isDot: true);
         tempView.PopUp();
         GiveTask(E1761_SoundKey.sun);
         ShowHow();
         await Wait.Until(() => _isWarm, Visit);
+        await _told;
         CloseTurn();
         Hit();
-        SoundLoader.PlaySfxFromKey(E1761_SoundKey.found);
-        await _told;
-        tempView.ExFadeActive(false, FadeSeconds);
-        Look(isDot: true);
         await closerButton.Press(E1761_SoundKey.closer, Visit);
+        tempView.IsSwitchedOn = false;
+        Look(isDot: true);
         world.ScaleTo(WhaleSharkStory.Nearness, ZoomSeconds);
         await world.MoveLocalTo(-WhaleSharkStory.Nearness * WhaleSharkStory.Closer, ZoomSeconds).Finished(Visit);
-        await PlayVideo_1(WhaleSharkStory.MeetsOthers);
+        await PlayVideo_1(WhaleSharkStory.MeetsOthers, isPlayBgm: true);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

@@ -54,7 +54,6 @@ public sealed class E1762Scene : MissionScene
         stage.table = stage.Node.Add<CardTable>(table => (table.keepsOrder, table.cards, table.places) =
             (true, [.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Blue), one.Kind, one.Says, "", CardOrder))],
             [.. Enumerable.Range(-1, 3).Select(static i => new Vector2((i * 270) - 150, -400))]));
-        stage.remarks = [E1762_SoundKey.kr_E1762_pong_01, E1762_SoundKey.kr_E1762_pong_11, E1762_SoundKey.kr_E1762_ppi_22];
     }
 
     /// <summary>Four pictures lie there at a time, and one of them is always a whale shark.</summary>
@@ -64,6 +63,7 @@ public sealed class E1762Scene : MissionScene
         Backdrops.WideBay.At(Daytime.Evening).AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(250, -505), order: FriendOrder, height: 300), stage.Node.Figure(Cast.Dozo, new(500, -505), order: FriendOrder, height: 300)];
         stage.robot = DivingRobot.Learn(stage.Node, new(-560, -360), 430, RobotOrder);
+        stage.flightSeconds = 1.5f;
         var box = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, robot: -1).ForRobot();
         stage.placeOf = card => card.kind is Sighting.WhaleShark ? box : null;
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =

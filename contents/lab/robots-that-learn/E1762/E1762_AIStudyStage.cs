@@ -8,6 +8,9 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-130, -505);
 
+    /// <summary>What is said about whole whale sharks after the first picture. All others have a line of their own.</summary>
+    private readonly Queue<string> _remarks = new([E1762_SoundKey.kr_E1762_pong_11, E1762_SoundKey.kr_E1762_ppi_22]);
+
     /// <summary>They look on, and are glad.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
     public SlotBoard slots = null!;
@@ -37,16 +40,14 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
         card.Node.Pulse();
         robot.figure.LookAt(card.Node);
         await Pause(LiesSeconds);
-        // About the first one nobody says more than the praise.
         if (Learned == 1)
-            card.says = "";
+            card.says = E1762_SoundKey.kr_E1762_pong_01;
+        else if (card.kind is Sighting.WhaleShark && _remarks.TryDequeue(out var remark))
+            card.says = remark;
         await base.Learn(card);
         await Pause(NextSeconds);
         slots.Open(Learned + 1);
     }
-
-    /// <summary>The first picture is praised at once.</summary>
-    protected override string RemarkAfter(int learned) => base.RemarkAfter(learned + 1);
 
     /// <summary>The robot comes to the middle, before all that it has seen.</summary>
     protected override async Task Finish()

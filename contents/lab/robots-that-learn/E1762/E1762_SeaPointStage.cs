@@ -108,10 +108,10 @@ public sealed class E1762_SeaPointStage : StageBase
             return;
         }
         Hit();
-        SoundLoader.PlaySfxFromKey(E1762_SoundKey.Splash);
         Node.Effect(Particles.Splash, order: 60).PlayOnce(drop.Place!.Node.Position);
         if (seas.All(static sea => sea.IsDone))
             return;
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.Splash);
         WishWell().Forget();
         // The ship always has robots.
         var next = _waiting.Dequeue().Node;

@@ -5,15 +5,15 @@ internal static class SharkPictures
 {
     private const float Width = 206, Height = 146;
 
-    /// <param name="Says">What the robot sees there.</param>
+    /// <param name="Says">What the robot sees there, if that is told.</param>
     public sealed record Shot(Picture Look, string Says, Sighting Kind = Sighting.WhaleShark);
 
     /// <summary>Whole ones, then what they have, then a small one.</summary>
     public static IReadOnlyList<Shot> Lessons { get; } =
     [
-        new(Whole("whale shark"), E1762_SoundKey.WholeBlue),
-        new(Whole("grey whale shark"), E1762_SoundKey.WholeGrey),
-        new(Whole("green whale shark"), E1762_SoundKey.WholeGreen),
+        new(Whole("whale shark"), ""),
+        new(Whole("grey whale shark"), ""),
+        new(Whole("green whale shark"), ""),
         new(Near(new(0.5f, 0.55f), 3.6f), E1762_SoundKey.kr_E1762_ppi_23, Sighting.PartOfOne),
         new(Near(new(0.9f, 0.45f), 3), E1762_SoundKey.kr_E1762_ppi_24, Sighting.PartOfOne),
         new(Near(new(0.56f, 0.85f), 3), E1762_SoundKey.kr_E1762_pong_13, Sighting.PartOfOne),

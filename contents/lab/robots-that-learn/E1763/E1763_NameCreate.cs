@@ -123,11 +123,12 @@ public sealed class E1763_NameCreate : Component
         Write(0);
         await Wait.Seconds(Breath, token);
         Write(1);
-        await SoundLoader.Say(data.Sex is eSexType.Man ? E1763_SoundKey.IsMale : E1763_SoundKey.IsFemale, token);
+        await Wait.Seconds(Breath, token);
         Write(2);
+        await SoundLoader.Say(data.Sex is eSexType.Man ? E1763_SoundKey.IsMale : E1763_SoundKey.IsFemale, token);
         Write(3);
-        await SoundLoader.Say(data.SizeLine, token);
         Write(4);
+        await SoundLoader.Say(data.SizeLine, token);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.e1763_complete);
         _whaleShark!.State.PlayOnce("greeting");
         await Wait.Seconds(Breath, token);

@@ -36,10 +36,10 @@ public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexT
     public IReadOnlyList<(Picture Icon, string Text)> Lines =>
     [
         (Pictures.Get("globe-showing-asia-australia"), Write(SeaType)),
+        (Pictures.Get("calendar"), Write(GlobalStringKeyDefine.E1763_10, $"{DateWords.Short(SerchTime)}, {SerchTime:HH:mm}")),
         (Pictures.Get(Sex is eSexType.Man ? "male-sign" : "female-sign"), Write(GlobalStringKeyDefine.E1763_5, Write(Sex is eSexType.Man ? GlobalStringKeyDefine.E1763_6 : GlobalStringKeyDefine.E1763_7))),
         (Pictures.Get("birthday-cake"), Write(GlobalStringKeyDefine.E1763_8, Age)),
         (Pictures.Get("straight-ruler"), Write(GlobalStringKeyDefine.E1763_9, Range)),
-        (Pictures.Get("calendar"), Write(GlobalStringKeyDefine.E1763_10, $"{DateWords.Short(SerchTime)}, {SerchTime:HH:mm}")),
     ];
 
     /// <summary>The ocean's name.</summary>

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1861.Scripts;
 /// <summary>The child picks what is ripe, and leaves the rest on the tree.</summary>
 public sealed class E1861_FruitStage : SortStage<ShareData>
 {
+    private const float BreathSeconds = 0.5f, JoySeconds = 2;
+
     private int _refused;
 
     /// <summary>What the farmer says about what isn't ripe: each line is true of all of it, and none comes twice in a row.</summary>
@@ -29,6 +31,20 @@ public sealed class E1861_FruitStage : SortStage<ShareData>
     protected override string WhyNot(Node choice) => hints[_refused++ % hints.Length];
 
     protected override string LastRemark(Node choice) => "";
+
+    /// <summary>All are glad first, and then that is said.</summary>
+    protected override async Task Enjoy()
+    {
+        await Pause(BreathSeconds);
+        SoundLoader.PlaySfxFromKey(Sounds.Done);
+        Node.Effect(Particles.Clear).PlayOnce();
+        Act("clear");
+        foreach (var basket in Vessels)
+            basket.Rejoice();
+        await Pause(JoySeconds);
+        await Say(smile);
+        await Pause(BreathSeconds);
+    }
 
     /// <summary>What isn't ripe stays where it grows.</summary>
     protected override void ClearAway(IEnumerable<Node> rest) { }

@@ -57,11 +57,11 @@ public sealed class E1862_AIScanStage : FilingStage
         _stars.PlayOnce(slots.Node.Position);
     }
 
-    /// <summary>The fruit stays until the robot has told what it is.</summary>
+    /// <summary>The next fruit comes when the robot has told what it was.</summary>
     protected override async Task Refuse(LessonCard card)
     {
-        await SoundLoader.Quiet(Visit);
         await base.Refuse(card);
+        await SoundLoader.Quiet(Visit);
     }
 
     protected override async Task Finish()

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 public sealed class E1862_AIStage : SortStage<ShareData>
 {
     private const int Joys = 3;
-    private const float ThinkSeconds = 0.8f, TellAfter = 1, BasketSeconds = 0.5f, LeaveSeconds = 1, ShakeSeconds = 0.5f, Far = 0.85f;
+    private const float ThinkSeconds = 0.8f, TellAfter = 1, BasketSeconds = 0.5f, NamedSeconds = 1, LeaveSeconds = 1, ShakeSeconds = 0.5f, Far = 0.85f;
 
     /// <summary>So far behind its place the robot stands as long as there is nothing to see.</summary>
     private static readonly Vector3 s_back = new(0, 90, 0);
@@ -49,11 +49,15 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         RiseFromBelow(count.Node, comeSeconds);
         await robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, comeSeconds);
         await Pause(restSeconds);
-        foreach (var (basket, belongs) in Vessels.Zip(baskets))
+        foreach (var (i, (basket, belongs)) in Vessels.Zip(baskets).Index())
         {
+            var told = Say(belongs);
+            // The first one comes while one hears of it.
+            if (i == 0)
+                await Pause(NamedSeconds);
             SoundLoader.PlaySfxFromKey(Sounds.Choice);
             basket.Node.PopUp();
-            await Say(belongs);
+            await told;
             await Pause(BasketSeconds);
         }
     }

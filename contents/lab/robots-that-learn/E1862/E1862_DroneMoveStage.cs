@@ -72,6 +72,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         _points = Game.Random.Shuffle(applePoints.Concat(persimmonPoints));
+        remote.Pressed += static (_, _) => SoundLoader.PlaySfxFromKey(E1862_SoundKey.c0262_01_waterpop);
         drone.Position -= new Vector3(s_away, 0);
         drone.LocalAngles = new(0, 0, LeanDegrees);
         foreach (var hidden in photos.Concat(_points).Append(remote.Node))

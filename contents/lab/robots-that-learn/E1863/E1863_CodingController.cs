@@ -34,10 +34,10 @@ public sealed class E1863_CodingController : ThingByThingStage, IShowsOnCard
     /// <summary>Whether there are frames enough: then only the apple on one of them has to be changed.</summary>
     private bool HasManyFrames => Frames.Count() >= answer.Count;
 
-    /// <summary>There may be no block that the robot never needs.</summary>
     /// <summary>The child may build again while one still hears why it was wrong.</summary>
     protected override bool TellsMeanwhile => true;
 
+    /// <summary>There may be no block that the robot never needs.</summary>
     protected override bool IsSolved => base.IsSolved && codingController.RootBlock.Blocks.Count == answer.Count;
 
     protected override bool KeepsMistakes => false;

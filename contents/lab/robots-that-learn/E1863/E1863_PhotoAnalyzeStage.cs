@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1863.Scripts;
 /// <summary>The child brings the drone's photos to the robot, and hears in a report what it has found in them.</summary>
 public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
 {
-    private const float DanceSeconds = 1.5f, PinSeconds = 0.35f;
+    private const float BreathSeconds = 1, DanceSeconds = 2, PinSeconds = 0.35f;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -505);
@@ -35,10 +35,13 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
 
     protected override async Task Finish()
     {
+        robot.Come(s_middle);
+        await Pause(BreathSeconds);
         robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await Say(E1863_SoundKey.kr_E1863_pam_01);
         await Pause(DanceSeconds);
+        await Say(E1863_SoundKey.kr_E1863_pam_01);
+        await Pause(BreathSeconds);
         await PopupRoot.Read(Open, E1863_SoundKey.kr_E1863_bi_05, Visit);
     }
 

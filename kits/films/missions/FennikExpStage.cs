@@ -44,10 +44,17 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
         PlayVideo(2, film, isLoop, isPlayBgm, events);
 
     /// <summary>Shows a film that is a video call: where its story says <see cref="VideoCall.SeeYourself"/>, the child sees itself.</summary>
-    protected async Task PlayCall(Func<Storyboard> film)
+    /// <param name="isPlayBgm">Whether the music goes on under it until then.</param>
+    protected async Task PlayCall(Func<Storyboard> film, bool isPlayBgm = false)
     {
-        await PlayVideo_1(film, events: [new(VideoCall.Opens, () => expShare.ActiveCam(true)), new(VideoCall.Closes, () => expShare.ActiveCam(false), MayLack: true)]);
+        await PlayVideo_1(film, isPlayBgm: isPlayBgm, events: [new(VideoCall.Opens, Open), new(VideoCall.Closes, () => expShare.ActiveCam(false), MayLack: true)]);
         expShare.ActiveCam(false);
+        void Open()
+        {
+            if (isPlayBgm)
+                SoundLoader.StopBGM();
+            expShare.ActiveCam(true);
+        }
     }
 
     /// <summary>Asks for the press of a button: a high five, a lid to lift. One sees what comes of it before the story goes on.</summary>

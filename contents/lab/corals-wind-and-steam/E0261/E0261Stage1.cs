@@ -27,7 +27,7 @@ public sealed class E0261Stage1 : FennikExpStage
         hankie.Node.MoveYTo(place, RiseSeconds).From(place - Below).Ease(Ease.OutBack);
         SoundLoader.PlayFromKey(E0261_SoundKey.Bimo1);
         await hankie.Press(Visit, E0261_SoundKey.Bimo1);
-        await PlayCall(DetectiveCalls.TellsOfThePuppy);
+        await PlayCall(DetectiveCalls.TellsOfThePuppy, isPlayBgm: true);
         expShare.SetNextStageProgress();
         await Choose(HowDoduFeels.DoesNotEat, emotion, E0261_SoundKey.Bimo2, E0261_SoundKey.NotAngry);
         await PlayVideo_1(HowDoduFeels.IsSad);

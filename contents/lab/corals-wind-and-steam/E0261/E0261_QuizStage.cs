@@ -55,8 +55,6 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        foreach (var other in choices.Except(answers))
-            other.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.QuizClear);
         foreach (var answer in answers)
             answer.Pulse(1.25f, 0.5f, times: 4);

@@ -8,13 +8,13 @@ public sealed class E0662Stage2 : SortStage<FennikExpShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
+        // The storm has left them there.
         foreach (var coral in choices)
-        {
-            // The storm has left them there.
             coral.IsSwitchedOn = true;
-            coral.Get<LoosePiece>()!.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
-        }
     }
+
+    /// <summary>What falls beside only goes back.</summary>
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(Sounds.Wrong);
 
     protected override Task Offer() => Task.CompletedTask;
 

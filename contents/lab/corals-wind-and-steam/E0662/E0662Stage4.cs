@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0662;
 /// <summary>Three corals come one after the other, and the child plants them. Each free rock is right for each of them.</summary>
 public sealed class E0662Stage4 : StageBase
 {
-    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 1, ChangeSeconds = 0.8f, LookSeconds = 2, JoySeconds = 4.5f;
+    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 1, ChangeSeconds = 1.8f, LookSeconds = 2, JoySeconds = 4.5f;
     private const int Order = 40;
 
     /// <summary>All are true of each coral.</summary>

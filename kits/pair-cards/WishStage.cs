@@ -5,7 +5,7 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f, TapSeconds = 1.2f, PickSeconds = 1;
+    private const float FlySeconds = 0.6f, ThingSize = 1.35f, NotesSeconds = 1.9f, TapSeconds = 1.2f, PickSeconds = 1;
 
     private static readonly Vector3 s_besideHead = new(190, 280, 0);
 
@@ -164,14 +164,14 @@ public abstract class WishStage : PairStage
 
     protected override async Task Finish()
     {
-        foreach (var card in isShown ? cards : Free)
+        // Where the child has only looked on, nothing stays.
+        foreach (var card in StageResult!.correctCount.Value == 0 ? cards : Free)
             card.Node.ScaleTo(0, 0.3f);
         foreach (var one in band.Append(friend))
             one.State.Set(0, "clear", loop: true);
         // In the end the music goes on.
         Node.Effect(Particles.Notes, order: 40).PlayOnce(friend.Node.Position + s_besideHead, IsLastStage ? 0 : NotesSeconds);
-        // The child has only looked on, and waits for its turn.
-        await (isShown ? Pause(CheerSeconds) : Say(Cleared));
+        await Say(Cleared);
         CompleteStage();
     }
 }

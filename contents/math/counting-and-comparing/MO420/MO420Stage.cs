@@ -126,10 +126,9 @@ public sealed class MO420Stage : AskingStage
         await Pause(seconds / 3);
         Cheer();
         await Pause(CheerSeconds);
-        // Those of the last song stay for the applause.
+        await Leave();
         if (IsLastStage)
             return;
-        await Leave();
         // The curtain has a sound of its own.
         if (isLastOfRow)
         {

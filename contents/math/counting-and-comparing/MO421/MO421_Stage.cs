@@ -41,7 +41,7 @@ public sealed class MO421_Stage : AskingStage
             if (animal.State.Current()?.Is("idle") != true)
                 return;
             SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
-            animal.State.PlayOnce("jump");
+            animal.State.PlayOnce("clear");
         });
         if (Share.cart.LocalPosition.X < 0)
             await Come();
@@ -51,7 +51,11 @@ public sealed class MO421_Stage : AskingStage
         await Pause(0.5f);
         GiveTask(task, speechBubble, first, second);
         // Whom the sum doesn't help counts on its fingers.
-        await Find(baskets, basket => basket == Right, _ => Misses % 2 == 0 ? fingers : "", Regret(MO421_SoundKey.c0361_12_blockfail, Hero) + (_ => SwellForHelp(Right)));
+        await Find(baskets, basket => basket == Right, _ => Misses % 2 == 0 ? fingers : "", Regret(MO421_SoundKey.c0361_12_blockfail, Hero) + (_ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO421_SoundKey.fail_cha);
+            SwellForHelp(Right);
+        }));
         await Clear();
         CompleteStage();
     }

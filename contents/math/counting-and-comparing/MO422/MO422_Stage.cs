@@ -50,6 +50,8 @@ public sealed class MO422_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         animals.Rest(s_rests, Visit).Forget();
@@ -95,6 +97,7 @@ public sealed class MO422_Stage : StageBase
     private async Task Rumble()
     {
         animals[^1].State.PlayOnce("wrong");
+        SoundLoader.PlaySfxFromKey(MO422_SoundKey.fail_cha);
         await Pause(1);
         if (right.IsSwitchedOn)
             return;

@@ -57,6 +57,8 @@ public sealed class MO425_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Nothing counts before all is covered. Whoever has laid a piece that nothing can complete isn't asked for the rest.</summary>
     protected override bool IsBegun => _contained.Count > 0 && Loose.Any(block => block.cells.HasShapeOf(Free));
 
+    protected override bool RingsAtEnd => true;
+
     /// <summary>One piece is too many.</summary>
     protected override IEnumerable<Node> Choices => Loose.Select(static block => block.Node);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO427;
 /// <summary>The child rolls two dice, and finds the carrot with the number of all dots.</summary>
 public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Least = 0.8f, Most = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1, Swelling = 1.2f;
+    private const float Least = 0.8f, Most = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, ShakeSeconds = 0.5f, FlySeconds = 1, Swelling = 1.2f;
 
     public SkeletonRenderer CharAni = null!;
 
@@ -116,6 +116,15 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         CharAni.State.PlayOnce("wrong");
         MissAndHelp();
         SwellForHelp(Right.Node);
+        Rest(item).Forget();
+    }
+
+    /// <summary>As long as it shakes only the others can be touched.</summary>
+    private async Task Rest(MO427_TouchUI item)
+    {
+        item.Enabled = false;
+        await Pause(ShakeSeconds);
+        item.Enabled = true;
     }
 
     private async Task Eat(MO427_TouchUI item)

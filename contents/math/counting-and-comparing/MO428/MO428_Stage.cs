@@ -93,9 +93,11 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
             HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(item.Node));
             await Pause(1);
             item.shine.IsSwitchedOn = true;
-            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
+            SoundLoader.PlaySfxFromKey(item == one ? MO428_SoundKey.mn618_cutobject_2 : MO428_SoundKey.mn618_cutobject_1);
             if (item == one)
                 CallNeighbours(one);
+            else
+                Shade(other => other != one && other != two);
             await Pause(0.5f);
         }
         await Prove(one, two);
@@ -144,9 +146,7 @@ public sealed class MO428_Stage : AskingStage, IKnowsNextMoves
         Shade(other => other != first && other != second);
         await Prove(first, second);
         Open(first, second);
-        // The end of the lecture has a tune of its own.
-        if (!IsLastStage || Shut.Any())
-            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn401_02_stageclear);
+        SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn401_02_stageclear);
         if (Shut.Any())
         {
             ReopenTurn();

@@ -32,7 +32,6 @@ public sealed class MO430_Intro : MO430_Crossing
         await dozo.MoveToStartingPoint();
         await Tell(MO430_SoundKey.kr_mo430_ppi_01);
         await Pause(1);
-        await dozo.Jump(MO430_QuestionStone.Top(firstStone));
         await dozo.Jump(MO430_QuestionStone.Top(questionStone.Node));
         await Task.WhenAll(questionStone.Sink(), dozo.Sink());
         await Tell(MO430_SoundKey.kr_mo430_ppi_02_1);

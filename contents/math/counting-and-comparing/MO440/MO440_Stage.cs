@@ -99,6 +99,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.c0361_12_blockfail);
         button.Node.SayNo();
         dozo.State.PlayOnce("wrong");
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.fail_cha);
         MissAndHelp();
         SwellForHelp(Right.Node);
     }

@@ -108,6 +108,8 @@ public sealed class MO443_Stage : AskingStage
     private async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(sceneSound);
+        if (gait == Gait.Run)
+            SoundManager.Instance.SetLocalVolumeBGM(0.3f, 0.1f, static () => SoundManager.Instance.SetLocalVolumeBGM(SoundManager.DefaultLocalVolumeBGM, 0.1f));
         if (volcano is { } top)
         {
             Node.Effect(Particles.Clear).PlayOnce(new Vector3(top, 0));

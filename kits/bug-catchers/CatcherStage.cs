@@ -23,6 +23,9 @@ public abstract class CatcherStage : AskingStage
     /// <summary>The key of what is said of others who are just as many as the roof tells.</summary>
     protected virtual string AsMany => Wrong;
 
+    /// <summary>Whether the lecture ends with a shower of stars over the last house.</summary>
+    protected virtual bool ShinesAtEnd => true;
+
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
     /// <summary>Who stays outside isn't at home.</summary>
@@ -121,7 +124,9 @@ public abstract class CatcherStage : AskingStage
         await Say(home);
         await Pause(1);
         await ExplainGroups(sum, [.. Residents.OrderByDescending(static group => group.bugs[0].Node.Position.Y).Select(static group => group.bugs.Select(static bug => bug.Node)), [catcher.sign]]);
+        if (IsLastStage && ShinesAtEnd)
+            Node.Effect(Particles.Clear, order: 100).PlayOnce(catcher.Node.Position);
         await Pause(1);
-        await CompleteStage(Cleared);
+        await CompleteStage(Cleared, seconds: 1);
     }
 }

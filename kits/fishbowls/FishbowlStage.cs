@@ -4,7 +4,7 @@ namespace Tovana.Modules.Fishbowls;
 public abstract class FishbowlStage : AskingStage
 {
     private const string Lifted = "mo404_01_pickup", Splash = "mn407_03_waterdrop", Knocked = "mn407_01_bubble", Back = "mo523_02_back_02_01";
-    private const string Applause = "mo403_01_clap_02", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear", Oops = "kr_m_pp_04";
+    private const string Applause = "mo403_01_clap_02", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear", Appeared = "mn607_08_pop", Oops = "kr_m_pp_04";
 
     /// <summary>So long the fish take no notice of another knock.</summary>
     private const double KnocksApart = 1;
@@ -32,6 +32,9 @@ public abstract class FishbowlStage : AskingStage
 
     /// <summary>"3 + 1 = 4".</summary>
     public string sum = "";
+
+    /// <summary>Whether there is applause for each bag, and not only for both.</summary>
+    protected virtual bool ClapsForEach => true;
 
     protected override bool CountsSlips => true;
 
@@ -114,7 +117,10 @@ public abstract class FishbowlStage : AskingStage
         numberTotal.Text = $"{vessel.Fish.Count}";
         conversation.IsSwitchedOn = true;
         conversation.Pulse(1.15f);
-        SoundLoader.PlayFromKey(Applause);
+        if (ClapsForEach)
+            SoundLoader.PlayFromKey(Applause);
+        else if (dragUnits.Any(static unit => unit.Place is null))
+            SoundLoader.PlayFromKey(Appeared);
     }
 
     private async Task Count(MO403_DragUnit bag, Task poured)

@@ -127,8 +127,15 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         character.State.PlayOnce("clear");
         await Say(cheer);
         await Explain(explanation, [.. Raised.Select(static hand => hand.Node), bubble]);
-        if (!IsLastStage)
-            clearEffect.PlayOnce();
+        if (IsLastStage)
+        {
+            await Pause(1);
+            bubble.IsSwitchedOn = false;
+            await Pause(1);
+            CompleteStage();
+            return;
+        }
+        clearEffect.PlayOnce();
         await CompleteStage(MO502_SoundKey.c0162_05_success_02);
     }
 }

@@ -58,9 +58,9 @@ public sealed class MO502_StageType1 : MO502_Stage
         Move(mine, true).Forget();
         await Pause(0.5f);
         character.State.PlayOnce("clear");
-        await Explain(MO502_SoundKey.kr_mo502_na2_11, mine.Node, his.Node, bubble);
         clearEffect.PlayOnce();
         await Say(MO502_SoundKey.kr_mo502_ch_ma_07_2);
+        await Explain(MO502_SoundKey.kr_mo502_na2_11, mine.Node, his.Node, bubble);
         bubble.IsSwitchedOn = false;
         Lower();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO507;
 /// <summary>The child rolls a die, and finds the one that makes the friend's number with it. A die that shows too much is rolled again.</summary>
 public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float BlinkSeconds = 0.35f;
+    private const float BlinkSeconds = 1;
     private const int Blinks = 3;
 
     public Die dice = null!;
@@ -39,6 +39,8 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
     protected override bool BeginsWithExample => true;
 
     protected override bool CountsSlips => true;
+
+    protected override bool RingsAtEnd => true;
 
     protected override string AskedSum => _isAsked ? $"{rolls[^1]} + ? = {whole}" : "";
 
@@ -108,6 +110,9 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
             await Ask();
             return;
         }
+        SoundLoader.PlayFromKey(MO507_SoundKey.kr_mo507_na2_07);
+        await Blink();
+        blankMarking.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0362_11_fail_02);
         hint.State.PlayOnce("wrong");
         await Explain(tooMany, board, dice.Node);
@@ -129,10 +134,10 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 
     private async Task Blink()
     {
-        // Until something lies there.
-        for (var i = 0; i < Blinks * 2 && slot.IsFree; i++)
+        // The last time it stays, until something lies there.
+        for (var i = 0; i < (Blinks * 2) - 1 && slot.IsFree; i++)
         {
-            blankMarking.IsSwitchedOn = i % 2 == 1;
+            blankMarking.IsSwitchedOn = i % 2 == 0;
             await Pause(BlinkSeconds);
         }
     }
@@ -153,6 +158,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.mn509_02_objectdrop);
         Burst(found.Node);
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.mn412_step_clear__2_2);
         blankMarking.IsSwitchedOn = false;
         foreach (var piece in selections)
             if (piece != found)

@@ -4,4 +4,6 @@ namespace Tovana.Contents.Math.MO508;
 public sealed class MO508_Type2 : CatcherStage
 {
     protected override bool KeepsMistakes => false;
+
+    protected override bool ShinesAtEnd => false;
 }

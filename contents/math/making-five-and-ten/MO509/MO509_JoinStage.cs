@@ -26,8 +26,6 @@ public sealed class MO509_JoinStage : MO509_Stage
     protected override async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO509_SoundKey.mn509_05_linestep_02);
-        foreach (var place in colony.upperSilhouettes)
-            place.ExFadeActive(true, 0.5f);
         var places = AntTunnels.Middle(colony.ants.Length);
         // Whoever goes furthest goes first.
         await Task.WhenAll(colony.ants.Select((ant, i) =>
@@ -35,6 +33,8 @@ public sealed class MO509_JoinStage : MO509_Stage
             var side = i < left ? -1 : 1;
             return AntWalk.Go(ant, [.. AntTunnels.WayToMiddle(side), places[i]], (i < left ? left - 1 - i : i - left) * OneAfterTheOther, Visit);
         }));
+        foreach (var place in colony.upperSilhouettes)
+            place.ExFadeActive(true, 0.5f);
         await CountAloud(colony.ants.Select(static ant => ant.Node));
         PopUp(colony.sumNum);
         await Celebrate(MO509_SoundKey.mo617_complete_3, leftNum, rightNum, colony.sumNum);

@@ -40,9 +40,8 @@ public sealed class MO509_SplitStage : MO509_Stage
         var (first, count) = side < 0 ? (0, left) : (left, colony.ants.Length - left);
         var places = AntTunnels.Lower(side, count);
         await Task.WhenAll(Enumerable.Range(0, count).Select(i =>
-        {
-            colony.middleSilhouettes[first + i].ExFadeActive(true, 0.5f);
-            return AntWalk.Go(colony.ants[first + i], [.. AntTunnels.WayBelow(side), places[i]], (side < 0 ? i : count - 1 - i) * OneAfterTheOther, Visit);
-        }));
+            AntWalk.Go(colony.ants[first + i], [.. AntTunnels.WayBelow(side), places[i]], (side < 0 ? i : count - 1 - i) * OneAfterTheOther, Visit)));
+        foreach (var place in colony.middleSilhouettes.Skip(first).Take(count))
+            place.ExFadeActive(true, 0.5f);
     }
 }

@@ -17,8 +17,6 @@ public abstract class MO509_Stage : AntStage
 
     protected override IEnumerable<SkeletonRenderer> Ants => colony.ants;
 
-    protected override string SolvedSound => MO509_SoundKey.mo613_11_getcoin02;
-
     /// <summary>The sum is told, and all ants are glad.</summary>
     protected async Task Celebrate(string praise, params Node[] numbers)
     {

@@ -22,6 +22,8 @@ public sealed class MO511_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override float SecondsUntilBack => 0.5f;
 
     protected override async Task Run()
@@ -88,6 +90,7 @@ public sealed class MO511_Stage : AskingStage
             Burst(one.Node);
         }
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.mo680_11_success_01);
+        SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn417_stepclear_2);
         if (Choices.Any())
         {
             await TellSum(first, second);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO512.Script;
 public sealed class MO512_Intro : AskingStage
 {
     private const float FarAway = 1500, WalkSeconds = 2, SecondsApart = 0.25f;
-    private const int GoIn = 3;
+    private const int GoIn = 3, Steps = 5;
 
     private CancellationTokenSource? _untilEnd;
     public SkeletonRenderer[] ants = [];
@@ -35,8 +35,7 @@ public sealed class MO512_Intro : AskingStage
             ant.State.Set(0, "walk", loop: true);
             ant.Node.MoveBy(new(-FarAway, 0), WalkSeconds).Ease(Ease.Linear);
         }
-        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mo440_03_footstepsingle);
-        await Task.WhenAll(Pause(WalkSeconds), Say(MO512_SoundKey.kr_m_na_333));
+        await Task.WhenAll(Step(), Say(MO512_SoundKey.kr_m_na_333));
         foreach (var ant in ants)
             ant.State.Set(0, "idle", loop: true);
         await CountAloud(ants.Select(static ant => ant.Node));
@@ -44,6 +43,16 @@ public sealed class MO512_Intro : AskingStage
         var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * SecondsApart, Visit));
         await Task.WhenAll([Tell(), .. walks]);
         End();
+    }
+
+    /// <summary>One hears them as long as they walk.</summary>
+    private async Task Step()
+    {
+        for (var i = 0; i < Steps; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MO512_SoundKey.mo440_03_footstepsingle);
+            await Pause(WalkSeconds / Steps);
+        }
     }
 
     private async Task Tell()

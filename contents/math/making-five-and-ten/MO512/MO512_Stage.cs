@@ -21,8 +21,6 @@ public sealed class MO512_Stage : AntStage
 
     protected override IEnumerable<SkeletonRenderer> Ants => rightAnts;
 
-    protected override string SolvedSound => MO512_SoundKey.mn607_07_marimba;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -57,6 +55,8 @@ public sealed class MO512_Stage : AntStage
 
     protected override async Task Clear()
     {
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn607_07_marimba);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn509_05_linestep_02);
         // The first one goes through to the last place.
         await Task.WhenAll(leftAnts.Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(leftAnts.Length - 1 - i)], i * 0.6f, Visit)));
@@ -69,7 +69,9 @@ public sealed class MO512_Stage : AntStage
         await Explain($"{leftAnts.Length} + {rightAnts.Length} = {AntHill.Places}", leftNum, rightNum, targetNum);
         foreach (var ant in leftAnts.Concat(rightAnts))
             ant.State.Set(0, "clear", loop: true);
-        await CompleteStage(MO512_SoundKey.c0162_05_success_02);
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.c0162_05_success_02);
+        await Pause(1);
+        await CompleteStage(MO512_SoundKey.mn401_02_stageclear);
     }
 
     /// <summary>Each ant cheers at its number.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Ants;
 /// <summary>A question about ants. The child taps the ball with the number, and the ants show that it is right.</summary>
 public abstract class AntStage : AskingStage
 {
-    private const string Asks = "mn401_18_slide01", Wrong = "c0361_12_blockfail", WalkAlone = "WalkAlone";
+    private const string Asks = "mn401_18_slide01", Comes = "mn607_09_whoosh", Touched = "mo503_03_touch", Found = "mo613_11_getcoin02", Wrong = "c0361_12_blockfail", WalkAlone = "WalkAlone";
 
     /// <summary>Asks for the number, at the place where it will stand.</summary>
     public Node question = null!;
@@ -16,9 +16,6 @@ public abstract class AntStage : AskingStage
 
     /// <summary>Those who are sad when the answer is wrong.</summary>
     protected abstract IEnumerable<SkeletonRenderer> Ants { get; }
-
-    /// <summary>The key of what is heard when the answer is right.</summary>
-    protected abstract string SolvedSound { get; }
 
     /// <summary>The key of what is said of a wrong ball; empty where the sum with its number tells enough.</summary>
     protected virtual string WhyNot(Node ball) => "";
@@ -43,6 +40,7 @@ public abstract class AntStage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(Asks);
         PopUp(question);
+        SoundLoader.PlaySfxFromKey(Comes);
         await answers.Rise();
         GiveTask(task, [.. things, question]);
         await Find(answers, WhyNot, _ =>
@@ -51,9 +49,10 @@ public abstract class AntStage : AskingStage
             foreach (var ant in Ants)
                 ant.State.PlayOnce("wrong");
         });
-        SoundLoader.PlaySfxFromKey(SolvedSound);
+        SoundLoader.PlaySfxFromKey(Touched);
         await Pause(0.5f);
         // It has come to the middle.
+        SoundLoader.PlaySfxFromKey(Found);
         Burst(rightButton);
         await Pause(0.3f);
         answers.Node.ExFadeActive(false, 1);

@@ -36,7 +36,11 @@ public sealed class MO576Scene : RoutesScene
         scene.Stage<AddStage>(static stage => Grow(stage, Backdrops.Castle, s_flowers, [Room, Room, Room], narr_15, narr_16));
         scene.Stage<RouteStage>(static stage => Wake(stage, Color.Rgb(0x9BD07A), s_flowers, narr_18, "house-with-garden", "fountain", "tent"));
         scene.Stage<AddStage>(static stage => Grow(stage, Backdrops.Space, s_magic, [Room, Room, Room], narr_21, narr_16));
-        scene.Stage<RouteStage>(static stage => Wake(stage, Color.Rgb(0xD9B27C), s_vegetables, Vegetables, "hut", "tractor", "house"));
+        scene.Stage<RouteStage>(static stage =>
+        {
+            stage.endsQuietly = true;
+            Wake(stage, Color.Rgb(0xD9B27C), s_vegetables, Vegetables, "hut", "tractor", "house");
+        });
     }
 
     private static string Split(int[] counts) => $"{Whole} = {string.Join(" + ", counts)}";

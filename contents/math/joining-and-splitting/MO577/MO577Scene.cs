@@ -59,7 +59,7 @@ public sealed class MO577Scene : RoutesScene
         scene.Stage<BondStage>(static stage =>
         {
             (stage.story, stage.question, stage.result) = (kr_mo577_na7_18, kr_mo577_na7_20, "6 + 4 + 5 = 15");
-            (stage.numbers, stage.asked, stage.wrong) = ([6, 4, 5, 15], 1, [3, 6]);
+            (stage.numbers, stage.asked, stage.wrong, stage.endsQuietly) = ([6, 4, 5, 15], 1, [3, 6], true);
             Train(stage.Node, Backdrops.RailwayStation.In(Season.Spring), Cast.Rudov, out var train);
             stage.friend = train.Driver;
             var orange = Pictures.Get("tangerine");

@@ -43,7 +43,8 @@ public sealed class MO578_HiddenPartStage : StageBase
         await Task.WhenAll(parts.Select(static part => part.Box.Open()));
         await Fill(parts[Asked], "");
         await Explain(result, [.. parts.Select(static part => part.Tag), whole]);
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        if (!IsLastStage)
+            SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         baker.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();

@@ -94,7 +94,7 @@ public abstract class GroupsStage : ToldStage
         await Tell(numbers);
         await Say(last);
         await Pause(LookSeconds);
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        Ring();
         await End();
         CompleteStage();
     }

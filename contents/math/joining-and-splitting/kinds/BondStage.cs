@@ -76,7 +76,7 @@ public sealed class BondStage : ToldStage
         tray.Node.ExFadeActive(false, ComeSeconds);
         await Pause(ComeSeconds + lookSeconds);
         await Tell(result, [.. tags.Select(static tag => tag.Node)]);
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        Ring();
         friend.State.Set(0, "clear", loop: true);
         await Pause(tuneSeconds);
         CompleteStage();

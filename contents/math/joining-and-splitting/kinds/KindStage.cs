@@ -229,7 +229,7 @@ public sealed class KindStage : ToldStage
         await Tell(result, told);
         if (showsPieces)
             await Change();
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        Ring();
         friend.State.Set(0, "clear", loop: true);
         await Pause(tuneSeconds);
         CompleteStage();

@@ -9,6 +9,12 @@ public abstract class ToldStage : StageBase
     /// <summary>So long one hears the tune of its end before the next stage comes.</summary>
     public float tuneSeconds = 1;
 
+    /// <summary>Whether the lecture ends here without a tune of this stage.</summary>
+    public bool endsQuietly;
+
+    /// <summary>The tune with which the stage ends.</summary>
+    protected void Ring() => SoundLoader.PlayFromKey(endsQuietly ? "" : Joining_SoundKey.mn509_01_clear_repair);
+
     protected Task Tell(string result, params IReadOnlyList<Node> told) => beats.Length > 0 ? Task.WhenAll(Say(result), SwellInTurn(told)) : Explain(result, told);
 
     private async Task SwellInTurn(IReadOnlyList<Node> told)

@@ -12,7 +12,7 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>Heard beside the number that turns up when the child touches what covers it.</summary>
     protected virtual string TouchedKey => "";
 
-    /// <summary>Heard at the end of each stage but the last.</summary>
+    /// <summary>Heard at the end of each stage; of the last one only where it <see cref="StageBase.RingsAtEnd"/>.</summary>
     protected virtual string ClearedKey => TrovikMathOperationCommonSound.mn415_clear_5;
 
     /// <summary>How long after that the next stage covers this one.</summary>
@@ -23,7 +23,7 @@ public abstract class TrovikStageBase : StageBase
     protected override async Task Run()
     {
         await StartStageAsync();
-        if (!IsLastStage)
+        if (!IsLastStage || RingsAtEnd)
         {
             SoundLoader.PlayFromKey(ClearedKey);
             await Pause(SecondsToCover);

@@ -33,6 +33,8 @@ public sealed class MO626_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     /// <summary>While a wrong number flies back, the child can take another one.</summary>
     protected override float SecondsAfterMistake => 0;
 

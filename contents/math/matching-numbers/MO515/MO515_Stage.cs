@@ -28,6 +28,8 @@ public sealed class MO515_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         socket.Takes = piece => piece == right;

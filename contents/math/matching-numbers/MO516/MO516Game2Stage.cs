@@ -47,7 +47,7 @@ public sealed class MO516Game2Stage : StageBase
         GiveTask(task, basket2);
         await Find(buttons, react: _ =>
         {
-            SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
+            SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBlock);
             character.State.PlayOnce("curious");
             // No line of its own: the reason is still to come.
             SoundManager.Instance.PlaySfx(Cries.LineOf(Voice.Of(character), Cry.Wonder));

@@ -55,6 +55,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         {
             SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
             customShareData.guide.State.PlayOnce("wrong", then: "curious");
+            SoundLoader.PlaySfxFromKey(MO521_SoundKey.fail_cha);
             SwellForHelp(correctRobot.Node);
         });
         Light(false);

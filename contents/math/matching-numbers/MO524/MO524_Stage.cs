@@ -21,6 +21,8 @@ public sealed class MO524_Stage : PairStage
 
     private ParticleSystem _touched = null!;
 
+    protected override bool RingsAtEnd => true;
+
     /// <summary>The ten comes to his mind again with each table.</summary>
     public override void ActivateStage()
     {

@@ -24,6 +24,8 @@ public sealed class MO643_Stage : NumberStage
     /// <summary>The key of what is said before he hops.</summary>
     public string hops = "";
 
+    protected override bool RingsAtEnd => true;
+
     private string FirstHop => SumHopPieces.FirstHop(first, first + 1);
 
     private int Answer => question.Parts.Count - 1;

@@ -71,6 +71,8 @@ public sealed class MO646_Stage2 : StageBase
         await CompleteStage(FillTen_SoundKey.MM413_cleaned_up_1);
     }
 
+    protected override bool RingsAtEnd => true;
+
     protected override void OnCreate()
     {
         foreach (var line in new[] { lineObject1, lineObject3, lineObject4 })

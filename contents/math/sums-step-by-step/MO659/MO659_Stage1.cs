@@ -30,6 +30,8 @@ public sealed class MO659_Stage1 : TrovikStageBase
 
     protected override string ClearedKey => MO659_SoundKey.MM413_cleaned_up_1;
 
+    protected override bool RingsAtEnd => true;
+
     protected override void OnCreate()
     {
         foreach (var later in new[] { ten.Node, last.Node, plus })

@@ -7,6 +7,8 @@ public sealed class MO660_Stage3 : StepStage
 
     protected override string ClearedKey => MO660_SoundKey.mn407_05_clear;
 
+    protected override bool RingsAtEnd => true;
+
     public override void OpenTurn(string task)
     {
         base.OpenTurn(task);

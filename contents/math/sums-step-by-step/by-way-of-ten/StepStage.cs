@@ -68,7 +68,7 @@ public class StepStage : TrovikStageBase
         await Pause(LookSeconds / 2);
         await Explain(round.Sum, formula.Parts);
         friend.State.Set(0, "clear", loop: true);
-        if (!IsLastStage)
+        if (!IsLastStage || RingsAtEnd)
             Burst(formula.Answers[0].Node);
         await Pause(LookSeconds);
     }

@@ -16,7 +16,7 @@ public sealed class LM403_Stage : RecallStage
     /// <summary>What is said while the things come, and when all are found.</summary>
     public string look = "", told = "";
 
-    protected override RecallSounds Sounds { get; } = new(LM403_SoundKey.quizOn, LM403_SoundKey.fail, LM403_SoundKey.select);
+    protected override RecallSounds Sounds { get; } = new(LM403_SoundKey.quizOn, LM403_SoundKey.fail, LM403_SoundKey.select, LM403_SoundKey.success);
 
     protected override float SecondsAfterMistake => 1;
 
@@ -40,7 +40,7 @@ public sealed class LM403_Stage : RecallStage
         await Pause(ReachSeconds);
         SoundPlay(LM403_SoundKey.pushThePos);
         await Pause(PressSeconds);
-        await Ride(Way);
+        await Ride(Way, isLeaving: true);
     }
 
     protected override Task Wrong(BaseClickItem choice)
@@ -51,7 +51,6 @@ public sealed class LM403_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
-        SoundPlay(LM403_SoundKey.success);
         Node.Effect(Particles.Clear, order: 70).PlayOnce();
         spineAnimPlayer.State.PlayOnce("correct");
         await Pause(ReachSeconds);
@@ -65,13 +64,14 @@ public sealed class LM403_Stage : RecallStage
         await Task.WhenAll(Pause(1), words);
     }
 
-    private async Task Ride(float way)
+    private async Task Ride(float way, bool isLeaving = false)
     {
         SoundPlay(LM403_SoundKey.conveyerMove_start);
         conveyor.Carry(showItemPanel);
-        await conveyor.Run(way, RideSeconds).Heard(LM403_SoundKey.conveyerMove_loop);
+        await conveyor.Run(way, RideSeconds).Heard(isLeaving ? "" : LM403_SoundKey.conveyerMove_loop);
         conveyor.Release(showItemPanel);
-        SoundPlay(LM403_SoundKey.conveyerMove_end);
+        if (isLeaving)
+            SoundPlay(LM403_SoundKey.conveyerMove_end);
         await Pause(StillSeconds);
     }
 }

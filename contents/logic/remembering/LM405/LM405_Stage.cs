@@ -45,11 +45,12 @@ public sealed class LM405_Stage : RecallStage
         await carObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad);
         carObj.Front.State.PlayOnce("stop");
         friend.State.PlayOnce("greeting");
+        await Pause(1);
         await SendOff().Heard(LM405_SoundKey.car_ready);
         friend.State.PlayOnce("curious");
         questionBubble.ExFadeActive(true, FadeSeconds);
-        SoundPlay(LM405_SoundKey.questionBubbleOn);
         await Pause(FadeSeconds);
+        SoundPlay(LM405_SoundKey.questionBubbleOn);
     }
 
     protected override Task Withdraw()

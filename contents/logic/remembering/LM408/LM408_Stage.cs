@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LM408.Scripts;
 /// <summary>Santa comes to a house. A hand presses the buttons of its lock, and the child presses them in the same order.</summary>
 public sealed class LM408_Stage : RecallStage, IShowsOnCard
 {
-    private const float MoveSeconds = 0.4f, LookSeconds = 0.8f, FailSeconds = 0.6f;
+    private const float MoveSeconds = 0.4f, LookSeconds = 1, FailSeconds = 0.6f;
 
     private static readonly Dictionary<IconEnum, string> s_later = new() { [IconEnum.Circle] = LM408_SoundKey.later_circle, [IconEnum.Triangle] = LM408_SoundKey.later_triangle, [IconEnum.Cross] = LM408_SoundKey.later_cross };
     private static readonly Dictionary<IconEnum, string> s_had = new() { [IconEnum.Circle] = LM408_SoundKey.had_circle, [IconEnum.Triangle] = LM408_SoundKey.had_triangle, [IconEnum.Cross] = LM408_SoundKey.had_cross };
@@ -86,8 +86,10 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     protected override async Task Clear(BaseClickItem choice)
     {
         Fill(answerCnt - 1, (LM408_Btn)choice);
-        await Pause(LookSeconds);
         SoundPlay(LM408_SoundKey.answerOn);
+        foreach (var answer in answerObjList[..^1])
+            answer.Node.Pulse();
+        await Pause(LookSeconds);
         keys.IsSwitchedOn = false;
         currentHouse.Unlock();
         await Round.ZoomOut(currentHouse, Visit);

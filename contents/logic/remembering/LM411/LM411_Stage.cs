@@ -53,7 +53,6 @@ public sealed class LM411_Stage : RecallStage
         if (isAgain)
         {
             // Whoever had gone comes back in the dark.
-            SoundPlay(LM411_SoundKey.slip);
             await Pause(ReturnSeconds);
         }
         danceChaList.ForEach(static friend => friend.Return());
@@ -110,7 +109,6 @@ public sealed class LM411_Stage : RecallStage
         PlayMusic();
         await Task.WhenAll([.. marks, .. gone.Select((one, i) => ComeBack(one.Friend, i))]);
         PlayUsualMusic();
-        SoundPlay(LM411_SoundKey.clear);
         await Dance(Say(greetings[choice.index]), "clear");
         SoundPlay(LM411_SoundKey.curtainclose);
         var closing = curtain.Close();
@@ -150,7 +148,6 @@ public sealed class LM411_Stage : RecallStage
 
     private async Task LightsOut()
     {
-        SoundPlay(LM411_SoundKey.lightsout);
         await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit);
         await Pause(DarkSeconds);
         danceChaList.ForEach(static friend => friend.DarkOn(true));

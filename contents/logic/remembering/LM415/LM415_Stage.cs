@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM415;
 /// <summary>Somebody comes up out of a pool, and dives. The child recalls which one it was; in the others lives an octopus.</summary>
 public sealed class LM415_Stage : RecallStage
 {
-    private const float BubbleSeconds = 0.25f, PopSeconds = 1.5f, FountainSeconds = 0.4f, BreathSeconds = 0.8f, Surface = 170;
+    private const float BubbleSeconds = 0.25f, PopSeconds = 1.5f, FountainSeconds = 0.4f, BreathSeconds = 0.8f, RestSeconds = 1.5f, CheerSeconds = 1, Surface = 170;
     private const int Fountains = 3;
 
     /// <summary>Water that shoots up high.</summary>
@@ -42,12 +42,14 @@ public sealed class LM415_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
+        await Pause(RestSeconds);
         SoundPlay(LM415_SoundKey.watersplash);
         await Pool.Move(up: true, Visit);
         Pool.chaSpine!.State.Set(0, "greeting", loop: true);
         await Say(isAgain ? LM415_SoundKey.narr_again : greet);
         SoundPlay(LM415_SoundKey.dive);
         await Pool.Move(up: false, Visit);
+        await Pause(RestSeconds);
         if (bubbles.Count > 0)
             await Blow();
     }
@@ -65,8 +67,12 @@ public sealed class LM415_Stage : RecallStage
     protected override async Task Wrong(BaseClickItem choice)
     {
         var pool = (LM415_ChoiceItem)choice;
-        SoundPlay(LM415_SoundKey.bubble);
-        _breath.PlayOnce(pool.Node.Position + new Vector3(0, Surface, 0), BreathSeconds);
+        // First one sees who it is.
+        DelayCall(BreathSeconds, () =>
+        {
+            SoundPlay(LM415_SoundKey.bubble);
+            _breath.PlayOnce(pool.Node.Position + new Vector3(0, Surface, 0), BreathSeconds);
+        });
         try
         {
             await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
@@ -83,6 +89,7 @@ public sealed class LM415_Stage : RecallStage
         await Pool.Move(up: true, Visit);
         Pool.chaSpine!.State.Set(0, "clear", loop: true);
         var words = Say(told);
+        await Pause(CheerSeconds);
         SoundPlay(LM415_SoundKey.stageClear);
         for (var i = 0; i < Fountains && !IsLastStage; i++)
         {

@@ -52,13 +52,15 @@ public sealed class LM601_Stage : RecallStage
         if (curtain is { IsOpen: false })
         {
             SoundPlay(LM601_SoundKey.curtain_open);
-            await curtain.Open();
+            var opening = curtain.Open();
+            await Pause(FadeSeconds);
+            Appear();
+            await opening;
         }
-        if (!currentChaObj.Node.IsSwitchedOn)
+        else if (!currentChaObj.Node.IsSwitchedOn)
         {
-            currentChaObj.Node.IsSwitchedOn = true;
             SoundPlay(LM601_SoundKey.cha_appear);
-            currentChaObj.spine.State.PlayOnce("appear");
+            Appear();
             await Pause(AppearSeconds);
         }
         if (!isAgain)
@@ -67,6 +69,12 @@ public sealed class LM601_Stage : RecallStage
         foreach (var (beat, drum) in answerIndexList.Index())
             await Task.WhenAll(Play((LM601_Drum)quizItemObjList[drum], beat), Pause(BeatSeconds));
         spots.Clear();
+
+        void Appear()
+        {
+            currentChaObj.Node.IsSwitchedOn = true;
+            currentChaObj.spine.State.PlayOnce("appear");
+        }
     }
 
     /// <summary>The drums stay where they are. Whoever is new here sees them swell twice.</summary>

@@ -58,18 +58,16 @@ public sealed class LM602_Cha : Component
     {
         var door = doors[number];
         await Walk(door.Before, token);
-        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorOpen);
         await door.Way.Open();
         await door.Way.Enter(spineAnim);
         door.chaObj = this;
-        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
         await door.Way.Close();
+        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
     }
 
     public async Task ComeOut(CancellationToken token)
     {
         var door = doors.First(door => door.chaObj == this);
-        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorOpen);
         await door.Way.Open();
         (door.chaObj, door.Former) = (null, this);
         await door.Way.Leave(spineAnim, door.Before);
@@ -83,7 +81,6 @@ public sealed class LM602_Cha : Component
         await Wait.Seconds(StayInside, token);
         await ComeOut(token);
         // The way goes on while the door falls shut.
-        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
         doors[number].Way.Close().Forget();
     }
 

@@ -75,11 +75,11 @@ public sealed class LM602_Stage : RecallStage
         door.RacastOn(false);
         try
         {
-            await Task.WhenAll(Swing(door, isOpen: true), words);
+            await Task.WhenAll(door.Way.Open(), words);
         }
         finally
         {
-            await Swing(door, isOpen: false);
+            await door.Way.Close();
             door.HideMonster();
             door.RacastOn(true);
         }
@@ -95,18 +95,12 @@ public sealed class LM602_Stage : RecallStage
         _successParticle.PlayOnce(friend.Node.Position + new Vector3(0, 260, 0));
         friend.spineAnim.State.Set(0, "clear", loop: true);
         await Say(told);
-        await (IsLastStage ? Pause(CheerSeconds) : Task.WhenAll(Way.Leave(friend, Visit), Swing((LM602_Door)choice, isOpen: false)));
+        await (IsLastStage ? Pause(CheerSeconds) : Task.WhenAll(Way.Leave(friend, Visit), ((LM602_Door)choice).Way.Close()));
     }
 
     private async Task ComeIn(LM602_Cha friend, int place)
     {
         await Pause(place * BetweenFriends);
         await friend.Walk(s_middle + Arrange.Row(chaList.Count, -260)[place], Visit);
-    }
-
-    private Task Swing(LM602_Door door, bool isOpen)
-    {
-        SoundPlay(isOpen ? LM602_SoundKey.doorOpen : LM602_SoundKey.doorClose);
-        return isOpen ? door.Way.Open() : door.Way.Close();
     }
 }

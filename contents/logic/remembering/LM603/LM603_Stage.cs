@@ -40,7 +40,6 @@ public sealed class LM603_Stage : RecallStage
     {
         if (!isAgain)
         {
-            SoundPlay(LM603_SoundKey.heroAppear);
             await hero.Node.MoveLocalTo(_stand, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
             hero.State.PlayOnce("greeting");
             SoundPlay(Sounds.Choice);

@@ -39,21 +39,18 @@ public sealed class LM604_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
-        var words = Say(isAgain ? LM604_SoundKey.narr_again : look);
         if (isAgain)
         {
-            await Task.WhenAll(currentActiveChaList.Select(static friend => friend.GetOff()));
+            await Task.WhenAll([Say(LM604_SoundKey.narr_again), .. currentActiveChaList.Select(static friend => friend.GetOff())]);
         }
         else
         {
-            await Task.WhenAll(LineUp(), Arrive());
-            Array.ForEach(currentActiveChaList, static friend => friend.Wave());
-            await Pause(WaveSeconds);
+            await LineUp();
+            await Say(look);
+            await Task.WhenAll(Arrive(), Greet());
         }
-        await words;
         foreach (var (i, friend) in currentActiveChaList.Index())
         {
-            SoundPlay(LM604_SoundKey.bus_in_cha);
             await friend.Board(busObj, SeatOf(i));
             SoundPlay(LM604_SoundKey.cha_ready);
             _light.SetParent(busObj.Seats[SeatOf(i)], keepWorldPlace: false);
@@ -123,6 +120,18 @@ public sealed class LM604_Stage : RecallStage
         await Pause(i * Following);
         await friend.LineUp();
     }));
+
+    /// <summary>Each of them is glad that the bus comes.</summary>
+    private async Task Greet()
+    {
+        foreach (var friend in currentActiveChaList)
+        {
+            await Pause(Following);
+            SoundPlay(LM604_SoundKey.bus_in_cha);
+            friend.Wave();
+        }
+        await Pause(WaveSeconds);
+    }
 
     private async Task Arrive()
     {

@@ -71,8 +71,8 @@ public sealed class LM606_Stage : StageBase
     private async Task Show(string words)
     {
         await Say(words);
-        foreach (var topping in toppingList)
-            topping.Node.Pulse();
+        if (isFirstPizza)
+            toppingList.ForEach(static topping => topping.Node.Pulse());
         await Pause(LookSeconds);
         currentPizza.ShakePlace(new(30, 0), ShakeSeconds);
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.ToppingOff);
@@ -109,13 +109,14 @@ public sealed class LM606_Stage : StageBase
         _reStartReadyCnt = 0;
         _successParticle.PlayOnce(drop.Place!.Node.Position);
         drop.Place.Node.ExSetAlpha(0);
-        SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_0);
         var there = LM606_SoundKey.there(topping.toppingEnum);
         if (toppingList.Exists(static other => other.piece.Place is null))
         {
+            SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_0);
             await GoOn(() => Say(there));
             return;
         }
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_1);
         await Say(there);
         await Serve();
     }
@@ -139,7 +140,6 @@ public sealed class LM606_Stage : StageBase
 
     private async Task Serve()
     {
-        SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_1);
         guest.State.Set(0, "clear", loop: true);
         await Say(told);
         if (!IsLastStage)

@@ -54,7 +54,8 @@ public sealed class LM607_Stage : StageBase
     /// <summary>Everybody plays and tells of it, one after the other, and goes.</summary>
     private async Task Show(string words)
     {
-        SoundLoader.PlaySfxFromKey(LM607_SoundKey.enjoy);
+        if (IsFirstStage)
+            SoundLoader.PlaySfxFromKey(LM607_SoundKey.enjoy);
         var places = Arrange.Row(chaObjList.Count, Apart);
         await Task.WhenAll([Say(words), .. chaObjList.Select((friend, i) => friend.Come(places[i].X, withToy: true, Visit))]);
         foreach (var friend in chaObjList)

@@ -4,4 +4,5 @@ namespace Tovana.Contents.Logic.Remembering;
 /// <param name="Choice">The choices pop up.</param>
 /// <param name="Wrong">Something else was shown.</param>
 /// <param name="Right">The child has recalled it.</param>
-public sealed record RecallSounds(string Choice, string Wrong, string Right);
+/// <param name="Last">It was the last one; null where that sounds like the others.</param>
+public sealed record RecallSounds(string Choice, string Wrong, string Right, string? Last = null);

@@ -106,9 +106,10 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     protected sealed override async Task SuccessOnCoroution()
     {
         var choice = currentClickItem!;
-        SoundPlay(Sounds.Right);
+        var isLast = StageClearCheck();
+        SoundPlay(isLast ? Sounds.Last ?? Sounds.Right : Sounds.Right);
         _stars.PlayOnce(choice.Node.Position);
-        if (StageClearCheck())
+        if (isLast)
         {
             if (isInAnyOrder)
                 PraiseAll(choice);

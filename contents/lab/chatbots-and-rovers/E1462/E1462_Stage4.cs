@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The big rover gets a crane, a parachute and a cover. There is one piece at a time, so nothing can be wrong but the place.</summary>
 public sealed class E1462_Stage4 : PartStage, IShowsOnCard
 {
-    private const float FoldSeconds = 1.5f, CloseSeconds = 1, JoySeconds = 4, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, SeenSeconds = 0.5f, Small = 0.6f;
+    private const float FoldSeconds = 1.5f, CloseSeconds = 1, JoySeconds = 4, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, SeenSeconds = 0.5f, Small = 0.6f, LookSeconds = 1, PieceSeconds = 1.5f;
 
     /// <summary>Vezo, who builds.</summary>
     public SkeletonRenderer vezo = null!;
@@ -20,6 +20,9 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
     bool IShowsOnCard.IsWorthShowing => places[1].Pieces.Count > 0 && places[2].Pieces.Count == 0;
 
     protected override PartSounds Sounds { get; } = new(E1462_SoundKey.c0262_01_waterpop, E1462_SoundKey.c0162_07_down_02, E1462_SoundKey.c0362_08_join, E1462_SoundKey.mn509_01_clear);
+
+    /// <summary>The first piece comes with its task. The others are looked at first.</summary>
+    protected override float AheadSeconds => places[0].Pieces.Count > 0 ? PieceSeconds : 0;
 
     protected override void Act(string animation) => vezo.State.PlayOnce(animation);
 
@@ -39,6 +42,7 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0262_01_waterpop);
             piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0162_07_down_02);
         }
+        await Pause(LookSeconds);
         await base.Come();
         dragBox.MoveBy(new(0, Away), BenchSeconds).Ease(Ease.OutSine);
         await Pause(BenchSeconds + SeenSeconds);

@@ -56,11 +56,17 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         dragRoot.Enabled = false;
         Ring();
         await Pause(RingSeconds);
-        await ComeBack();
         CompleteStage();
     }
 
     protected override void OnCreate() => dragRoot.Enabled = false;
+
+    /// <summary>What comes next is seen from the middle.</summary>
+    protected override void OnDisable()
+    {
+        if (Game.Screen.MainCamera is { } camera)
+            camera.Node.ExSetPositionX(0);
+    }
 
     /// <summary>Whoever has just pulled the room along knows how, and is called back only when it waits.</summary>
     protected override Task ShowWay(CancellationToken token) => IsAway && NoReactionGuide is { Hints: 0 } ? Task.CompletedTask : base.ShowWay(token);

@@ -36,6 +36,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         drive.Meet(storm.From - StormComes, storm.To, Warn);
         drive.Moved += LookForTheStorm;
         drive.Moved += HideStart;
+        await Pause(1);
         SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mars_01);
         await SetOff();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The child rubs the sun and all planets clean, and then flies to the red one.</summary>
 public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, BlinkSeconds = 0.5f, Rest = 0.5f, Turn = 0.25f;
+    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, BlinkSeconds = 0.5f, Rest = 0.5f, Turn = 0.25f, SearchSeconds = 6;
 
     /// <summary>The sun, and the planets from the inside to the outside.</summary>
     public Planet[] planets = [];
@@ -56,6 +56,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1461_SoundKey.BGM011);
+        await Pause(1);
         await Say(E1461_SoundKey.kr_E1461_mini_01);
         await Pause(1);
         BeginTask(E1461_SoundKey.kr_e1461_mini_18);
@@ -158,12 +159,12 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await Pause(1);
     }
 
-    /// <summary>Both places with ice blink as they are named, and then the one from where the rover calls.</summary>
+    /// <summary>Both places with ice blink when they have been named, and then the one from where the rover calls.</summary>
     private async Task LookAtMars()
     {
-        var told = Say(E1461_SoundKey.kr_E1461_mini_19);
+        SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mini_19);
+        await Pause(SearchSeconds);
         await Blink(3, marMarks[..^1]);
-        await told;
         await Blink(4, marMarks[^1]);
     }
 

@@ -3,9 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The big rover is so heavy that one airbag after the other bursts.</summary>
 public sealed class BigDrop : E1462_Stage2
 {
-    private const float Away = 1300, DriveSeconds = 2, BurstSeconds = 4;
-
-    private float _here;
+    private const float BurstSeconds = 4, LookSeconds = 1;
 
     protected override DropLines Lines { get; } = new(E1462_SoundKey.kr_E1462_mini_10, E1462_SoundKey.kr_E1462_mini_11, E1462_SoundKey.kr_E1462_mini_12, E1462_SoundKey.kr_E1462_mini_13, E1462_SoundKey.kr_E1462_mini_14);
 
@@ -16,20 +14,15 @@ public sealed class BigDrop : E1462_Stage2
     protected override void OnCreate()
     {
         base.OnCreate();
-        _here = airbagManager.Node.LocalPosition.X;
-        airbagManager.Node.ExSetLocalPositionX(Away);
+        BeNear();
     }
 
     protected override async Task Meet()
     {
         expShare.SetNextStageProgress();
-        airbagManager.Rover.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(E1462_SoundKey.Drive);
-        var comes = airbagManager.Node.MoveLocalXTo(_here, DriveSeconds).Ease(Ease.OutSine).Finished(Visit);
-        await Task.WhenAll(Say(E1462_SoundKey.kr_E1462_mini_09), comes);
-        airbagManager.Rover.State.Set(0, "idle", loop: true);
-        // One knows already what to do with airbags: the task needn't wait until they are near.
-        LookNear().Forget();
+        await LetVezoCome();
+        await Say(E1462_SoundKey.kr_E1462_mini_09);
+        await Pause(LookSeconds);
     }
 
     protected override void Bump(int bounce)
@@ -44,7 +37,6 @@ public sealed class BigDrop : E1462_Stage2
 
     protected override async Task Land()
     {
-        talkAnim.State.PlayOnce("wrong");
         await Task.WhenAll(Say(E1462_SoundKey.kr_E1462_mini_15), Pause(BurstSeconds));
         bimo.State.PlayOnce("surprise");
         await Say(E1462_SoundKey.kr_E1462_bi_01);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>
 public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ZoomSeconds = 2, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, PulledSeconds = 0.6f, LookSeconds = 1, Aside = 60, CountSeconds = 1, Swollen = 1.15f;
+    private const float ZoomSeconds = 2, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, PulledSeconds = 0.6f, LookSeconds = 1, Aside = 60, CountSeconds = 1, Swollen = 1.15f, AloneSeconds = 1, ComeSeconds = 0.5f;
 
     private bool _isPulled;
     private float _ground;
@@ -51,8 +51,19 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         return leverRoot.IsSwitchedOn ? [new Move.Drag(leverClick, () => leverClick.Position + new Vector3(200, -60, 0))] : airbagManager.Bags.Where(static bag => !bag.IsFull).Take(1).Select(static bag => new Move.Tap(bag.Node));
     }
 
+    /// <summary>What is in the middle then.</summary>
+    private Vector2 NearPlace
+    {
+        get
+        {
+            var (at, lowest) = (airbagManager.Node.LocalPosition.AsVector2(), (Screen.Height / Nearness / 2) - (Backdrop.Height / 2));
+            return at with { X = at.X - Aside, Y = MathF.Max(at.Y, lowest) };
+        }
+    }
+
     protected override void OnCreate()
     {
+        talkAnim.Node.IsSwitchedOn = false;
         leverRoot.IsSwitchedOn = false;
         foreach (var count in countObjs)
             count.IsSwitchedOn = false;
@@ -98,8 +109,20 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
 
     protected Task LookNear()
     {
-        var (at, lowest) = (airbagManager.Node.LocalPosition.AsVector2(), (Screen.Height / Nearness / 2) - (Backdrop.Height / 2));
-        return Look(Nearness, at with { X = at.X - Aside, Y = MathF.Max(at.Y, lowest) });
+        zoomRoot.ScaleTo(Nearness, ZoomSeconds).Ease(Ease.InOutSine);
+        return zoomRoot.MoveLocalTo(-NearPlace * Nearness, ZoomSeconds).Ease(Ease.InOutSine).Finished(Visit);
+    }
+
+    /// <summary>The same from the start.</summary>
+    protected void BeNear() => (zoomRoot.LocalScale, zoomRoot.LocalPosition) = (new(Nearness), new(-NearPlace * Nearness, 0));
+
+    /// <summary>One looks around first, and then Vezo is there, too.</summary>
+    protected async Task LetVezoCome()
+    {
+        await Pause(AloneSeconds);
+        talkAnim.Node.IsSwitchedOn = true;
+        talkAnim.Node.PopUp();
+        await Pause(ComeSeconds);
     }
 
     private void Fill(Airbag bag)
@@ -113,7 +136,8 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     {
         var rover = airbagManager.Node;
         _ground = rover.LocalPosition.Y;
-        await ChangeScene(() => (zoomRoot.LocalScale, zoomRoot.LocalPosition) = (Vector3.One, default));
+        // From here on one only hears Vezo.
+        await ChangeScene(() => (zoomRoot.LocalScale, zoomRoot.LocalPosition, talkAnim.Node.IsSwitchedOn) = (Vector3.One, default, false));
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.Crane);
         await crane.HookTo(rover.LocalPosition.Y + airbagManager.Top, HookSeconds).Finished(Visit);
         crane.HookTo(HangsAt, LiftSeconds);
@@ -166,11 +190,5 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         }
         airbagManager.Squash();
         Bump(Bounces.Count);
-    }
-
-    private Task Look(float nearness, Vector2 at)
-    {
-        zoomRoot.ScaleTo(nearness, ZoomSeconds).Ease(Ease.InOutSine);
-        return zoomRoot.MoveLocalTo(-at * nearness, ZoomSeconds).Ease(Ease.InOutSine).Finished(Visit);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The small rover: its airbags catch it softly.</summary>
 public sealed class SmallDrop : E1462_Stage2
 {
-    private const float AloneSeconds = 1.5f, ComeSeconds = 0.5f, Away = 1300, DriveSeconds = 3, StillSeconds = 1, EmptySeconds = 2.5f, TryOut = 160, TryOutSeconds = 2.5f;
+    private const float Away = 1300, DriveSeconds = 3, StillSeconds = 1, SeenSeconds = 1, EmptySeconds = 2.5f, TryOut = 160, TryOutSeconds = 2.5f;
 
     /// <summary>It waits for its own turn, and makes room until then.</summary>
     public SkeletonRenderer bigRobot = null!;
@@ -14,26 +14,18 @@ public sealed class SmallDrop : E1462_Stage2
 
     protected override float Nearness => 2;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        talkAnim.Node.IsSwitchedOn = false;
-    }
-
     protected override async Task Meet()
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1462_SoundKey.BGM009);
-        await Pause(AloneSeconds);
-        talkAnim.Node.IsSwitchedOn = true;
-        talkAnim.Node.PopUp();
-        await Pause(ComeSeconds);
+        await LetVezoCome();
         var near = LookNear();
         bigRobot.State.Set(0, "move", loop: true);
-        bigRobot.Node.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InSine);
+        var leaves = bigRobot.Node.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.Drive);
         await Say(E1462_SoundKey.kr_E1462_mini_01);
-        await near;
+        await Task.WhenAll(near, leaves);
+        await Pause(SeenSeconds);
     }
 
     protected override void Bump(int bounce) => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0361_11_bump_02);
@@ -41,7 +33,6 @@ public sealed class SmallDrop : E1462_Stage2
     protected override async Task Land()
     {
         await Pause(StillSeconds);
-        talkAnim.State.Set(0, "cheer", loop: true);
         bimo.State.PlayOnce("jump");
         await Say(E1462_SoundKey.kr_E1462_mini_07);
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.Air);

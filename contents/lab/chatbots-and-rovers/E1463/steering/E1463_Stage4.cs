@@ -71,12 +71,14 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     protected override async Task Run()
     {
         _motor = SoundLoader.GetInstantAudioSource(loop: false);
+        await Pause(RestSeconds);
         await Say(E1463_SoundKey.kr_E1463_mars_10);
         await Pause(RestSeconds);
         var coming = robot.Node.MoveLocalYTo(_start.Y, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         BeginTask(E1463_SoundKey.kr_E1463_ppi_13);
-        await Task.WhenAll(ShowPanel(), coming);
+        await coming;
+        await ShowPanel();
         Fall(E1463_SoundKey.kr_E1463_ppi_13);
         await ShowNextMove(Visit);
     }

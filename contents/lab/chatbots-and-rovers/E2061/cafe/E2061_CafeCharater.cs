@@ -25,7 +25,11 @@ public sealed class E2061_CafeCharater : Component
     protected override void OnCreate()
     {
         dragEventObject.GoesHome = false;
-        dragEventObject.Tapped += _ => anim.State.PlayOnce("greeting");
+        dragEventObject.Tapped += _ =>
+        {
+            if (!_isSitting)
+                anim.State.PlayOnce("greeting");
+        };
         chair.IsSwitchedOn = false;
         dragEventObject.OnBeginDragEvent += (_, _) =>
         {

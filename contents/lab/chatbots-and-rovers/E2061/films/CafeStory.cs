@@ -18,6 +18,7 @@ internal static class CafeStory
         story.SeeYourself();
         vezez.Say("How nice! Thank you for helping my guests.", "correct");
         vezez.Hold(CafeCakes.Strawberry, 130).Say("I'm just bringing them another cake.", "talk");
+        story.SeeTheFriendAlone();
         Ring(story);
         vezez.Say("Oh dear! Now somebody's calling, too!", "surprise");
         return story;

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E2063;
 public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
 {
     private const float FlySeconds = 1, ShrinkSeconds = 0.4f, FlyHeight = 160, BreathSeconds = 0.2f, ReadSeconds = 1, NearSeconds = 1, Near = 1.1f, Lower = 90;
-    private const float BeforeSeconds = 1, FirstSeconds = 3, SecondSeconds = 1.5f, EndSeconds = 0.5f;
+    private const float BeforeSeconds = 0.5f, FirstSeconds = 3, SecondSeconds = 1.5f, EndSeconds = 0.5f;
 
     public IReadOnlyList<E2063_Stage1CountSlot> countSlot = [];
 
@@ -45,6 +45,9 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
         expShare.SetNextStageProgress();
         await Pause(BreathSeconds);
+        talkAnim.Node.IsSwitchedOn = true;
+        talkAnim.Node.PopUp();
+        await Pause(BeforeSeconds);
         talkAnim.Node.IsSwitchedOn = true;
         talkAnim.Node.PopUp();
         await Pause(BeforeSeconds);

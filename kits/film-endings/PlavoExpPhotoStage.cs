@@ -46,6 +46,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Whether the last of these is heard at once, and not after the party.</summary>
     public bool speaksAtOnce;
 
+    /// <summary>Whether it is heard while the caption is written, and all are glad after it.</summary>
+    public bool speaksWithCaption;
+
     /// <summary>Whether the button that leads on comes only after that line.</summary>
     public bool isHeardOut;
 
@@ -142,7 +145,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await Pause(LookSeconds);
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
         if (caption.Length > 0)
-            await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
+            await Task.WhenAll(photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit), speaksWithCaption ? Say(clearSoundKey) : Task.CompletedTask);
         clearParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
         await Pause(partySeconds);
@@ -151,7 +154,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await Say(clearSoundKey);
             await Say(thanksSoundKey);
         }
-        else if (!speaksAtOnce)
+        else if (!speaksAtOnce && !speaksWithCaption)
             SoundLoader.PlayFromKey(clearSoundKey);
         await Pause(admireSeconds);
     }

@@ -45,7 +45,7 @@ public sealed class E0263Scene : MissionScene
             PuppyCase.Garden.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(PuppyCase.Puppy, E0263_SoundKey.kr_E0263_Q_05, E0263_SoundKey.Another, E0263_SoundKey.kr_E0263_bi_04, GlobalStringKeyDefine.E0263PhotoText);
-            stage.speaksAtOnce = true;
+            stage.speaksWithCaption = true;
         });
         scene.Stage<E0263_EndStage>(static stage =>
         {

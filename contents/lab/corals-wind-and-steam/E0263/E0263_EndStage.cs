@@ -8,7 +8,7 @@ public sealed class E0263_EndStage : PhotoEndStage
     protected override async Task Run()
     {
         await ShowPhoto(FirstFilm, WhoWasIt.Photo, E0263_SoundKey.BGM002);
-        await GiveFive(WhoWasIt.IsSolved, E0263_SoundKey.kr_E0263_Q_03);
+        await GiveFive(WhoWasIt.IsSolved, E0263_SoundKey.kr_E0263_Q_03, goesOnAtOnce: true);
         await AskHowItWas(E0263_SoundKey.kr_E0263_Q_06);
         await SayGoodbye(WhoWasIt.PlaysOutside);
         CompleteStage();

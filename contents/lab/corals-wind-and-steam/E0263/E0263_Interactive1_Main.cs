@@ -67,11 +67,12 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     {
         await Zoom(isNear: true);
         await Task.WhenAll(base.Enjoy(), Pause(LeastJoy));
-        var blinking = Blink();
+        Blink().Forget();
         await Say(E0263_SoundKey.kr_E0263_bi_02);
-        await blinking;
         Act("clear");
         await Say(E0263_SoundKey.kr_E0263_ppi_02);
+        await Pause(ZoomSeconds);
+        SoundLoader.StopBGM();
     }
 
     private Task Zoom(bool isNear)
@@ -84,8 +85,8 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     {
         for (var i = 0; i < Blinks; i++)
         {
-            heart.Node.Pulse(1.12f);
-            await Pause(1);
+            heart.Node.Pulse(1.12f, 1);
+            await Pause(2);
         }
     }
 }

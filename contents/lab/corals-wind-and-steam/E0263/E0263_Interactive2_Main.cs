@@ -27,7 +27,7 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
         traceInput.OnReach(AtFlower, () =>
         {
             SoundLoader.PlaySfxFromKey(E0263_SoundKey.leaf);
-            flowerAni.State.Set(0, "dance", loop: true);
+            flowerAni.State.PlayOnce("dance");
         });
         traceInput.OnReach(AtCat, () => MoveCat().Forget());
     }
@@ -51,11 +51,11 @@ public sealed class E0263_Interactive2_Main : ULVITraceStageBase
         charQAni.TimeScale = 1;
         charQAni.State.PlayOnce("clear");
         await Say(E0263_SoundKey.smalldown);
-        await Say(E0263_SoundKey.kr_E0263_Q_04);
-        SoundLoader.PlaySfxFromKey(E0263_SoundKey.dingdong);
-        await Pause(1);
-        await door.Open();
         await Pause(0.5f);
+        await Say(E0263_SoundKey.kr_E0263_Q_04);
+        await Pause(1);
+        await Say(E0263_SoundKey.dingdong);
+        SoundLoader.StopBGM();
     }
 
     private async Task MoveCat()

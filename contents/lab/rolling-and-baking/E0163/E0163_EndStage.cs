@@ -8,7 +8,7 @@ public sealed class E0163_EndStage : PhotoEndStage
     protected override async Task Run()
     {
         await ShowPhoto(FirstFilm, RockStory.Photo, E0163_SoundKey.BGM001);
-        await GiveFive(RockStory.WaitsForAHighFive, E0163_SoundKey.HighFive);
+        await GiveFive(RockStory.WaitsForAHighFive, E0163_SoundKey.HighFive, goesOnAtOnce: true);
         await AskHowItWas(E0163_SoundKey.HowWasIt);
         await SayGoodbye(RockStory.FallsAsleepAgain);
         CompleteStage();

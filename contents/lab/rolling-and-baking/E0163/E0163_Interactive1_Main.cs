@@ -125,7 +125,8 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         GiveTask(E0163_SoundKey.kr_E0163_po_04);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _isUp, Visit);
-        Praise(E0163_SoundKey.clear);
+        Praise();
+        SoundLoader.StopBGM();
         RopeDrag.Node.IsSwitchedOn = papasEnd.IsSwitchedOn = false;
         tobi.State.Set(0, "cheer", loop: true);
         VezezAni.State.Set(0, "cheer", loop: true);
@@ -142,7 +143,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         bimo.State.Set(0, "tug", loop: true);
     }
 
-    private void Praise(string sound)
+    private void Praise(string sound = "")
     {
         CloseTurn();
         Hit();

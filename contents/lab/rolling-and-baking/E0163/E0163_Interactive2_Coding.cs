@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0163;
 /// <summary>A motor turns the wheel as the script says: to the left the wagon rises, to the right it sinks.</summary>
 public sealed class E0163_Interactive2_Coding : CodingTaskStage
 {
-    private const float TurnSeconds = 1, BackSeconds = 1, OutOfSight = 1300, SecondsUntilJoy = 2;
+    private const float TurnSeconds = 1, BackSeconds = 1, OutOfSight = 1300, SecondsUntilJoy = 2, SecondsUntilRoll = 1;
 
     /// <summary>Who has built the motor, and who waits above.</summary>
     public SkeletonRenderer CharAni = null!, tobi = null!;
@@ -47,12 +47,17 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
         ClearEffect.PlayOnce(RopeAni.Wagon.Node.Position + new Vector3(0, 200, 0));
         CharAni.State.Set(0, "cheer", loop: true);
         tobi.State.Set(0, "cheer", loop: true);
-        await Say(E0163_SoundKey.kr_E0163_ppi_03);
+        // He rolls on while one still hears it.
+        SoundLoader.PlayFromKey(E0163_SoundKey.kr_E0163_ppi_03);
+        await Pause(SecondsUntilRoll);
         var rolling = RopeAni.RollOff(land, OutOfSight, E0163_SoundKey.wheelloop, Visit);
         await Pause(SecondsUntilJoy);
         SoundLoader.PlaySfxFromKey(E0163_SoundKey.clear);
         ClearEffect.PlayOnce(tobi.Node.Position);
+        await Pause(SecondsUntilJoy);
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.wheelloop);
         await rolling;
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

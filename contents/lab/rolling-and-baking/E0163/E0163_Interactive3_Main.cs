@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0163;
 /// <summary>Papa bear walks in his sleep, and the child leads him through the snow to his house.</summary>
 public sealed class E0163_Interactive3_Main : FennikExpStage
 {
-    private const float SnowyFrom = 0.72f, SnowFalls = 0.75f;
+    private const float SnowyFrom = 0.72f, SnowFalls = 0.75f, SecondsToSee = 1;
 
     public TraceInput DragLineInput = null!;
 
@@ -50,8 +50,10 @@ public sealed class E0163_Interactive3_Main : FennikExpStage
         Hit();
         SoundLoader.PlaySfxFromKey(E0163_SoundKey.smalldown);
         CompletEffect.PlayOnce(Papa.Node.Position + new Vector3(0, 120, 0));
+        await Pause(SecondsToSee);
         bimo.State.Set(0, "cheer", loop: true);
         await Say(E0163_SoundKey.bi_02);
+        await Pause(SecondsToSee / 2);
         await PlayCall(RockStory.PapaWakesUp);
         CompleteStage();
     }

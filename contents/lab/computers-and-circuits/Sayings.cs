@@ -1,11 +1,10 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>What somebody says whenever the child touches him: each line once, in another order in every play, and then again.</summary>
+/// <summary>What somebody says whenever the child touches him: any of these lines.</summary>
 public sealed class Sayings(params IEnumerable<string> keys)
 {
-    private readonly IReadOnlyList<string> _keys = Game.Current.Random.Shuffle(keys);
-    private int _said;
+    private readonly IReadOnlyList<string> _keys = [.. keys];
 
     /// <summary>The key of the next line.</summary>
-    public string Next() => _keys[_said++ % _keys.Count];
+    public string Next() => Game.Current.Random.Pick(_keys);
 }

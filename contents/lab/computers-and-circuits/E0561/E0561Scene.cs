@@ -26,7 +26,7 @@ public sealed class E0561Scene : MissionScene
             Backdrops.Nursery.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.films = [ParcelStory.IsQuiteDifferent];
-            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(130, -60), E0561_SoundKey.HighFive, waits: ParcelStory.WaitsForAHighFive, isOnLeft: true);
+            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(130, -60), E0561_SoundKey.HighFive, waits: ParcelStory.WaitsForAHighFive, isOnLeft: true, goesOnAtOnce: true);
             stage.LastWords(Cast.Zerodavi, Color.Rgb(0xF7C46C).Lighter(0.4f), E0561_SoundKey.Goodbye);
         });
     }

@@ -36,9 +36,11 @@ public sealed class E0561_Interactive : FennikExpStage, IShowsOnCard
             foreach (var (one, _) in guesses)
                 one.Node.IsSwitchedOn = one == guess;
         });
+        await Pause(1);
         SoundLoader.PlayFromKey(guess.Request);
         await laptop.Open(Visit);
         await guess.things.Explore(touched => guess.Tell(touched, Say), guess.Request, Visit);
         await laptop.Close(Visit);
+        await Pause(1);
     }
 }

@@ -14,12 +14,12 @@ public sealed class E0562Scene : MissionScene
             Backdrops.Nursery.AddTo(stage.Node);
             (stage.films, stage.music) = ([RepairStory.ThreePartsAreMissing], E0562_SoundKey.BGM001);
         });
-        scene.Stage<E0562_Interactive1_Main>(RoomPieces.Fill);
-        scene.Stage<E0562_Interactive2_Notebook>(static stage =>
+        scene.Stage<E0562_Interactive1_Main>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            ComputerPieces.Fill(stage);
+            RoomPieces.Fill(stage);
         });
+        scene.Stage<E0562_Interactive2_Notebook>(ComputerPieces.Fill);
         scene.Stage<E0562_Interactive2_CPU>(RunningComputer.Think);
         scene.Stage<E0562_Interactive2_RAM>(RunningComputer.Remember);
         scene.Stage<E0562_Interactive2_GPU>(RunningComputer.Paint);
@@ -28,7 +28,7 @@ public sealed class E0562Scene : MissionScene
         {
             Backdrops.Nursery.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(150, -60), E0562_SoundKey.HighFive, waits: RepairStory.WaitsForAHighFive, isOnLeft: true);
+            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(150, -60), E0562_SoundKey.HighFive, waits: RepairStory.WaitsForAHighFive, isOnLeft: true, goesOnAtOnce: true);
             stage.LastWords(Cast.Zerodavi, Color.Rgb(0x8FA2F2).Lighter(0.4f), E0562_SoundKey.Goodbye);
         });
     }

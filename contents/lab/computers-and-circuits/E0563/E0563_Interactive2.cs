@@ -117,7 +117,6 @@ public sealed class E0563_Interactive2 : StageBase
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.mn509_01_clear);
         ClearEffect.PlayOnce();
         notes.PlayOnce(seconds: SecondsToWords + FilmSeconds);
-        SoundLoader.PlayBgm(E0563_SoundKey.Film);
         foreach (var dancer in dancers)
             dancer.State.Set(0, "dance", loop: true);
         await Pause(SecondsToWords);

@@ -55,6 +55,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
+        await Pause(1);
         foreach (var step in ScreenRoot.Keys)
         {
             _step = step;

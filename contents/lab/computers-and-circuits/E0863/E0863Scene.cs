@@ -91,6 +91,6 @@ public sealed class E0863Scene : MissionScene
         stage.AddPhotoBooth(Cast.Bimo, E0863_SoundKey.kr_E0863_bi_01, E0863_SoundKey.OnceMore, E0863_SoundKey.kr_E0863_bippi_01, GlobalStringKeyDefine.E0863PhotoText);
         var dancer = new Node("dancer for the photo", stage.Node);
         dancer.Figure(Cast.Dozo, default, height: 380).State.Set(0, "dance", loop: true);
-        (stage.work, stage.isHeardOut) = ((dancer, new(255, -285), 1), true);
+        (stage.work, stage.isHeardOut, stage.thanksSoundKey) = ((dancer, new(255, -285), 1), true, E0863_SoundKey.kr_E0863_mc_01);
     }
 }

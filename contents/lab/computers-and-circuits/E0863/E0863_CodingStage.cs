@@ -82,7 +82,6 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         await base.PlayCommandsRoutine(run);
         show.End();
         CharacterAni.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(E0863_SoundKey.Applause);
         await Wait.Seconds(EndSeconds, run);
         SoundLoader.PlayBgm(E0863_SoundKey.BGM009);
     }

@@ -14,7 +14,7 @@ public sealed class E0863_Party : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         await PlayVideo_1(ShowNight.WaitsForAHighFive, isLoop: true);
-        await WaitForPress(E0863_SoundKey.HighFive, HighfiveObject, HightfiveTouchEffect);
+        await WaitForPress(E0863_SoundKey.HighFive, HighfiveObject, HightfiveTouchEffect, goesOnAtOnce: true);
         await PlayVideo_1(ShowNight.Wonders, isLoop: true);
         await SmileSelect.Ask(E0863_SoundKey.HowWasIt, Visit);
         // Nothing else comes here: the chosen face may be glad to the end.

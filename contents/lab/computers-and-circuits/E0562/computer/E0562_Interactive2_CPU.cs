@@ -17,7 +17,7 @@ public sealed class E0562_Interactive2_CPU : E0562_Interactive2_Base
 
     protected override string Request => E0562_SoundKey.kr_E0562_po_22;
 
-    protected override Task Introduce() => Task.WhenAll(Say(E0562_SoundKey.Inside), Hop());
+    protected override Task Introduce() => Say(E0562_SoundKey.Inside);
 
     protected override Task Tell() => Task.WhenAll(Say(_lines.Next()), Hop());
 

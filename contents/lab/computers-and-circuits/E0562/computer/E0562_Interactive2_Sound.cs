@@ -25,7 +25,7 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
     /// <summary>One sees and hears what is told.</summary>
     protected override async Task Introduce()
     {
-        Begin(E0562_SoundKey.Softly);
+        Dance();
         var told = Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
         await Pause(SecondsToLook);
         await output.During(told);
@@ -35,7 +35,8 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
 
     protected override async Task Tell()
     {
-        Begin(E0562_SoundKey.Beat);
+        SoundLoader.PlayBgm(E0562_SoundKey.Beat);
+        Dance();
         try
         {
             for (var beat = 0; beat < Beats; beat++)
@@ -51,21 +52,22 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
         {
             // Also when the child goes on before the end.
             if (play.IsAlive)
+            {
+                SoundLoader.PlayBgm(E0562_SoundKey.BGM003);
                 End();
+            }
         }
     }
 
-    private void Begin(string music)
+    private void Dance()
     {
         play.IsSwitchedOn = false;
-        SoundLoader.PlayBgm(music);
         foreach (var dancer in dancers)
             dancer.State.Set(0, "dance", loop: true);
     }
 
     private void End()
     {
-        SoundLoader.StopBGM();
         foreach (var dancer in dancers)
             dancer.State.Set(0, "idle", loop: true);
         play.IsSwitchedOn = true;

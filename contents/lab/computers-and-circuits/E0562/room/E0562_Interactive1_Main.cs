@@ -43,6 +43,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         await Say(E0562_SoundKey.kr_E0562_py_03);
         await Say(E0562_SoundKey.kr_E0562_jo_01);
         await Pause(BreathSeconds);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

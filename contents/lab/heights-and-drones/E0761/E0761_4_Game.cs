@@ -59,7 +59,6 @@ public sealed class E0761_4_Game : Component
     public Task BlowAway(CancellationToken token)
     {
         var seconds = drifts ? FloatOffSeconds : GoSeconds;
-        SoundLoader.PlaySfxFromKey(E0761_SoundKey.cloud);
         foreach (var thing in _things.Where(static thing => !thing.IsFinished))
         {
             thing.Enabled = false;

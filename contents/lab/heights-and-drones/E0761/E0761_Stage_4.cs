@@ -13,6 +13,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm, isPlayBgm: true);
+        SoundLoader.StopBGM();
         await Rub(UpTheMountain.StandsBeforeSnow, game, SecondsForSnow, E0761_SoundKey.RubSnow, E0761_SoundKey.RoadIsFree);
         await PlayVideo_1(UpTheMountain.DrivesOn, isPlayBgm: true);
         await Rub(UpTheMountain.LooksUp, game2, SecondsForCloud, E0761_SoundKey.RubCloud, E0761_SoundKey.ThereHeIs, E0761_SoundKey.ThereHeIs);
@@ -34,14 +35,9 @@ public sealed class E0761_Stage_4 : FennikExpStage
         CloseTurn();
         var isRubbed = game.IsClear;
         if (isRubbed)
-        {
             Hit();
-            SoundLoader.PlaySfxFromKey(E0761_SoundKey.smalldown);
-        }
         else
-        {
             await game.BlowAway(Visit);
-        }
         await Say(isRubbed ? praise : otherwise);
         game.Node.IsSwitchedOn = false;
     }

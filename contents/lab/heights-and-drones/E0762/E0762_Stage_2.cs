@@ -81,13 +81,12 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
         pin.IsSwitchedOn = true;
         pin.PopUp(PinSeconds);
         await pin.MoveLocalTo(pin.LocalPosition + s_landing, LandSeconds).After(PinSeconds).Ease(Ease.InQuad).Finished(Visit);
-        SoundLoader.PlaySfxFromKey(Sounds.Fits);
+        SoundLoader.PlaySfxFromKey(E0762_SoundKey.lid);
     }
 
     protected override async Task Enjoy()
     {
         hero.State.Set(0, "idle", loop: true);
-        SoundLoader.PlaySfxFromKey(E0762_SoundKey.drone);
         await hero.Node.MoveBy(new(0, Up), RiseSeconds).Ease(Ease.InOutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0762_SoundKey.servoout);
         hero.Node.PunchTurn(8, HoverSeconds, 4);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child packs a box for Milo. Whatever it puts in is good for something, and it says itself when it is done.</summary>
 public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float InBox = 96, SinkSeconds = 0.3f, Sink = 150;
+    private const float InBox = 96, SinkSeconds = 0.3f, Sink = 150, BeforeSeconds = 1, ComeSeconds = 0.5f, RiseSeconds = 1, Below = 600;
     private const int InFront = 5;
 
     /// <summary>On the shelf, and what each of them is.</summary>
@@ -32,8 +32,12 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E0763_SoundKey.BGM001);
         await ChangeScene(() => expShare.EndVideo(0));
+        await Pause(BeforeSeconds);
+        Exp_TweenAni.ObjectShowTween(biAnim.Node);
+        await Pause(ComeSeconds);
         biAnim.State.PlayOnce("talk");
         SoundLoader.PlayFromKey(E0763_SoundKey.bi_01);
+        await box.Node.MoveBy(new(0, Below), RiseSeconds).Finished(Visit);
         await Touch(clearButton, E0763_SoundKey.bi_01);
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.waterpop);
         clearButton.IsSwitchedOn = false;
@@ -46,7 +50,8 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
 
     protected override void OnCreate()
     {
-        clearButton.IsSwitchedOn = false;
+        clearButton.IsSwitchedOn = biAnim.Node.IsSwitchedOn = false;
+        box.Node.Position -= new Vector3(0, Below, 0);
         _cloud = Node.Effect(Particles.Puff, order: 70);
         (boxTrigger.Room, boxTrigger.Spot, boxTrigger.Wants) = (things.Count, SpotInBox, static _ => false);
         boxTrigger.Received += drop => Pack(drop.Piece);

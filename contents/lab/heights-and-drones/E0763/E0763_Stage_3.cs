@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child writes the way of the drone over the clouds. At its end Milo gets his parcel.</summary>
 public sealed class E0763_Stage_3 : TileWalkStage
 {
-    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 1.4f, Away = 1100, InSight = 2.1f, Lean = 15, StraightenSeconds = 0.1f;
+    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 4, Away = 650, JoySeconds = 4, InSight = 2.1f, Lean = 15, StraightenSeconds = 0.1f;
 
     /// <summary>Which parcel it is, counted from 0.</summary>
     public int parcel;
@@ -71,13 +71,17 @@ public sealed class E0763_Stage_3 : TileWalkStage
         var present = Node.Picture(packed.In(parcel), load.Position.AsVector2() + new Vector2(0, Cell * 0.75f), Cell * 0.6f, order: 60).Node;
         present.PopUp();
         await Pause(LookSeconds);
-        SoundLoader.PlaySfxFromKey(E0763_SoundKey.mn509clear);
         Milo.State.Set(0, "clear", loop: true);
-        pawn.Node.MoveBy(new(0, Away), LeaveSeconds).Ease(Ease.InCubic);
+        pawn.Node.MoveBy(new(0, Away), LeaveSeconds);
         await Say(thanks);
         // Who has laid arrow after arrow where the frame was meant to repeat one hears what it is good for.
         await Praise("");
         await Pause(LookSeconds);
+        if (parcel < FlightMap.All.Count - 1)
+            return;
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.mn509clear);
+        Node.Effect(Particles.Clear).PlayOnce();
+        await Pause(JoySeconds);
     }
 
     private void Straighten() => pawn.Node.TurnLocalTo(0, StraightenSeconds);

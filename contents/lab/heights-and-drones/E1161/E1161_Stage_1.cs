@@ -12,7 +12,6 @@ public sealed class E1161_Stage_1 : MessageStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1161_SoundKey.BGM001);
         messageManager.Show();
         await Receive(E1161_SoundKey.Chat0, SlothTrees.Face, Pictures.Get("red question mark"));
         await Receive(E1161_SoundKey.Chat1, Pictures.Get("deciduous tree"), Pictures.Get("backhand index pointing left"));

@@ -33,7 +33,7 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         SoundLoader.PlayBgm(E1161_SoundKey.BGM003);
-        await Pause(0.6f);
+        await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         portrait.PopUp(0.8f);
         await Pause(0.5f);

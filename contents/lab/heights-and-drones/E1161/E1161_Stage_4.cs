@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>Only one of four lianas leads to the sloth. On the telephone it says what it sees; the child follows the lianas with its eyes.</summary>
 public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
 {
-    private const float Breath = 0.7f, PopSeconds = 0.5f;
+    private const float Breath = 1, PopSeconds = 0.5f;
 
     private ParticleSystem _correctEffect = null!, _clearEffect = null!;
 
@@ -49,11 +49,10 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         dozo.State.PlayOnce("greeting");
         await Say(E1161_SoundKey.kr_E1161_ppi_01);
         await Pause(Breath);
-        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
-        hintObj.PopUp(0.8f);
         await Say(hint);
         BeginTask(E1161_SoundKey.Follow);
-        await ShowChoices(E1161_SoundKey.c0162_02_maptile_02);
+        await ShowChoices("");
+        hintObj.PopUp(0.95f);
     }
 
     protected override async Task RepeatTask(CancellationToken token)
@@ -82,9 +81,7 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
     /// <summary>Whoever waits is led to the telephone, which helps on. To follow the lianas is left to the child.</summary>
     protected override async Task ShowWay(CancellationToken token)
     {
-        if (NoReactionGuide is { Hints: 0 })
-            await base.ShowWay(token);
-        else if (HandGuideUtils.Show(_share.HandGuide, new Move.Tap(hintObj)) is { } hand)
+        if (HandGuideUtils.Show(_share.HandGuide, new Move.Tap(hintObj)) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
@@ -98,7 +95,6 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         bimo.State.PlayOnce("clear");
         dozo.State.PlayOnce("correct");
         await Say(E1161_SoundKey.kr_E1161_bi_15);
-        SoundLoader.PlaySfxFromKey(E1161_SoundKey.rustle);
         var first = liana.Climb(bimo, 130, Visit);
         await Pause(1);
         await Task.WhenAll(first, liana.Climb(dozo, 330, Visit));
@@ -116,9 +112,7 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         hintObj.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0262_01_waterpop);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.e0161_14_bell);
-        SoundLoader.PlaySfxFromKey(E1161_SoundKey.flap);
         await liana.Follow(bird, Visit);
-        SoundLoader.PlaySfxFromKey(E1161_SoundKey.rustle);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         liana.ShowDweller(act);
         await Pause(1);

@@ -64,7 +64,7 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(1);
         touchMark.IsSwitchedOn = true;
         touchMark.ScaleTo(MarkSize, MarkSeconds).Ease(Ease.InOutSine).BackAndForth();
         GiveTask(E1162_SoundKey.kr_E1162_sam_01);

@@ -48,10 +48,10 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
             Hear(E1162_SoundKey.e1162_ziplinedown2_comic);
     }
 
-    protected override Task Begin()
+    protected override async Task Begin()
     {
+        await Pause(1);
         Come();
-        return Task.CompletedTask;
     }
 
     protected override async Task Tell()

@@ -7,7 +7,7 @@ public sealed class E1163_Stage_4 : PhotoEndStage
 
     protected override async Task Run()
     {
-        await ShowPhoto(FirstFilm, OnTop.ShowPhoto, E1163_SoundKey.BGM001);
+        await ShowPhoto(FirstFilm, OnTop.ShowPhoto, E1163_SoundKey.BGM002);
         await PlayVideo_1(OnTop.Waits, isLoop: true, isPlayBgm: true);
         var face = await AskHowItWas(E1163_SoundKey.HowWasIt);
         await Pause(0.5f);

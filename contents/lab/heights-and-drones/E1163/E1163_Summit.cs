@@ -21,6 +21,7 @@ public sealed class E1163_Summit : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm, events: [new(UpTheMountain.ShowCar, Arrive)]);
+        SoundLoader.PlayBgm(E1163_SoundKey.BGM002);
         CompleteStage();
     }
 

@@ -33,6 +33,7 @@ public sealed class E0762_3_Course : E0762_Flight
         await GoToGoat();
         goat.State.Set(0, "clear", loop: true);
         await Say(E0762_SoundKey.mini_26);
+        Guide.IsSwitchedOn = false;
         await clearButton.Press(E0762_SoundKey.mini_31, Visit);
         CompleteStage();
     }

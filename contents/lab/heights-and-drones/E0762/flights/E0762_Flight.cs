@@ -21,17 +21,16 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
     public ParticleSystem ringEffect = null!, clearEffect = null!;
 
     /// <summary>Those that are there, and through which it hasn't flown yet.</summary>
+    /// <summary>The window out of which Vezo speaks.</summary>
+    protected Node Guide => miniAnim.Node.Parent!;
+
     protected IEnumerable<E0762_3_Ring> Left => rings.Where(static ring => ring.IsOpen);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } && Left.FirstOrDefault() is { } next ? [remote.MoveTo(next.Node.Position.AsVector2())] : [];
 
     /// <summary>It comes flying from the left.</summary>
-    protected Task Come()
-    {
-        SoundLoader.PlaySfxFromKey(E0762_SoundKey.drone);
-        return dron.MoveBy(s_way, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
-    }
+    protected Task Come() => dron.MoveBy(s_way, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
 
     /// <summary>One ring after the other appears, and the arrows with the first ones.</summary>
     protected async Task Show(IEnumerable<E0762_3_Ring> some)
@@ -40,7 +39,6 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
             Exp_TweenAni.ObjectShowTween(remote.Node);
         foreach (var ring in some)
         {
-            SoundLoader.PlaySfxFromKey(E0762_SoundKey.maptile);
             ring.Appear();
             await Pause(RingSeconds);
         }
@@ -50,8 +48,6 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
     protected async Task Fly()
     {
         await Wait.While(() => Left.Any(), Visit);
-        SoundLoader.PlaySfxFromKey(E0762_SoundKey.clear);
-        clearEffect.PlayOnce(dron.Position);
         miniAnim.State.PlayOnce("correct");
     }
 
@@ -61,6 +57,8 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         // It slows down evenly, so it comes half as far as it would at its speed.
         var (area, to) = (remote.area, dron.Position + (_step / Game.Clock.Step * GlideSeconds / 2));
         CloseTurn();
+        SoundLoader.PlaySfxFromKey(E0762_SoundKey.clear);
+        clearEffect.PlayOnce(dron.Position);
         _glide = dron.MoveTo(Vector2.Clamp(to.AsVector2(), new(area.Left, area.Bottom), new(area.Right, area.Top)), GlideSeconds).Ease(Ease.OutQuad);
         remote.Node.ExFadeActive(false, ArrowSeconds);
     }

@@ -26,6 +26,8 @@ public sealed class E0762_Stage_3 : E0762_Flight
     {
         remote.Pressed += Judge;
         await Come();
+        if (isFirst)
+            Exp_TweenAni.ObjectShowTween(Guide);
         await Say(intro);
         BeginTask(task);
         await Show(rings);
@@ -43,6 +45,7 @@ public sealed class E0762_Stage_3 : E0762_Flight
     {
         base.OnCreate();
         correctMark.IsSwitchedOn = wrongMark.IsSwitchedOn = false;
+        Guide.IsSwitchedOn = !isFirst;
     }
 
     protected override void OnUpdate()

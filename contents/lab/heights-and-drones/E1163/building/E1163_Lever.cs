@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <summary>The child hangs the car on the cable, and drives it with a lever: up to one station, and down to the other one.</summary>
 public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
 {
-    private const float CarSize = 0.4f, Middle = 0.5f, StillAround = 0.08f, LeverSoundPause = 0.8f, PushSeconds = 0.25f;
+    private const float CarSize = 0.4f, Middle = 0.5f, StillAround = 0.08f, LeverSoundPause = 0.8f, PushSeconds = 0.25f, CheerSeconds = 3, JoySeconds = 4;
     private const int CarOrder = 20;
 
     public CableCar car = null!;
@@ -96,14 +96,15 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         ShowStep();
         await Wait.Until(() => _reached == waiting.Length, Visit);
         CloseTurn();
-        vezez.State.PlayOnce("clear");
-        SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
-        Node.Effect(Particles.Confetti, order: 70).PlayOnce();
         // Whoever likes to drive on does so first.
         await clearButton.Press(E1163_SoundKey.kr_E1163_po_12, Visit);
         lever.Interactable = false;
         lever.Value = Middle;
         leverRoot.IsSwitchedOn = false;
+        vezez.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Confetti, order: 70).PlayOnce();
+        await Pause(JoySeconds);
         CompleteStage();
     }
 
@@ -117,6 +118,9 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         await Say(E1163_SoundKey.kr_E1163_po_08);
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(car.Middle);
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.kr_E1163_all_01);
+        await Pause(CheerSeconds);
     }
 
     /// <summary>The further it is from its middle, the faster the motor turns.</summary>
@@ -156,7 +160,6 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
             return;
         _reached++;
         Hit();
-        SoundLoader.PlaySfxFromKey(E1163_SoundKey.Bell);
         car.PickUp(waiting[station], station, Visit).Forget();
         if (_reached == waiting.Length)
             return;

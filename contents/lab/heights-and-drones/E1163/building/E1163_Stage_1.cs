@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <summary>Two stations stand there already. The child puts a wheel on each, and the motor that turns them.</summary>
 public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
 {
-    private const float Turns = 720, TurnSeconds = 5;
+    private const float Turns = 720, TurnSeconds = 5, RiseSeconds = 0.95f;
 
     /// <summary>Both stations.</summary>
     public SkeletonRenderer building = null!;
@@ -20,12 +20,20 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
 
     private bool _isReady;
 
-    protected override Task Come()
+    protected override void OnCreate()
     {
-        SoundLoader.PlaySfxFromKey(E1163_SoundKey.d0262_04_smalldown);
+        base.OnCreate();
+        building.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Come()
+    {
+        await Pause(1);
+        building.Node.PopUp(RiseSeconds, 0.9f);
+        await Pause(1);
         foreach (var axle in new[] { CableParts.Upper, CableParts.Lower })
             Node.Effect(Particles.Stars, order: 70).PlayOnce(new(CableSite.At(axle), 0));
-        return base.Come();
+        await base.Come();
     }
 
     /// <summary>Both stations wait for a wheel, and the child begins where it likes.</summary>

@@ -58,9 +58,10 @@ public sealed partial class E1163_Stage_3 : WhenStage
 
     protected override async Task Run()
     {
+        await Pause(1);
         sweets.HangNext();
-        SoundLoader.PlayFromKey(task);
         await ShowPanel();
+        SoundLoader.PlayFromKey(task);
         OpenTurn(task);
         // Each ride has a script that is new.
         if (clearButton is null)
@@ -151,7 +152,7 @@ public sealed partial class E1163_Stage_3 : WhenStage
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         _stars.PlayOnce(car.Middle);
         await Say(HasIdleSweets ? E1163_SoundKey.kr_E1163_ppi_06 : clear);
-        await Pause(0.6f);
+        await Pause(1);
         CompleteStage();
     }
 }

@@ -33,7 +33,6 @@ public sealed class SweetLine : Component
             {
                 sweet.Sweet.Node.Parent!.IsSwitchedOn = true;
                 sweet.Sweet.Node.Parent.PopUp();
-                SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0161_10_head_02);
             });
         }
         return true;

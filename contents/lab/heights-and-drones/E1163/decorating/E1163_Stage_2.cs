@@ -79,7 +79,6 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         Hit();
         clearBtn.IsSwitchedOn = true;
         clearBtn.PopUp();
-        SoundLoader.PlaySfxFromKey(E1163_SoundKey.c0161_10_head_02);
     }
 
     private void Turn(bool toStickers)

@@ -5,7 +5,7 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
 {
     private const float BobSeconds = 0.5f, Bob = 15, SinkSeconds = 0.5f, Sink = 40, LeaveSeconds = 2, ArriveSeconds = 2.5f;
 
-    /// <summary>To the side more than up: the hook would be out of sight before its box.</summary>
+    /// <summary>Straight up, until the box is out of sight too.</summary>
     private static readonly Vector2 s_away = new(0, 1100);
 
     /// <summary>Out of the sky, seen from the box.</summary>

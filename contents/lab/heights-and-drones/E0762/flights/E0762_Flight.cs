@@ -20,10 +20,10 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
     public IReadOnlyList<E0762_3_Ring> rings = [];
     public ParticleSystem ringEffect = null!, clearEffect = null!;
 
-    /// <summary>Those that are there, and through which it hasn't flown yet.</summary>
     /// <summary>The window out of which Vezo speaks.</summary>
     protected Node Guide => miniAnim.Node.Parent!;
 
+    /// <summary>Those that are there, and through which it hasn't flown yet.</summary>
     protected IEnumerable<E0762_3_Ring> Left => rings.Where(static ring => ring.IsOpen);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>

@@ -38,7 +38,6 @@ public sealed class MO420Stage : AskingStage
         }
         else if (!IsFirstStage)
             await Pause(1);
-        SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn607_08_pop);
         PopUp(groups.Select(static group => group.count).Append(number));
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();

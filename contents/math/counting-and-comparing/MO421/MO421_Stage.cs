@@ -6,7 +6,7 @@ public sealed class MO421_Stage : AskingStage
     /// <summary>How long the cart rolls, and from how far away it comes.</summary>
     public const float WalkSeconds = 2.4f, FarAway = 1700;
 
-    private const float FadeSeconds = 0.3f, EatSeconds = 1.5f, BitesSeconds = 0.5f;
+    private const float FadeSeconds = 0.3f, EatSeconds = 1.5f;
 
     public SkeletonRenderer animal = null!;
 
@@ -95,10 +95,7 @@ public sealed class MO421_Stage : AskingStage
         PopUp(missing);
         await Pause(0.6f);
         await Explain(sum, first, second, speechBubble);
-        var meal = Eat();
-        // One hears the first bites before the tune.
-        await Pause(BitesSeconds);
-        await Task.WhenAll(meal, RingOut(MO421_SoundKey.mn401_02_stageclear));
+        await Eat();
         if (!IsLastStage)
         {
             foreach (var basket in baskets.Where(basket => basket != Right))

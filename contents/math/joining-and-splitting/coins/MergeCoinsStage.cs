@@ -87,7 +87,8 @@ public sealed class MergeCoinsStage : StageBase
         await Explain(result, [.. banks.Select(static bank => bank.Tag), cashier.textRoot]);
         await cashier.Close();
         await cashier.Pack(item, bag, clearEffect);
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        if (!IsLastStage)
+            SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
         await Say(goodbye);

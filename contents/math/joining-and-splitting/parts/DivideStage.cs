@@ -148,7 +148,8 @@ public sealed class DivideStage : StageBase
         await Explain(await SoundLoader.Join(whole, $"{amounts}."), [total.Node, .. parts.Select(static part => part.Tag)]);
         if (showsAmounts)
             await Close();
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        if (!IsLastStage)
+            SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);

@@ -17,7 +17,6 @@ public sealed class MO509_SplitStage : MO509_Stage
             ant.State.Set(0, "idle", loop: true);
         colony.lastRoom.ExFadeActive(true, 1);
         await Pause(0.6f);
-        SoundLoader.PlaySfxFromKey(MO509_SoundKey.Down);
         Game.Screen.MainCamera!.Node.MoveTo(new Vector2(0, AntTunnels.Below), CameraSeconds).Ease(Ease.InOutQuad);
         await Pause(CameraSeconds);
         await Say(opening);

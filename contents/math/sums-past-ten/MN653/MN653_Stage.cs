@@ -134,7 +134,6 @@ public sealed class MN653_Stage : AskingStage
             await Pause(SpokenNumber.Say((i + 1) * train.Step));
         }
         driver.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_stageclear);
         await Say(lines.Cheer);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_07_trainstart);
         train.Leave(LeaveSeconds, Visit).Forget();

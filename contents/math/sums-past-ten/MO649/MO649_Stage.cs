@@ -44,9 +44,12 @@ public sealed class MO649_Stage : TensHopStage
 
     protected override async Task Finish()
     {
-        stageClear.PlayOnce(planet.Position);
         planet.Pulse(1.2f, 1, 2);
-        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
+        if (!IsLastStage)
+        {
+            stageClear.PlayOnce(planet.Position);
+            SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
+        }
         await Say(MO649_SoundKey.Landed[Index]);
         await Pause(0.5f);
     }

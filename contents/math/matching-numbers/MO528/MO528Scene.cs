@@ -14,16 +14,16 @@ public sealed class MO528Scene : Lecture
     /// <summary>Instead of each place the one that lies over against it: in every other play the way goes below where it went above.</summary>
     private static readonly int[] s_opposite = [1, 0, 2, 4, 3];
 
-    /// <summary>The first two dots make the number, no others do. Each stands on the place that is named beside it, or on its opposite.</summary>
+    /// <summary>The first two dots make the number, no others do; on the straight way to one of these lies no wrong one. Each stands on the place that is named beside it, or on its opposite.</summary>
     private static readonly (Backdrop Place, SkeletonData Traveller, string Loop, string Goal, uint Line, (int Number, int Place)[] Dots)[] s_ways =
     [
         (Backdrops.Meadow.In(Season.Spring), Animals.Get("bee"), MO528_SoundKey.bee, "sunflower", 0xF0503A, [(1, 0), (4, 2), (2, 4)]),
-        (Backdrops.OpenSpace, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 3), (2, 0), (3, 4)]),
-        (Backdrops.FarmYard, CarFromAbove(Colors.Red), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 4), (1, 1), (5, 3)]),
+        (Backdrops.OpenSpace, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 2), (2, 0), (3, 4)]),
+        (Backdrops.FarmYard, CarFromAbove(Colors.Red), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 2), (1, 1), (5, 3)]),
         (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "mushroom", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
         (Backdrops.HillTop.In(Season.Summer), Animals.Get("bumblebee"), MO528_SoundKey.bee, "rose", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
         (Backdrops.NightSky, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "ringed planet", 0xFFD54A, [(4, 1), (6, 4), (5, 0), (3, 3)]),
-        (Backdrops.SnowField, CarFromAbove(Colors.Yellow), MO528_SoundKey.drive, "house", 0xFFFFFF, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
+        (Backdrops.SnowField, CarFromAbove(Colors.Yellow), MO528_SoundKey.drive, "house", 0xFFFFFF, [(2, 1), (8, 2), (4, 0), (3, 3), (5, 4)]),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
@@ -87,7 +87,7 @@ public sealed class MO528Scene : Lecture
     /// <summary>For a car, the land is seen from above, with a road to and from each dot.</summary>
     private static Picture Roads(bool isWhite, Vector2[] dots) => Picture.Draw($"roads over {dots.Length} dots", 2400, 1080, p =>
     {
-        const float Nearest = 150, Farthest = 620;
+        const float Nearest = 150, Farthest = 630;
         var land = Color.Rgb(isWhite ? 0xCFE2F2u : 0x9AD46Fu);
         p.Fill(Shape.Box(new(-1200, -540, 2400, 1080)), land);
         for (var i = 0; i < 40; i++)

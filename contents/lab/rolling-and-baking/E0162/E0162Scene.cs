@@ -14,8 +14,8 @@ public sealed class E0162Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        CartStory.MorningComes, CartStory.CartBreaks, WheelStory.OrangesAreSoft, WheelStory.SquaresHaveCorners, WheelStory.OffTheyGo,
-        HomeStory.TreeInTheWay, HomeStory.SteepIsHard, HomeStory.PapaWalks, HomeStory.HouseOnARock,
+        CartStory.MorningComes, WheelStory.OrangesAreSoft, WheelStory.SquaresHaveCorners, WheelStory.OffTheyGo,
+        HomeStory.TreeInTheWay, HomeStory.SteepIsHard, HomeStory.GentleIsEasy, HomeStory.PapaWalks, HomeStory.HouseOnARock,
     ];
 
     protected override void Build()

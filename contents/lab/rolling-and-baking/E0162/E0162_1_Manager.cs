@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0162;
 
-/// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>
+/// <summary>The child puts two wheels onto a plank. The little cart is done, and too small for papa bear.</summary>
 public sealed class E0162_1_Manager : FennikExpStage
 {
     private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.3f, NearSeconds = 1, Apart = 0.5f, ShineSeconds = 0.5f;
@@ -62,7 +62,6 @@ public sealed class E0162_1_Manager : FennikExpStage
         // One looks at it from near.
         Node.ScaleTo(NearSize, NearSeconds);
         await Say(E0162_SoundKey.po_1_2);
-        await PlayVideo_1(CartStory.CartBreaks);
         CompleteStage();
     }
 

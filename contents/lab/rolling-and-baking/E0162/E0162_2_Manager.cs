@@ -169,9 +169,12 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     /// <summary>However often it is pulled, it comes back.</summary>
     private async Task JoltInPlace()
     {
+        var film = Task.CompletedTask;
         await Move(Jolts, E0162_SoundKey.bi_06, async () =>
         {
-            // At last he pulls as hard as he can.
+            // At last he pulls as hard as he can, and the film tells at once why that doesn't help.
+            if (_moveCount == Jolts)
+                film = Explain(WheelStory.SquaresHaveCorners);
             var seconds = _moveCount == Jolts ? LastJoltSeconds : JoltSeconds;
             SoundLoader.PlaySfxFromKey(E0162_SoundKey.squarewheel2);
             biAnim.State.PlayOnce("tug");
@@ -179,7 +182,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
             wagonRoot.Node.PunchTurn(-4, seconds);
             await Pause(seconds);
         });
-        await Explain(WheelStory.SquaresHaveCorners);
+        await film;
     }
 
     private Task RollOff() => Move(s_ways.Length, E0162_SoundKey.bi_07, async () =>

@@ -40,7 +40,9 @@ public sealed class E0162_4_Manager : FennikExpStage
         if (await Choose(E0162_SoundKey.po_4) == 0)
         {
             await RollBack();
+            SoundManager.Instance.PauseBGM();
             await PlayVideo_1(HomeStory.SteepIsHard, isPlayBgm: true);
+            SoundManager.Instance.UnPauseBGM();
             bevelObj[0].IsSwitchedOn = false;
             expShare.EndVideo(0);
             await Choose(E0162_SoundKey.bi_08);
@@ -68,7 +70,7 @@ public sealed class E0162_4_Manager : FennikExpStage
     {
         var foot = tree.X - FallenTree.Steep.Half - ToWheel;
         await Roll(foot, 1.6f, Ease.InOutSine);
-        SoundLoader.PlaySfxFromKey(E0162_SoundKey.squarewheel2);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.wheeloop_2);
         await Roll(foot + (FallenTree.Steep.Half * Stalled), 1.6f, Ease.OutQuad);
         wagonRoot.Node.ShakePlace(new(5, 3), StandSeconds);
         bimAnim.State.Set(0, "tug", loop: true);
@@ -83,8 +85,13 @@ public sealed class E0162_4_Manager : FennikExpStage
     private async Task GoOver()
     {
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.wheeloop_2);
-        await Roll(tree.X, 4, Ease.InOutSine);
+        await Roll(tree.X - (FallenTree.Gentle.Half / 2), 2, Ease.InOutSine);
+        // On the way up one sees why it goes so well.
+        await PlayVideo_2(HomeStory.GentleIsEasy, isPlayBgm: true);
+        expShare.EndVideo(1);
+        await Roll(tree.X, 2, Ease.InOutSine);
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.clear);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.wheeloop_2);
         clearEffect.PlayOnce(wagonRoot.Node.Position + new Vector3(0, 300, 0));
         SoundLoader.PlayFromKey(E0162_SoundKey.tobi_over);
         poAnim.State.Set(0, "cheer", loop: true);

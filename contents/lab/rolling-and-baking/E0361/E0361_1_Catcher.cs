@@ -37,21 +37,12 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     public async Task GameStart(CancellationToken token)
     {
         _end = Game.Clock.Time + Seconds;
-        var buzzing = SoundLoader.PlaySfxLoopFromKey(E0361_SoundKey.flyflying);
-        try
+        while (!IsOver)
         {
-            while (!IsOver)
-            {
-                if (bugs.FirstOrDefault(static bug => !bug.Node.IsSwitchedOn) is { } bug)
-                    bug.StartMove(GetPath(), Game.Random.Range(LeastSeconds, MostSeconds));
-                _isLeft = !_isLeft;
-                await Wait.Seconds(EverySeconds, token);
-            }
-        }
-        finally
-        {
-            if (buzzing.Alive())
-                buzzing.Destroy();
+            if (bugs.FirstOrDefault(static bug => !bug.Node.IsSwitchedOn) is { } bug)
+                bug.StartMove(GetPath(), Game.Random.Range(LeastSeconds, MostSeconds));
+            _isLeft = !_isLeft;
+            await Wait.Seconds(EverySeconds, token);
         }
     }
 

@@ -38,7 +38,6 @@ public sealed class E0361_1_Manager : FennikExpStage
         await catcher.GameStart(Visit);
         CloseTurn();
         await catcher.GameEnd(Visit);
-        SoundLoader.PlaySfxFromKey(E0361_SoundKey.clear);
         await PlayVideo_1(BakerStory.IsRelieved, isLoop: true);
         await Say(E0361_SoundKey.NoFlies);
         CompleteStage();

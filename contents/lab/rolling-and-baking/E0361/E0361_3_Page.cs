@@ -58,7 +58,7 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
 
     protected override void OnWrong(Node go)
     {
-        SoundLoader.PlaySfxFromKey(E0361_SoundKey.blockfail);
+        SoundLoader.PlaySfxFromKey(GapAt(go) is null ? E0361_SoundKey.down : E0361_SoundKey.blockfail);
         SoundLoader.PlayFromKey(WayHome(go));
         biAnim.State.PlayOnce("wrong");
     }

@@ -23,6 +23,8 @@ public sealed class BeltMachine : Component
 
     /// <summary>Whether the speed can be changed while it runs.</summary>
     public bool canSlide = true;
+    /// <summary>Whether its buttons click. Else one only hears how it hums, and how it falls silent.</summary>
+    public bool clicks;
     public Node[] gears = [];
 
     /// <summary>The child chooses a speed. It may still hold the slider.</summary>
@@ -49,7 +51,8 @@ public sealed class BeltMachine : Component
         other.FadeTo(0, 0);
         light.FadeTo(0, LightSeconds).From(1).After(LightSeconds);
         (isOn ? onButton : offButton).Pulse();
-        SoundLoader.PlaySfxFromKey(isOn ? E0362_SoundKey.conveyoron : E0362_SoundKey.conveyoroff);
+        if (clicks)
+            SoundLoader.PlaySfxFromKey(isOn ? E0362_SoundKey.conveyoron : E0362_SoundKey.conveyoroff);
         SetSpeed();
     }
 
@@ -105,7 +108,8 @@ public sealed class BeltMachine : Component
             (sound.Pitch, sound.Volume) = (float.Lerp(lowestTone, highestTone, slider.Value), float.Lerp(Quietest, Loudest, slider.Value));
     }
 
-    private void Silence()
+    /// <summary>It isn't heard any more.</summary>
+    public void Silence()
     {
         if (_loop is { IsAlive: true })
             _loop.Destroy();

@@ -109,7 +109,7 @@ public sealed class E0362Scene : MissionScene
     {
         Workshop.Place.AddTo(stage.Node);
         stage.machine = AddMachine(stage.Node, Workshop.AddBelt(stage.Node), deskX: 90);
-        (stage.machine.lowestTone, stage.machine.highestTone) = (0.5f, 1);
+        (stage.machine.lowestTone, stage.machine.highestTone, stage.machine.clicks) = (0.5f, 1, true);
         stage.mixer = stage.Node.Figure(Rigs.Prop(MachineParts.Mixer, MachineParts.MixerHeight), Workshop.Mixer, order: 25);
         stage.funnel = Workshop.Mixer + new Vector2(0, 420);
         stage.biAnim = stage.Node.Figure(Cast.Bimo, new(0, Floor + 70), 1.5f, order: 3);

@@ -8,7 +8,7 @@ public sealed class E0362_2_Manager : PartStage
     /// <summary>Who has planned it.</summary>
     public SkeletonRenderer poAnim = null!;
 
-    protected override PartSounds Sounds { get; } = new(E0362_SoundKey.waterpop, E0362_SoundKey.down, E0362_SoundKey.wheel, E0362_SoundKey.clear);
+    protected override PartSounds Sounds { get; } = new("", E0362_SoundKey.down, E0362_SoundKey.wheel, "");
 
     protected override void OnCreate()
     {

@@ -40,6 +40,7 @@ public sealed class E0362_3_Box : Component
         // Only what has come up can be taken.
         await node.MoveLocalTo(itemShowPos, RiseSeconds).Ease(Ease.OutBack).Finished(token);
         var item = Item = node.Add<LoosePiece>();
+        item.Sounds("", E0362_SoundKey.down);
         item.Settled += () =>
         {
             SoundLoader.PlaySfxFromKey(E0362_SoundKey.waterpop);

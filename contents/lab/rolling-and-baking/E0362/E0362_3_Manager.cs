@@ -67,12 +67,12 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         CloseTurn();
         biAnim.State.PlayOnce("correct");
         await clearButton.Press(E0362_SoundKey.bi_23, Visit);
-        machine.Switch(false);
         mixer.Node.ShakePlace(new(12, 5), MixSeconds, count: 30);
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
         clearEffect.PlayOnce(mixer.Node.Position);
         await Task.WhenAll(Pause(MixSeconds), Say(E0362_SoundKey.bi_24));
         await Pause(BreathSeconds);
+        machine.Silence();
         expShare.SetNextStageProgress();
         await PlayVideo_1(MachineStory.FirstCupcake);
         await SayGoodbye(lastTalk, E0362_SoundKey.bi_25);

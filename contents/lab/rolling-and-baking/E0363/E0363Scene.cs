@@ -31,7 +31,7 @@ public sealed class E0363Scene : MissionScene
         scene.Stage<FilmStage>(static film => Tell(film, Bakery.Hall, HundredCupcakes.NeedHelp, E0363_SoundKey.BGM001));
         foreach (var batch in s_dough)
             scene.Stage<E0363_1_Manager>(stage => MachineHall.Fill(stage, batch.Read()));
-        scene.Stage<FilmStage>(static film => Tell(film, Bakery.Kitchen, HundredCupcakes.Bake, E0363_SoundKey.BGM017));
+        scene.Stage<FilmStage>(static film => Tell(film, Bakery.Kitchen, HundredCupcakes.Bake, E0363_SoundKey.BGM001));
         foreach (var batch in s_sweets)
             scene.Stage<E0363_3_Manager>(stage => MachineHall.Fill(stage, batch.Read(), Sweets.All));
         scene.Stage<FilmStage>(static film =>

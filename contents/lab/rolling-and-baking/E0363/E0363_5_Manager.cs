@@ -11,7 +11,7 @@ public sealed class E0363_5_Manager : PhotoEndStage
         await GiveFive(CupcakeParty.WaitsForAHighFive, E0363_SoundKey.ppi_15, goesOnAtOnce: true);
         await PlayVideo_1(CupcakeParty.IsHappy, isPlayBgm: true);
         await AskHowItWas(E0363_SoundKey.ppi_16);
-        await SayGoodbye(CupcakeParty.SaysGoodbye);
+        await PlayVideo_1(CupcakeParty.SaysGoodbye, events: [WhenNearlyOver()]);
         CompleteStage();
     }
 }

@@ -54,6 +54,24 @@ internal static class HomeStory
         return story;
     }
 
+    /// <summary>The same truck comes up where the way is gentle.</summary>
+    public static Storyboard GentleIsEasy()
+    {
+        const float Top = 330, Slope = 21;
+        var story = new Storyboard(Track.WithRoad);
+        var vezez = story.Add(Cast.Vezez, x: -560, size: 1.1f);
+        var (ramp, half) = (FallenTree.Gentle.Boards, FallenTree.Gentle.Half);
+        story.Add(ramp, new(Top, story.Ground + (ramp.Size.Y / 2)), ramp.Size.Y);
+        var truck = story.Add(Rigs.Vehicle(Pictures.Get("delivery truck"), 120), Top - half - 60, order: 2);
+        vezez.Say("This way up is long, but gentle.", "curious");
+        story.Sound("roll");
+        story.Do(() => truck.Figure.Node.TurnLocalTo(Slope, 0.4f));
+        truck.Slide(new(Top - 70, story.Ground + 230), 1.8f);
+        story.Wait(1.8f);
+        vezez.Say("Heavy things come up easily.", "correct");
+        return story;
+    }
+
     /// <summary>The wagon can't go on, but papa gets up, with his eyes closed.</summary>
     public static Storyboard PapaWalks()
     {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>Papa bear walks in his sleep, just as the arrows say, from gate to gate.</summary>
 public sealed class E0162_5_Manager : TileWalkStage
 {
-    private const float CheerSeconds = 0.6f, JoySeconds = 3, Paleness = 0.35f;
+    private const float CheerSeconds = 0.6f, JoySeconds = 5, Paleness = 0.35f;
 
     private int _shown;
 

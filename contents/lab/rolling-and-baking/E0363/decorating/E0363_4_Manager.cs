@@ -122,6 +122,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         await film;
         cupcake.Node.SetParent(home);
         cupcake.Node.IsSwitchedOn = false;
+        SoundLoader.PlayBgm(E0363_SoundKey.BGM002);
         CompleteStage();
     }
 

@@ -76,6 +76,7 @@ internal static class CupcakeParty
             story.Add(friend, x: new[] { -620, -360, 360, 620 }[i]).Act("dance", then: "dance");
         var brad = story.Add(Bakery.Brad, x: 0, size: 1.3f, order: 1);
         brad.Say("A hundred cupcakes, and not a crumb is left! Thank you for your help.", "clear");
+        story.Cue(FarewellStage.NearlyOver);
         story.Effect(Particles.Confetti, new(0, 300));
         brad.Say("Come and see me again soon. Bye-bye!", "greeting");
         return story;

@@ -13,7 +13,7 @@ public sealed class FaceMirror : Component
     /// <summary>So many times a second a face comes where it was seen last.</summary>
     private const float Quickness = 30;
 
-    private const float SecondsWithoutFace = 10, OtherCameraAside = 135, PortraitScale = 0.3f;
+    private const float OtherCameraAside = 135, PortraitScale = 0.3f;
 
     public LiveCameraManager.LiveCameraManager liveCameraManager = null!;
 
@@ -26,6 +26,9 @@ public sealed class FaceMirror : Component
 
     /// <summary>The key of what is said when nobody is seen any more.</summary>
     public string lostNarration = "";
+
+    /// <summary>How long it waits before it says so.</summary>
+    public float patience = 10;
 
     /// <summary>How far a face may turn, nod or lean, in degrees, before it doesn't count any more.</summary>
     public float mostTurned = 30;
@@ -105,7 +108,7 @@ public sealed class FaceMirror : Component
             See(GoOn(_recognizer!.ReactiveRecentImageAnalysisData.CurrentValue), 1 / liveCameraManager.displayImage.Sprite?.PixelsPerUnit ?? 1);
         if (Face is not null || Interact.Above(Node) is not { CanInteractAndNotInteracting: true })
             _secondsWithoutFace = 0;
-        else if ((_secondsWithoutFace += Game.Clock.Step) > SecondsWithoutFace && !SoundManager.Instance.IsPlayingNar)
+        else if ((_secondsWithoutFace += Game.Clock.Step) > patience && !SoundManager.Instance.IsPlayingNar)
         {
             _secondsWithoutFace = 0;
             SoundLoader.PlayFromKey(lostNarration);

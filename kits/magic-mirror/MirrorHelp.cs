@@ -18,10 +18,9 @@ public sealed class MirrorHelp : Component
         return mirror.Node.Add<MirrorHelp>(own => (own._mirror, own._popup) = (mirror, popup));
     }
 
-    /// <summary>Ends when the child has closed it, or has heard the advice and is seen well.</summary>
+    /// <summary>Ends when the child has closed it.</summary>
     /// <param name="advice">The key of the line that tells what is seen.</param>
-    /// <param name="untilClosed">Whether it stays for whoever is seen well, too.</param>
-    public async Task Show(string advice, CancellationToken token, bool untilClosed = false)
+    public async Task Show(string advice, CancellationToken token)
     {
         var (place, size, lost) = (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration);
         // One who is asked for at a time.
@@ -31,11 +30,11 @@ public sealed class MirrorHelp : Component
             Move(new(MirrorX, place.Y, 0), MirrorScale);
             _popup.Open();
             var (seen, isShown) = (0f, false);
-            while (_popup.IsOpened.CurrentValue && (untilClosed || seen < SeenSeconds))
+            while (_popup.IsOpened.CurrentValue)
             {
                 await Wait.NextFrame(token);
                 seen = _mirror.Face is null || SoundManager.Instance.IsPlayingNar ? 0 : seen + Game.Clock.Step;
-                if (!untilClosed || isShown || seen < SeenSeconds)
+                if (isShown || seen < SeenSeconds)
                     continue;
                 // Whoever stands right sees how to go on.
                 isShown = true;

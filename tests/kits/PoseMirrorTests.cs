@@ -127,11 +127,14 @@ public sealed class PoseMirrorTests
     private sealed class PosesStage : StageBase
     {
         public PoseMirror mirror = null!;
+        public bool showsHelp;
         public int taken;
 
         protected override async Task Run()
         {
             await mirror.Open(new());
+            if (showsHelp)
+                await mirror.ShowHelp(look: Booth_SoundKey.shutter, Visit);
             await mirror.Begin(look: Booth_SoundKey.shutter, help: [Booth_SoundKey.card], Visit);
             foreach (var question in s_questions)
             {
@@ -165,6 +168,7 @@ public sealed class PoseMirrorTests
             {
                 stage.mirror = PoseMirror.Add(stage.Node, Cast.Bimo, Cast.Vezo, Things.Slot(600, 540), s_questions);
                 stage.mirror.AddHelp();
+                stage.showsHelp = true;
             });
         }
     }

@@ -69,6 +69,21 @@ public sealed class PoseMirror : Booth
         await _modelsShade.FadeTo(0, ShadeSeconds).Finished(token);
     }
 
+    /// <summary>Shows where to stand, until the child closes that.</summary>
+    /// <param name="look">Asks the child to bring its head into the ring.</param>
+    public async Task ShowHelp(string look, CancellationToken token)
+    {
+        var popup = _child.Popup!;
+        popup.advice = look;
+        _modelsShade.FadeTo(1, ShadeSeconds);
+        popup.Open();
+        // Whoever has heard it sees how to go on.
+        await SoundLoader.Quiet(token);
+        if (popup.IsOpened.CurrentValue)
+            Node.FindAbove<StageBase>()!.ShowStep();
+        await Wait.While(() => popup.IsOpened.CurrentValue, token);
+    }
+
     /// <summary>Waits until the child stands where its arms are seen.</summary>
     /// <param name="look">Asks the child to bring its head into the ring.</param>
     /// <param name="help">What a child hears who needs long for a pose, one line after the other.</param>
@@ -76,19 +91,7 @@ public sealed class PoseMirror : Booth
     {
         // Nobody shows a pose yet: whoever isn't in the ring is asked into it again.
         _child.Help = [look];
-        if (_child.Popup is { } popup)
-        {
-            popup.advice = look;
-            _modelsShade.FadeTo(1, ShadeSeconds);
-            popup.Open();
-            // Whoever has heard it sees how to go on.
-            await SoundLoader.Quiet(token);
-            if (popup.IsOpened.CurrentValue)
-                Node.FindAbove<StageBase>()!.ShowStep();
-            await Wait.While(() => popup.IsOpened.CurrentValue, token);
-        }
-        else
-            await SoundLoader.Say(look, token);
+        await SoundLoader.Say(look, token);
         await _child.UntilInRing(token);
         _child.Popup?.End();
         _child.Help = help;

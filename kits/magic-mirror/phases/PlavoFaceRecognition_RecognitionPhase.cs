@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// </summary>
 public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
-    private const float FlashSeconds = 0.2f, StepSeconds = 1, LookSeconds = 1, PoseSeconds = 0.5f, Corners = 60;
+    private const float FlashSeconds = 0.2f, StepSeconds = 1, LookSeconds = 1, PoseSeconds = 0.5f, FirstLookSeconds = 15, LostSeconds = 10, Corners = 60;
 
     /// <summary>How far the buttons go down, and how much of a friend is seen in the mirror.</summary>
     private const float BelowScreen = 330, Bust = 0.66f;
@@ -87,7 +87,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         arItemController.Follow(mirror.Face, mirror.UnitsPerPixel);
         arItemController.TakePulled(mirror.Node);
         if (mirror.Face is not null && !help.IsOpen)
-            mirror.lostNarration = lostNarration;
+            (mirror.lostNarration, mirror.patience) = (lostNarration, LostSeconds);
     }
 
     private async Task Begin()
@@ -98,7 +98,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         if (mirror.HasCamera)
         {
             // Nobody can come back who hasn't been there yet.
-            mirror.lostNarration = lookNarration;
+            (mirror.lostNarration, mirror.patience) = (lookNarration, FirstLookSeconds);
             await PointAtHelp();
             await ShowHelp();
         }
@@ -126,7 +126,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     private async Task ShowHelp()
     {
         ShowButtons(false);
-        await help.Show(lookNarration, Visit, untilClosed: true);
+        await help.Show(lookNarration, Visit);
         ShowButtons(true);
 
         void ShowButtons(bool areThere) => things.Node.IsSwitchedOn = Share.drawButton.Node.IsSwitchedOn = helpButton.Node.IsSwitchedOn = areThere;

@@ -20,7 +20,6 @@ public sealed class C0764Scene : PosesScene
             stage.zerodavi = stage.Node.Figure(Cast.Zerodavi, new(-480, -430), 1.2f, order: 20);
             stage.david = stage.Node.Figure(s_robot, new(40, -400), order: 10, height: 480);
             stage.lion = Lion(stage.Node.Figure(s_lion, new(500, -410), order: 10, height: 500));
-            stage.lion.Node.Area(new(340, 500), new(0, 250));
         });
         scene.Stage<PoseStage>(static stage =>
         {
@@ -28,7 +27,7 @@ public sealed class C0764Scene : PosesScene
             AddPoses(stage, s_lion, s_girl, Paper, [.. Poses.All.Select(static pose => pose.Question)]);
             Lion(stage.mirror.Model);
             (stage.model, stage.self) = (C0764_SoundKey.kr_c0764_pong_07, C0764_SoundKey.self);
-            (stage.look, stage.done) = (C0764_SoundKey.kr_c0764_pong_13, C0764_SoundKey.kr_c0764_pong_23);
+            (stage.camera, stage.look, stage.done) = (C0764_SoundKey.kr_c0764_pong_06, C0764_SoundKey.kr_c0764_pong_13, C0764_SoundKey.kr_c0764_pong_23);
             stage.help = [C0764_SoundKey.kr_c0764_pong_16, C0764_SoundKey.kr_c0764_pong_17, C0764_SoundKey.kr_c0764_pong_18];
         });
         group.lesson = scene.Stage<PoseLesson>(static stage =>
@@ -47,7 +46,7 @@ public sealed class C0764Scene : PosesScene
             stage.audience = Audience.Add(stage.Node, [new(-310, -480), new(300, -500), new(460, -470), new(620, -500)], 330, order: 30);
             stage.flash = stage.Node.Flash(order: 200);
             stage.Node.Picture(Things.Board((PhotoSize + 25) * Poses.All.Count, PhotoSize + 40), new(0, PhotosAt), order: 3).OnPosts();
-            stage.photos = [.. Game.Current.Random.Shuffle(Poses.All).Zip(Arrange.Row(Poses.All.Count, PhotoSize + 20), static (pose, at) => (pose, at)).Select(photo =>
+            stage.photos = [.. Poses.All.Zip(Arrange.Row(Poses.All.Count, PhotoSize + 20), static (pose, at) => (pose, at)).Select(photo =>
                 (photo.pose.Question.Pose.Name, stage.Node.Picture(photo.pose.Question.Pose.ToCard(s_robot, PhotoSize, PhotoSize), new(photo.at.X, PhotosAt), order: 5).Node))];
         });
     }

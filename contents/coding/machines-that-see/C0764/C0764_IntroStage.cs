@@ -28,8 +28,9 @@ public sealed class C0764_IntroStage : PoseOpening
         lion.State.Set(0, "hands_on_hips", loop: true);
         await Say(C0764_SoundKey.kr_c0764_pong_03);
         zerodavi.State.Set(0, "idle", loop: true);
-        if (await FindCamera(zerodavi, C0764_SoundKey.kr_c0764_pong_09))
-            await Call(lion, C0764_SoundKey.kr_c0764_pong_06, C0764_SoundKey.Cards);
+        // Without a camera nobody poses with him: he gives the robot his cards.
+        if (await FindCamera(zerodavi, C0764_SoundKey.kr_c0764_pong_09) && Webcam.Devices.Count == 0)
+            await Say(C0764_SoundKey.Cards);
         CompleteStage();
     }
 }

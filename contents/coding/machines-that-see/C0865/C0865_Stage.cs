@@ -82,9 +82,12 @@ public abstract class C0865_Stage : StageBase
         await reader.Ask(number, question, wish);
         main.OfferEnd(End);
         wish.IsSwitchedOn = false;
+        // The puppy has the room to itself, until there is something to clap for.
+        await bimo.Node.SinkBelow(UntilEnough);
         await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Found);
         await Help();
+        await bimo.Node.RiseFromBelow(UntilEnough);
         await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
         await Pause(bimo.State.PlayOnce("clap").Duration);

@@ -19,16 +19,14 @@ public sealed class C1164Scene : PosesScene
             Party.AddMusic(stage.Node, -300);
             stage.vovev = stage.Node.Figure(Cast.Vovev, new(-420, -400), 1.3f, order: 10);
             stage.david = stage.Node.Figure(s_robot, new(20, -410), order: 10, height: 500);
-            stage.monkey = stage.Node.Figure(s_monkey, new(430, -400), order: 10, height: 480);
-            stage.monkey.State.Set(0, "dance", loop: true);
-            stage.monkey.Node.Area(new(340, 480), new(0, 240));
+            stage.Node.Figure(s_monkey, new(430, -400), order: 10, height: 480).State.Set(0, "dance", loop: true);
         });
         scene.Stage<PoseStage>(static stage =>
         {
             Beach(stage.Node);
             AddPoses(stage, s_monkey, s_boy, Lights, [.. DanceLesson.All.Select(static lesson => lesson.Question)]);
             (stage.model, stage.self) = (C1164_SoundKey.model, C1164_SoundKey.self);
-            (stage.look, stage.done, stage.help) = (C1164_SoundKey.kr_c1164_pk_08, C1164_SoundKey.kr_c1164_pk2_09, [C1164_SoundKey.kr_c1164_pk2_08]);
+            (stage.camera, stage.look, stage.done, stage.help) = (C1164_SoundKey.kr_c1164_pk_04, C1164_SoundKey.kr_c1164_pk_08, C1164_SoundKey.kr_c1164_pk2_09, [C1164_SoundKey.kr_c1164_pk2_08]);
         });
         group.lesson = scene.Stage<PoseLesson>(static stage =>
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1164;
 /// <summary>There is music on the beach. The robot would like to dance, and falls over its own feet.</summary>
 public sealed class C1164_IntroStage : PoseOpening
 {
-    public SkeletonRenderer vovev = null!, monkey = null!;
+    public SkeletonRenderer vovev = null!;
 
     protected override async Task Run()
     {
@@ -15,8 +15,9 @@ public sealed class C1164_IntroStage : PoseOpening
         vovev.State.Set(0, "talk", loop: true);
         vovev.LookAt(david.Node);
         await Say(C1164_SoundKey.kr_c1164_pk2_01);
-        if (await FindCamera(vovev, C1164_SoundKey.kr_c1164_pk_05))
-            await Call(monkey, C1164_SoundKey.kr_c1164_pk_04, C1164_SoundKey.Cards);
+        // Without a camera nobody poses with him.
+        if (await FindCamera(vovev, C1164_SoundKey.kr_c1164_pk_05) && Webcam.Devices.Count == 0)
+            await Say(C1164_SoundKey.Cards);
         CompleteStage();
     }
 }

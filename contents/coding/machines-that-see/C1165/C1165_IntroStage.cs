@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C1165;
 /// <summary>It is dark behind the stage until a lamp lights up. Then one sees who plays.</summary>
 public sealed class C1165_IntroStage : StageBase, IShowsOnCard
 {
-    private const float Night = 0.5f, LightSeconds = 0.4f, RestSeconds = 0.5f, LookSeconds = 1;
+    private const float Night = 0.5f, LightSeconds = 0.4f, RestSeconds = 0.5f, LookSeconds = 1, CloseSeconds = 2;
 
     public SkeletonRenderer girl = null!, king = null!, magician = null!;
     public SpriteRenderer dark = null!;
@@ -27,8 +27,9 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         var camera = Game.Screen.MainCamera!;
         await camera.GoTo(stops[0]).Finished(Visit);
         girl.State.Set(0, "talk", loop: true);
-        await Say(C1165_SoundKey.kr_c1165_chf3_01);
-        await camera.GoTo(stops[1]).Finished(Visit);
+        // While she still talks one sees where she is.
+        await Task.WhenAll(Say(C1165_SoundKey.kr_c1165_chf3_01), MoveBack());
+        await Pause(LookSeconds);
         girl.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);
         lamp.SwitchOn();
@@ -46,6 +47,12 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         await Pause(RestSeconds);
         await permission.CheckPermission();
         CompleteStage();
+
+        async Task MoveBack()
+        {
+            await Pause(CloseSeconds);
+            await camera.GoTo(stops[1]).Finished(Visit);
+        }
     }
 
     protected override void OnCreate() => dark.Color = Color.White.WithAlpha(Night);

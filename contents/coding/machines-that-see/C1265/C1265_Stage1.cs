@@ -46,7 +46,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         if (IsCompleted)
             return;
         room.ShowFriends(false);
-        await help.Show(C1265_SoundKey.HelpLater, Visit, untilClosed: true);
+        await help.Show(C1265_SoundKey.HelpLater, Visit);
         GoOn();
     }
 

@@ -9,7 +9,15 @@ internal static class LookingBack
     public const string Goodbye = "goodbye";
 
     private const float CircleSize = 560, Open = 5, Closed = 0.001f, CloseSeconds = 1.4f, EndSeconds = 1, DriveSeconds = 3, FlySeconds = 3;
+    private const float CardWidth = 760, CardHeight = 640, CardsFrom = 950, CardsApart = 900, FlowWay = 3700, FlowSeconds = 12;
     private const int AboveAll = 900;
+
+    private static readonly StoryPicture[] s_cards =
+    [
+        new StoryPicture(Colors.Green, CardWidth, CardHeight).Friend(Cast.Bimo, -210, Mood.Glad, "cheer").Friend(Animals.Get("dinosaur"), 130, Mood.Glad, "sit", size: 0.72f),
+        new StoryPicture(Colors.Pink, CardWidth, CardHeight).Friend(Guests.Get("bee fairy"), -180, Mood.Glad, "fly", up: 40, size: 0.8f).Friend(Guests.Get("fairy"), 180, Mood.Glad, "greeting"),
+        new StoryPicture(Colors.Orange, CardWidth, CardHeight).Friend(Guests.Get("farm robot"), -200, Mood.Glad, "greeting").Friend(Animals.Get("pig"), 90, Mood.Glad).Friend(Animals.Get("chicken"), 280, Mood.Glad),
+    ];
 
     private static Picture Circle { get; } = Picture.Draw("circle that closes", CircleSize, CircleSize, static p => p.Fill(Shape.Circle(CircleSize / 2), Color.White));
 
@@ -35,25 +43,15 @@ internal static class LookingBack
         drone.Slide(new(500, 690), FlySeconds);
         story.Wait(FlySeconds);
 
+        // A card for each of the others flows past, from the right to the left.
         story.Sound("whoosh", 0.4f);
-        story.Change(Backdrops.DinosaurLand);
-        var dinosaur = story.Add(Animals.Get("dinosaur"), x: 60);
-        story.Add(Cast.Bimo, x: -480).Act("cheer", then: "cheer");
-        dinosaur.Act("jump", then: "sit");
-        story.Say("A dinosaur sat down when you told it to.");
-
-        story.Sound("whoosh", 0.4f);
-        story.Change(Backdrops.FairyLand);
-        story.Add(Guests.Get("bee fairy"), x: -560).Act("fly", then: "fly").Slide(new(-160, 180), 3);
-        story.Add(Guests.Get("fairy"), x: 260).Act("greeting", then: "dance");
-        story.Say("Fairies flew home, and wore what you painted.");
-
-        story.Sound("whoosh", 0.4f);
-        story.Change(Backdrops.FarmYard);
-        story.Add(Guests.Get("farm robot"), x: -240).Act("greeting");
-        story.Add(Animals.Get("pig"), x: 220).Act("jump");
-        story.Add(Animals.Get("chicken"), x: 470);
-        story.Say("And robots did just what you had written.");
+        story.Change(Backdrops.Sky);
+        foreach (var (i, card) in s_cards.Index())
+            story.Add(card.ToPicture(), new(CardsFrom + (i * CardsApart), 0), CardHeight, order: 5).Slide(new(CardsFrom + (i * CardsApart) - FlowWay, 0), FlowSeconds);
+        story.Wait(1);
+        foreach (var line in new[] { "A dinosaur sat down when you told it to.", "Fairies flew home, and wore what you painted.", "And robots did just what you had written." })
+            story.Say(line);
+        story.Wait(1.5f);
 
         story.Change(Backdrops.Stage);
         var bimo = story.Add(Cast.Bimo, x: -330);

@@ -23,17 +23,4 @@ public abstract class PoseOpening : StageBase
         await Refusal.Tell(this, refused, Visit, friend, david);
         return false;
     }
-
-    /// <summary>The child touches whoever knows the poses.</summary>
-    /// <param name="task">The key of the line that asks for it; that of the other one where there is no camera, and nobody poses with them.</param>
-    protected async Task Call(SkeletonRenderer model, string task, string cards)
-    {
-        if (Webcam.Devices.Count == 0)
-            task = cards;
-        GiveTask(task);
-        var touched = Touch(model.Node, task);
-        ShowStep();
-        await touched;
-        SoundLoader.PlaySfxFromKey(Poses_SoundKey.touched);
-    }
 }

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.Contents.Coding.Poses;
 
@@ -7,6 +8,7 @@ namespace Tovana.Contents.Coding.Poses;
 public sealed class PoseStage : StageBase, IShowsOnCard
 {
     private const float LieSeconds = 0.6f, FlySeconds = 1.5f, PauseSeconds = 1, RestSeconds = 0.5f, RiseSeconds = 1, RowDepth = 420, StartSize = 220;
+    private const int ButtonOrder = 330;
 
     /// <summary>Below the mirror.</summary>
     private static readonly Vector2 s_start = new(0, -330);
@@ -26,8 +28,8 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>The keys of the lines that tell who shows the poses, and that the child sees itself.</summary>
     public string model = "", self = "";
 
-    /// <summary>The keys of the lines that ask the child to stand in the ring, and that praise it in the end.</summary>
-    public string look = "", done = "";
+    /// <summary>The keys of the lines that ask the child to touch the camera and to stand in the ring, and that praise it in the end.</summary>
+    public string camera = "", look = "", done = "";
 
     /// <summary>The keys of what helps whoever needs long.</summary>
     public IReadOnlyList<string> help = [];
@@ -77,7 +79,14 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     private async Task Learn(CancellationToken enough)
     {
         await mirror.Present(model, self, enough);
-        await WaitForStart();
+        // The child has seen who is there, and begins when it likes.
+        var star = Node.Picture(Pictures.Get("star"), s_start, StartSize, ButtonOrder).Node;
+        star.Area(new(StartSize));
+        await Press(star, Poses_SoundKey.begin);
+        await Pause(RestSeconds);
+        await mirror.ShowHelp(look, enough);
+        await Pause(RestSeconds);
+        await Press(Node.Shutter(s_start, StartSize, ButtonOrder), camera);
         await Pause(RestSeconds);
         row.IsSwitchedOn = true;
         _rise = row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
@@ -87,17 +96,16 @@ public sealed class PoseStage : StageBase, IShowsOnCard
             await Collect(await mirror.Imitate(this, question, enough), slot, enough);
     }
 
-    /// <summary>The child has seen who is there, and begins when it likes.</summary>
-    private async Task WaitForStart()
+    /// <summary>A button comes, and is gone as soon as the child has touched it.</summary>
+    /// <param name="task">The key of the line that asks for that.</param>
+    private async Task Press(Node button, string task)
     {
-        var button = Node.Picture(Pictures.Get("star"), s_start, StartSize, order: 60).Node;
-        button.Area(new(StartSize));
         button.PopUp();
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.appears);
         try
         {
-            GiveTask(Poses_SoundKey.begin);
-            var touched = Touch(button, Poses_SoundKey.begin);
+            GiveTask(task);
+            var touched = Touch(button, task);
             ShowStep();
             await touched;
             SoundLoader.PlaySfxFromKey(Poses_SoundKey.touched);

@@ -23,6 +23,8 @@ public sealed class FaceGameTests : IDisposable
     public void ANoseThatStaysOnAnAnswerChoosesIt()
     {
         var phase = (C1265_Phase2_2)Begin(EPhaseType.Phase2_2);
+        Assert.True(_run.Game.StepUntil(() => phase.help.IsOpen, 5));
+        Close(phase.help);
         foreach (var side in new[] { -1, 1, 1, -1 })
         {
             _run.Host.NextFace = () => Face(new(0, -29));
@@ -64,7 +66,9 @@ public sealed class FaceGameTests : IDisposable
         Assert.True(phase.help.IsOpen);
         Assert.NotEqual(place, phase.mirror.Node.LocalPosition);
         _run.Host.NextFace = static () => Face(default);
-        Assert.True(_run.Game.StepUntil(() => !phase.help.IsOpen, 6));
+        _run.Game.Pass(6);
+        Assert.True(phase.help.IsOpen);
+        Close(phase.help);
         _run.Game.Pass(1);
         Assert.Equal(place, phase.mirror.Node.LocalPosition);
         Assert.Empty(_run.Failures);
@@ -124,6 +128,12 @@ public sealed class FaceGameTests : IDisposable
         new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => Main()?.CurrentPhaseObject is not null);
         Main()!.ChangePhase((int)phase);
         return (C1265_Phase)Main()!.CurrentPhaseObject!;
+    }
+
+    private void Close(MirrorHelp help)
+    {
+        using var here = _run.Game.Enter();
+        help.Close();
     }
 
     private void WaitForTurn(C1265_Phase phase) => Assert.True(_run.Game.StepUntil(() => phase.NextMoves().Any(), 20));

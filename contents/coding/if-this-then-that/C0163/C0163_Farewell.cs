@@ -14,13 +14,19 @@ public sealed class C0163_Farewell : StageBase
         await Task.WhenAll(dinosaur.Take(Pose.Stands, Visit), little.Take(Pose.Stands, Visit));
         await Say(C0163_SoundKey.NarrationFinish1);
         SoundLoader.PlaySfxFromKey(C0163_SoundKey.Clap);
-        SoundLoader.PlaySfxFromKey(C0163_SoundKey.AnimalSound5);
         bimo.State.Set(0, "clap", loop: true);
         dinosaur.Cheer();
         little.Cheer();
-        await Pause(ClapSeconds);
+        await Task.WhenAll(Pause(ClapSeconds), Call());
         bimo.State.Set(0, "greeting", loop: true);
         await Say(C0163_SoundKey.NarrationFinish2);
         CompleteStage();
+
+        // First the big one, and then the little one.
+        async Task Call()
+        {
+            await Pause(SoundLoader.PlaySfxFromKey(C0163_SoundKey.AnimalSound1));
+            SoundLoader.PlaySfxFromKey(C0163_SoundKey.AnimalSound2);
+        }
     }
 }

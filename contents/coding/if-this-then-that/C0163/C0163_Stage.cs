@@ -89,7 +89,8 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     {
         _idea = "";
         var already = IsSo(command) ? s_words.First(word => word.Command == command).Already : "";
-        SoundLoader.PlaySfxFromKey(command == Jump ? C0163_SoundKey.AnimalSound5 : Game.Random.Pick([C0163_SoundKey.AnimalSound3, C0163_SoundKey.AnimalSound4]));
+        if (command != Jump)
+            SoundLoader.PlaySfxFromKey(Game.Random.Pick([C0163_SoundKey.AnimalSound3, C0163_SoundKey.AnimalSound4]));
         await Do(command);
         await Say(already.Length > 0 ? already : _isPraised ? "" : C0163_SoundKey.First);
         _isPraised |= already.Length == 0;

@@ -39,6 +39,7 @@ public sealed class Dinosaur : Component
     {
         if (Pose != Pose.Stands)
             await Take(Pose.Stands, token);
+        Sound(C0163_SoundKey.AnimalSound5);
         for (var i = 0; i < Jumps; i++)
         {
             await Wait.Seconds(_figure.State.PlayOnce("jump").Duration, token);

@@ -39,6 +39,7 @@ public sealed class C0365Scene : CodingScene
         {
             (stage.way, stage.guide) = Lay(stage, dives[0]);
             (stage.task, stage.clear, stage.tooShort) = (dives[0].Task, dives[0].Clear, C0365_SoundKey.kr_c0365_po_15);
+            stage.opening = C0365_SoundKey.NarIntro;
             stage.AddEndlessFrame(Arrow);
         });
         foreach (var (i, dive) in dives.Index().Skip(1))

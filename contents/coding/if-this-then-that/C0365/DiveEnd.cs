@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0365;
 /// <summary>What happens at the end of each dive: the submarine goes on, and Vezez comes up and praises the child.</summary>
 internal static class DiveEnd
 {
-    private const float OutOfSight = 1300, Speed = 200, CheerSeconds = 1;
+    private const float OutOfSight = 1300, Speed = 200;
 
     public static async Task GoOn(this Submarine submarine, ProgrammingGuide guide, string line, CancellationToken token)
     {
@@ -11,7 +11,5 @@ internal static class DiveEnd
         await guide.EnterAsync(token);
         guide.figure.State.Set(0, "clear", loop: true);
         await SoundLoader.Say(line, token);
-        SoundLoader.PlaySfxFromKey(C0365_SoundKey.lm601_04_clap_01);
-        await Wait.Seconds(CheerSeconds, token);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0664;
 /// <summary>One sees all of the tower, and then the drone flies up along its windows.</summary>
 public sealed class C0664_Intro : StageBase
 {
-    private const float RestSeconds = 1, ZoomSeconds = 1.2f, FlightSeconds = 3;
+    private const float LookSeconds = 1, ZoomSeconds = 1.2f, FlightSeconds = 3;
 
     /// <summary>The drone.</summary>
     public SkeletonRenderer pawn = null!;
@@ -20,12 +20,15 @@ public sealed class C0664_Intro : StageBase
     {
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(Whole(top));
-        await Pause(RestSeconds);
+        await Pause(LookSeconds);
         await Say(C0664_SoundKey.kr_c0664_po_01);
         await camera.GoTo(new(Vector2.Zero, Seconds: ZoomSeconds)).Finished(Visit);
-        await Pause(RestSeconds);
+        await Pause(LookSeconds);
+        var telling = Say(C0664_SoundKey.kr_c0664_po_02);
         pawn.Node.MoveBy(new(0, top), FlightSeconds).Ease(Ease.InOutQuad);
         await camera.GoTo(new(new(0, top), Seconds: FlightSeconds)).Finished(Visit).Heard(C0664_SoundKey.IntroPawnMove);
+        await telling;
+        await Say(C0664_SoundKey.kr_c0664_po_03);
         CompleteStage();
     }
 }

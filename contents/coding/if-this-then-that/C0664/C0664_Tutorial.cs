@@ -27,7 +27,8 @@ public sealed class C0664_Tutorial : StageBase
         await Tell(C0664_SoundKey.kr_c0664_po_06_radio, SprayAndWipe, Things.SprayBottle(), Things.WindowWiper());
         pawn.State.Set(0, "clear", loop: true);
         guideCharacter.State.Set(0, "clear", loop: true);
-        SoundLoader.PlayFromKey(C0664_SoundKey.StageClear);
+        await Say(C0664_SoundKey.kr_com_pc_20);
+        await Pause(1);
         await Say(C0664_SoundKey.kr_c0664_po_07_2);
         CompleteStage();
     }

@@ -73,7 +73,6 @@ public sealed class C0861_Stage : CommandStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(_now.Sound);
         await run.Pass(Visit);
-        SoundLoader.PlaySfxFromKey(C0861_SoundKey.BoriBark);
         await (_count == 1 ? Say(C0861_SoundKey.BimoIntroGuideNar5) : Pause(1));
     }
 

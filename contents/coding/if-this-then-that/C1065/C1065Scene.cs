@@ -41,6 +41,7 @@ public sealed class C1065Scene : CodingScene
         {
             (stage.way, stage.treasure) = Lay(stage, sites[0]);
             (stage.task, stage.clear, stage.tooShort) = (sites[0].Task, sites[0].Clear, C1065_SoundKey.kr_c1065_mch_16);
+            stage.opening = C1065_SoundKey.kr_c1065_mch_06;
             stage.AddEndlessFrame(Arrow);
         });
         foreach (var (i, site) in sites.Index().Skip(1))

@@ -57,6 +57,7 @@ public sealed class C1262Scene : Lecture
                     world.Name == "purple" ? ["violet"] : [])),
                 .. C1262_Stage.Missing.Append(C1262_Stage.AnyColor).Select(static color => new SpokenCommand(color, null)),
             ]);
+            stage.choice.signal = C1262_SoundKey.c0163_01_notification;
             stage.choice.sentences = ["I want {0}", "show me {0}", "{0} please", "the color {0}"];
             stage.ray.Ear = stage.choice;
             stage.colours = [.. stage.worlds.Select((world, i) =>

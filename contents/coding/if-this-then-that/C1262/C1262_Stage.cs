@@ -69,7 +69,7 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         SoundLoader.PlayBgm(C1262_SoundKey.BGM003);
         word.ExFadeActive(false, FadeSeconds).OnComplete(word.Destroy);
         ray.Go(s_corner, SmallRay);
-        await world.Play(() => Open(world), CloseTurn, Visit);
+        await world.Play(() => Announce(world.Line), () => Open(world), CloseTurn, Visit);
         NoReactionGuide!.SetInterval(SecondsAfterwards);
         SoundLoader.StopBGM(1);
         ray.Go(RayHome, 1);
@@ -107,12 +107,17 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
         await Pause(FadeSeconds);
     }
 
+    private void Announce(string line)
+    {
+        if (!IsCompleted)
+            SoundLoader.PlayFromKey(line);
+    }
+
     private void Open(ColorWorld world)
     {
         // The child may have had enough while it came.
         if (IsCompleted)
             return;
-        SoundLoader.PlayFromKey(world.Line);
         NoReactionGuide!.SetInterval(SecondsInWorld);
         OpenTurn(world.Line);
     }

@@ -9,7 +9,7 @@ public abstract class ColorWorld : Component
     /// <summary>Half of what one sees on every screen, without what lies below the buttons.</summary>
     protected const float HalfWidth = 690, HalfHeight = 500;
 
-    private const float SlideSeconds = 2.5f, SecondsToPlay = 6, Edge = 0.06f;
+    private const float SlideSeconds = 4, SecondsToPlay = 6, Edge = 0.06f;
 
     /// <summary>Its pictures: where each comes from, where it is meanwhile, and where it goes.</summary>
     private readonly List<(Node Picture, Vector2 From, Vector2 Home, Vector2 To)> _parts = [];
@@ -21,6 +21,9 @@ public abstract class ColorWorld : Component
 
     /// <summary>How long there is something to play with, if nobody touches it.</summary>
     protected abstract float Lasts { get; }
+
+    /// <summary>So many seconds of its coming nobody speaks of it.</summary>
+    protected virtual float SilentFor => 2;
 
     /// <summary>The keys of what is heard as it comes, and of what is said then.</summary>
     public string Sound { get; set; } = "";
@@ -45,15 +48,19 @@ public abstract class ColorWorld : Component
     }
 
     /// <summary>All of it, from its coming to its going.</summary>
+    /// <param name="told">One sees enough of it to hear what it is.</param>
     /// <param name="opened">It is there.</param>
     /// <param name="emptied">There is nothing left to touch.</param>
-    public async Task Play(Action opened, Action emptied, CancellationToken token)
+    public async Task Play(Action told, Action opened, Action emptied, CancellationToken token)
     {
         Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Sound);
         foreach (var part in _parts)
             part.Picture.LocalPosition = new(part.From, 0);
-        await Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.Home, SlideSeconds).Ease(Ease.OutCubic).Finished(token)));
+        var coming = Task.WhenAll(_parts.Select(part => part.Picture.MoveLocalTo(part.Home, SlideSeconds).Ease(Ease.OutCubic).Finished(token)));
+        await Wait.Seconds(SilentFor, token);
+        told();
+        await coming;
         _end = Game.Clock.Time + Lasts;
         opened();
         await Happen(token);

@@ -16,6 +16,8 @@ public sealed class RainWorld : ColorWorld, IKnowsNextMoves
 
     protected override float Lasts => PlaySeconds;
 
+    protected override float SilentFor => 0;
+
     protected override void OnCreate()
     {
         _sky = new("rainy sky", Node);

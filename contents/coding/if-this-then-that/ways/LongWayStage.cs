@@ -9,6 +9,9 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     /// <summary>The key of what is said when the way was longer than the script.</summary>
     public string tooShort = "";
 
+    /// <summary>The key of what is said of the way before there are blocks.</summary>
+    public string opening = "";
+
     public VehicleWay way = null!;
 
     private int _done;
@@ -26,6 +29,7 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     protected override async Task Run()
     {
         await way.Enter(Visit);
+        await Say(opening);
         BeginTask(task);
         await ShowPanel();
         BeginBuilding();

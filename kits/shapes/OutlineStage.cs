@@ -18,6 +18,8 @@ public class OutlineStage : ULVITraceStageBase
     /// <summary>Lays the line along the outline of the shape, from its first corner on, or from the top of what is round.</summary>
     public void TraceOutline() => traceInput = shape.TraceOutline();
 
+    protected override bool RingsAtEnd => true;
+
     protected override string FollowLine => TraceInput_SoundKey.StayOnLine;
 
     protected override void OnCreate()

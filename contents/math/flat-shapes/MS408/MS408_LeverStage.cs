@@ -5,6 +5,8 @@ public sealed class MS408_LeverStage : StageBase
 {
     public List<MS408_Lever> levers = [];
 
+    protected override bool RingsAtEnd => true;
+
     protected override Task Run()
     {
         GiveTask(MS408_SoundKey.kr_ms408_na4_06);

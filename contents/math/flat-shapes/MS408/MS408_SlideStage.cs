@@ -12,6 +12,8 @@ public sealed class MS408_SlideStage : StageBase
     public MS408_SafetyBar safetyBar = null!;
     public List<MS408_UnitStage> unitStages = [];
 
+    protected override bool RingsAtEnd => true;
+
     protected override async Task Run()
     {
         foreach (var unit in unitStages)

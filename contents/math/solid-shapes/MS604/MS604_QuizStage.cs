@@ -25,6 +25,8 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 
     protected override float SecondsAfterMistake => 1;
 
+    protected override bool RingsAtEnd => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

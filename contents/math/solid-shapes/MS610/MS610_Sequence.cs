@@ -202,6 +202,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         // The digger may have cleared it away.
         if (shelf.AtSite.Count > 0)
             await Say(IsFlat ? MS610_SoundKey.Flat : MS610_SoundKey.kr_ms610_na3_08);
-        await CompleteStage(MS610_SoundKey.mn401_02_stageclear);
+        if (IsLastStage)
+            await Say(MS610_SoundKey.mn401_02_stageclear);
+        CompleteStage();
     }
 }

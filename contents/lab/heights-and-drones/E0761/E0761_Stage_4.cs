@@ -15,7 +15,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
         await PlayVideo_1(FirstFilm, isPlayBgm: true);
         SoundLoader.StopBGM();
         await Rub(UpTheMountain.StandsBeforeSnow, game, SecondsForSnow, E0761_SoundKey.RubSnow, E0761_SoundKey.RoadIsFree);
-        await PlayVideo_1(UpTheMountain.DrivesOn, isPlayBgm: true);
+        await PlayVideo_1(UpTheMountain.DrivesOn);
         await Rub(UpTheMountain.LooksUp, game2, SecondsForCloud, E0761_SoundKey.RubCloud, E0761_SoundKey.ThereHeIs, E0761_SoundKey.ThereHeIs);
         await PlayVideo_1(UpTheMountain.CannotReachHim);
         await SayGoodbye(lastTalk, E0761_SoundKey.bi_06);
@@ -28,7 +28,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
     private async Task Rub(Func<Storyboard> film, E0761_4_Game game, float seconds, string task, string praise, string otherwise = "")
     {
         game.Appear();
-        await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
+        await PlayVideo_1(film, isLoop: true);
         GiveTask(task);
         ShowNextMove(Visit).Forget();
         await await Task.WhenAny(Wait.Until(() => game.IsClear, Visit), Wait.Seconds(seconds, Visit));

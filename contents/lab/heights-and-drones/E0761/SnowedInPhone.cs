@@ -26,9 +26,9 @@ internal static class SnowedInPhone
         var milo = story.Add(MountainRescue.Milo, CallPicture.Near.X, CallPicture.Near.Y, CallPicture.NearSize);
         story.Add(CallPicture.Snow, default, CallPicture.Screen.Y, order: 2);
         story.Add(CallPicture.Frame, default, Backdrop.Height, order: 3);
+        story.SeeYourself();
         story.Sound("wind", 0.4f);
         milo.Say("Hello? Hello! Is anybody there?", "idle");
-        story.SeeYourself();
         milo.Say("Oh, you're there!", "idle");
         milo.Say("Can you see me? My phone fell into the snow.", "idle");
         return story;

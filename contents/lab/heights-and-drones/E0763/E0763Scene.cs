@@ -73,7 +73,6 @@ public sealed class E0763Scene : MissionScene
     {
         const float Box = 250;
         ParcelStory.Garden.AddTo(stage.Node);
-        stage.Node.Add<NextMark>();
         stage.miniAnim = stage.Node.Figure(Cast.Vezo, new(-600, Floor), 1.3f, order: Behind);
         stage.dron = stage.Node.Figure(Vehicles.Get("drone"), new(260, 0), 1.1f, order: BoxOrder);
         stage.dron.Skeleton.SetAttachment("tool", "hook");

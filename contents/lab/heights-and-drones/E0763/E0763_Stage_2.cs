@@ -36,6 +36,7 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
         Hit();
         miniAnim.State.PlayOnce("correct");
         await FlyOff();
+        expShare.SetNextStageProgress();
         await PlayVideo_1(ParcelStory.IsOnItsWay);
         await smileButton.Ask(E0763_SoundKey.HowIsIt, Visit);
         await PlayVideo_1(ParcelStory.IsLost);

@@ -71,6 +71,7 @@ public sealed class E0763_Stage_3 : TileWalkStage
         var present = Node.Picture(packed.In(parcel), load.Position.AsVector2() + new Vector2(0, Cell * 0.75f), Cell * 0.6f, order: 60).Node;
         present.PopUp();
         await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(E0763_SoundKey.smalldown);
         Milo.State.Set(0, "clear", loop: true);
         pawn.Node.MoveBy(new(0, Away), LeaveSeconds);
         await Say(thanks);

@@ -11,7 +11,7 @@ public sealed class E0763_Stage_4 : PhotoEndStage
         await AskHowItWas(E0763_SoundKey.HowWasIt);
         await PlayVideo_1(ParcelStory.IsGlad, isPlayBgm: true);
         await GiveFive(ParcelStory.HoldsUpAHand, E0763_SoundKey.HighFive);
-        await SayGoodbye(ParcelStory.SaysGoodbye);
+        await PlayVideo_1(ParcelStory.SaysGoodbye, events: [WhenNearlyOver()]);
         CompleteStage();
     }
 }

@@ -127,6 +127,7 @@ internal static class ParcelStory
         var bimo = story.Add(Cast.Bimo, x: 480, size: 1.1f, order: 2);
         milo.Say("Clip, clop, hooray!", "clear");
         bimo.Say("Thank you for saving Milo. See you soon!", "greeting");
+        story.Cue(FarewellStage.NearlyOver);
         story.Effect(Particles.Confetti, new(0, 300));
         milo.Act("dance", then: "dance");
         bimo.Act("dance", then: "dance");

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1161;
 
-/// <summary>Dozo writes that the sloth is gone, and the child promises to help.</summary>
+/// <summary>Dozo writes that the sloth is gone, and the child comes to help.</summary>
 public sealed class E1161_Stage_1 : MessageStage
 {
     private const float RiseSeconds = 0.5f, Below = 420;
@@ -18,14 +18,13 @@ public sealed class E1161_Stage_1 : MessageStage
         await Pause(0.5f);
         await Receive(E1161_SoundKey.Chat2, Pictures.Get("eyes"), Pictures.Get("magnifying glass"));
         await Pause(1.5f);
+        await Receive(E1161_SoundKey.Chat3, Pictures.Get("running shoe"), Pictures.Get("evergreen tree"));
         bimo.State.PlayOnce("curious");
-        ShowThatChildWrites();
         await RaiseButton();
         SoundLoader.PlayFromKey(E1161_SoundKey.kr_E1161_bi_02);
         await Touch(messageButton.Node, E1161_SoundKey.kr_E1161_bi_02);
         messageButton.Go();
         bimo.State.PlayOnce("correct");
-        await Send(E1161_SoundKey.kr_E1161_bi_03, Pictures.Get("eyes"), Pictures.Get("thumbs up"));
         CompleteStage();
     }
 

@@ -14,7 +14,7 @@ public sealed class E1161_Stage_5 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         await PlayVideo_1(SlothHasVisitors.WaitsForAHighFive, isLoop: true);
-        await WaitForPress(E1161_SoundKey.HighFive, hifivebutton, hifiveEffect, 1.5f);
+        await WaitForPress(E1161_SoundKey.HighFive, hifivebutton, hifiveEffect, 1.5f, goesOnAtOnce: true);
         await PlayVideo_1(SlothHasVisitors.WouldLikeToBeFast);
         await SayGoodbye(lastTalk, E1161_SoundKey.kr_E1161_bi_16);
         CompleteStage();

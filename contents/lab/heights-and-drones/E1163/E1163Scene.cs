@@ -82,6 +82,7 @@ public sealed class E1163Scene : MissionScene
 
     private static void BuildStations(E1163_Stage_1 stage)
     {
+        stage.Node.Add<NextMark>();
         stage.building = CableSite.Add(stage.Node);
         (stage.hero, stage.sloth) = AddBuilders(stage.Node);
         var bench = Bench.Add(stage.Node, new(30, CableSite.Front - 60), new(620, 130), Colors.Wood);

@@ -11,7 +11,7 @@ public sealed class E1163_Stage_4 : PhotoEndStage
         await PlayVideo_1(OnTop.Waits, isLoop: true, isPlayBgm: true);
         var face = await AskHowItWas(E1163_SoundKey.HowWasIt);
         await Pause(0.5f);
-        await SayGoodbye(face == 0 ? OnTop.IsGlad : OnTop.WillTryAgain);
+        await PlayVideo_1(face == 0 ? OnTop.IsGlad : OnTop.WillTryAgain);
         CompleteStage();
     }
 }

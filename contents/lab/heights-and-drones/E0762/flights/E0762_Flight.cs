@@ -51,7 +51,7 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
         miniAnim.State.PlayOnce("correct");
     }
 
-    /// <summary>The drone glides on through the last ring, and the arrows go.</summary>
+    /// <summary>The drone glides on through the last ring of all, and the arrows go.</summary>
     protected void EndFlight()
     {
         // It slows down evenly, so it comes half as far as it would at its speed.
@@ -86,7 +86,7 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
             Hit();
             ring.Pass();
             ringEffect.PlayOnce(ring.Node.Position);
-            SoundLoader.PlaySfxFromKey(E0762_SoundKey.marimba[rings.Index().First(one => one.Item == ring).Index % E0762_SoundKey.marimba.Count]);
+            SoundLoader.PlaySfxFromKey(E0762_SoundKey.smalldown);
         }
     }
 }

@@ -86,7 +86,6 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         await HangUp();
-        expShare.SetNextStageProgress();
         leverRoot.IsSwitchedOn = true;
         leverRoot.PopUp();
         await Say(E1163_SoundKey.kr_E1163_po_09);

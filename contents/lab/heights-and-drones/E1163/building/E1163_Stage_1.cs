@@ -16,7 +16,7 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
     /// <summary>With all its wheels the station tells more.</summary>
     bool IShowsOnCard.IsWorthShowing => _isReady;
 
-    protected override PartSounds Sounds { get; } = new(E1163_SoundKey.c0161_10_head_02, E1163_SoundKey.c0162_07_down_02, E1163_SoundKey.e0162_04_wheel, E1163_SoundKey.mn509_01_clear);
+    protected override PartSounds Sounds { get; } = new(E1163_SoundKey.c0161_10_head_02, E1163_SoundKey.c0162_07_down_02, E1163_SoundKey.e0162_04_wheel, Joy: "");
 
     private bool _isReady;
 
@@ -46,7 +46,6 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
     protected override async Task Enjoy()
     {
         _isReady = true;
-        SoundLoader.PlaySfxFromKey(Sounds.Joy);
         hero.State.PlayOnce("clear");
         foreach (var wheel in places.Take(2))
             Tween.Between(0, Turns, TurnSeconds, angle => wheel.Node.LocalAngles = new(0, 0, angle)).On(wheel);

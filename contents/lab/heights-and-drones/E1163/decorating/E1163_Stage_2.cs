@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <summary>The child paints the car, and sticks things on it. An arrow leads from one to the other, or a stroke over what lies there, and the child says itself when it is done.</summary>
 public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
 {
-    private const float CarSize = 1.16f, FilmSize = 0.8f;
+    private const float CarSize = 1.16f, FilmSize = 0.8f, JoySeconds = 4;
     private const int CarOrder = 15;
 
     public CableCar car = null!;
@@ -63,7 +63,6 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
 
     protected override Task Run()
     {
-        expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1163_SoundKey.BGM003);
         bimo.State.PlayOnce("greeting");
         GiveTask(E1163_SoundKey.kr_E1163_bi_01);
@@ -104,7 +103,8 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         bimo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Confetti, order: 70).PlayOnce();
-        await Say(E1163_SoundKey.Beautiful);
+        await Task.WhenAll(Say(E1163_SoundKey.Beautiful), Pause(JoySeconds));
+        expShare.SetNextStageProgress();
         await PlayVideo_1(UpTheMountain.ListensToBlocks, events: [new(UpTheMountain.ShowCar, () => car.HangOn(UpTheMountain.Hook(Node.OverFilm()), FilmSize, CarOrder))]);
         car.Leave(Node);
         CompleteStage();

@@ -12,6 +12,8 @@ public sealed class C1065_Intro : StageBase
     {
         dwarf.State.Set(0, "talk", loop: true);
         await Say(C1065_SoundKey.kr_c1065_mch_01);
+        dwarf.State.Set(0, "curious", loop: true);
+        await Say(C1065_SoundKey.kr_c1065_mch_02);
         SoundLoader.PlaySfxFromKey(C1065_SoundKey.WakeUp);
         digger.figure.State.PlayOnce("work");
         dwarf.State.Set(0, "cheer", loop: true);

@@ -10,6 +10,9 @@ public sealed class C1264_Intro : StageBase
     {
         vezez.State.Set(0, "greeting", loop: true);
         await Say(C1264_SoundKey.kr_c1264_po_01);
+        await Pause(0.5f);
+        vezez.State.Set(0, "curious", loop: true);
+        await Say(C1264_SoundKey.kr_c1264_po_02);
         vezez.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Say(C1264_SoundKey.kr_c1264_po_03), Sort());
         CompleteStage();

@@ -81,7 +81,6 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
 
     private Task Fail()
     {
-        SoundLoader.PlaySfxFromKey(MO610_SoundKey.c0361_12_blockfail);
         animal.figure.State.PlayOnce("wrong");
         return MissAndReply(MO610_SoundKey.Ready);
     }

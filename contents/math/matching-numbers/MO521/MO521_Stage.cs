@@ -45,7 +45,6 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         await Pause(2);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
         await conveyor.Run(-way, BeltSeconds);
-        SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
         speech.PopUp(1);
         customShareData.guide.State.Set(0, "curious", loop: true);
         Light(true);

@@ -146,7 +146,6 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         // They go, and are seen once more.
         await ShowCards(false);
         await ShowCards(true);
-        SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
         filter.ExFadeActive(true, FlashSeconds);
         await Pause(FlashSeconds);
         hidden.Node.ExFadeActive(true, FlashSeconds);

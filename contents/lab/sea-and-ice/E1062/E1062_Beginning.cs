@@ -23,7 +23,7 @@ public sealed class E1062_Beginning : FennikExpStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0162_02_maptile_02);
         plan.IsSwitchedOn = true;
         plan.PopUp(PopSeconds);
-        await WaitForPress(E1062_SoundKey.HighFive, hightFive, hightFiveEffect, EffectSeconds);
+        await WaitForPress(E1062_SoundKey.HighFive, hightFive, hightFiveEffect, EffectSeconds, goesOnAtOnce: true);
         CompleteStage();
     }
 }

@@ -29,8 +29,9 @@ public sealed class E1362_CarStage : StageBase
                 explained = Explain();
         };
         await Pause(LookSeconds);
-        Glass.PopUp();
-        GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
+        await Say(E1362_SoundKey.kr_E1362_ppi_07);
+        Exp_TweenAni.ObjectShowTween(Glass);
+        OpenTurn(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);
         frame.Way.OnGeometryCancel -= AskForOther;

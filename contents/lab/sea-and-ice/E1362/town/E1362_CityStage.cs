@@ -132,11 +132,12 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         if (_found.Contains(factory))
         {
             await lens.GoHome();
-            await LookAgain(leaveFactory, E1362_SoundKey.kr_E1362_bi_03);
+            await LookAgain(factoryRoom, leaveFactory, E1362_SoundKey.kr_E1362_bi_03);
             return;
         }
         await Pause(BreathSeconds);
         await Say(E1362_SoundKey.kr_E1362_ppi_02);
+        await Pause(LookSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_03);
         ShowHow();
         // Whoever draws the lens across the fire has seen it, and may go on looking around.
@@ -149,10 +150,18 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     private static Rect AreaOf(Component thing) => thing.Node.Get<BoxCollider>()!.Bounds;
 
     /// <summary>Whoever has been here can play, and leave whenever it likes.</summary>
-    private Task LookAgain(FilmButton leave, string task)
+    private Task LookAgain(Node room, FilmButton leave, string task)
     {
-        SoundLoader.PlayFromKey(task);
+        Remind(room, task).Forget();
         return leave.Press(Visit, E1362_SoundKey.BackToTown);
+    }
+
+    /// <summary>Unless the child has left already.</summary>
+    private async Task Remind(Node room, string task)
+    {
+        await Pause(BreathSeconds);
+        if (room.IsSwitchedOn)
+            SoundLoader.PlayFromKey(task);
     }
 
     /// <summary>The more machines run, the more the factory smokes.</summary>
@@ -223,11 +232,12 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         frame.Way.Progress = FrameStart;
         if (_found.Contains(car))
         {
-            await LookAgain(leaveCar, E1362_SoundKey.kr_E1362_bi_02);
+            await LookAgain(carRoom, leaveCar, E1362_SoundKey.kr_E1362_bi_02);
             return;
         }
         await Pause(BreathSeconds);
         await Say(E1362_SoundKey.kr_E1362_ppi_01);
+        await Pause(LookSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_02);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);

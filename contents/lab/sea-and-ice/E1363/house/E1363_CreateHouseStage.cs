@@ -16,7 +16,7 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     /// <summary>Shadows alone tell nothing.</summary>
     bool IShowsOnCard.IsWorthShowing => StageResult!.correctCount.Value >= WithoutRoof;
 
-    protected override PartSounds Sounds { get; } = new(E1363_SoundKey.c0162_02_maptile_02, E1363_SoundKey.Down, E1363_SoundKey.Wheel, E1363_SoundKey.GameClear);
+    protected override PartSounds Sounds { get; } = new("", E1363_SoundKey.Down, E1363_SoundKey.Wheel, E1363_SoundKey.GameClear);
 
     protected override void OnCreate()
     {

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float SunSeconds = 7, TellSeconds = 1, PopSeconds = 0.5f, LookSeconds = 1, SettleSeconds = 0.3f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
+    private const float SunSeconds = 7, TellSeconds = 1, PopSeconds = 0.5f, LookSeconds = 1, SettleSeconds = 0.3f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f, BreathSeconds = 0.5f, FrameSeconds = 2;
 
     /// <summary>What the thermometer shows while the day gets hot, and is said.</summary>
     private static readonly IReadOnlyList<int> s_warming = [30, 40, 45];
@@ -209,11 +209,13 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         _room.Dodu.State.PlayOnce("clap");
         await Say(E1363_SoundKey.ItRuns);
         await Say(E1363_SoundKey.kr_E1363_pong_02);
-        await Board.MakeRoomForSensor(Visit);
-        _room.Sensor.Node.Pulse();
-        SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0162_02_maptile_02);
+        await Pause(BreathSeconds);
         _room.Dozo.State.PlayOnce("correct");
         BeginTask(E1363_SoundKey.kr_E1363_ppi_07);
+        _room.Sensor.Node.Pulse();
+        // Its frame comes when he speaks of it.
+        await Pause((SoundManager.Instance.Line?.Length ?? 0) - FrameSeconds);
+        await Board.MakeRoomForSensor(Visit);
     }
 
     /// <summary>Ends when all is joined and switched on, and nobody has a part in hand.</summary>
@@ -288,6 +290,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
+        SoundLoader.StopNarration();
         SoundLoader.StopBGM();
         CompleteStage();
     }

@@ -30,10 +30,20 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
             bar.FillAll();
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn509_15_slidingup);
-        await graph.Rise(1.5f);
+        await graph.Rise(2);
+        // The first time one hears what the numbers are for, and then they come.
+        var isNew = Index == 4;
+        if (isNew)
+        {
+            await Say(Lines.Task);
+            await Pause(0.5f);
+        }
         foreach (var card in numberCards)
             card.Node.ExFadeActive(true, 0.8f);
-        GiveTask(Lines.Task);
+        if (isNew)
+            OpenTurn(Lines.Task);
+        else
+            GiveTask(Lines.Task);
     }
 
     protected override void OnCreate()

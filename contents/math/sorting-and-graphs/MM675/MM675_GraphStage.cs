@@ -24,13 +24,16 @@ public sealed class MM675_GraphStage : MM675_TallyStage
     {
         board.SetFull(herds);
         await Pause(0.6f);
-        BeginTask(Lines.Task);
         foreach (var row in board.Rows)
+        {
             for (var i = 0; i < autoCount; i++)
             {
                 Move(row);
-                await Pause(0.6f);
+                await Pause(0.15f);
             }
+            await Pause(1);
+        }
+        BeginTask(Lines.Task);
         await FillGraph();
         await RaiseBars();
         await Say(MM675_SoundKey.kr_mm401_na2_03);
@@ -68,7 +71,7 @@ public sealed class MM675_GraphStage : MM675_TallyStage
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
         customShareData.clearParticle.PlayOnce(Right.Head);
         await Explain(Lines.Answer, Right.Node);
-        await Pause(0.8f);
+        await Pause(1);
         CompleteStage();
     }
 }

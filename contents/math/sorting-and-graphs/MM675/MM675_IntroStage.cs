@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM675;
 /// <summary>Two kinds of animals fly onto the board, and from there into a graph, which is then read aloud.</summary>
 public sealed class MM675_IntroStage : MM675_TallyStage
 {
-    private const float FlightSeconds = 1.2f, GlideSeconds = 1.2f, SmallInFlight = 0.45f, NumberSeconds = 1;
+    private const float FlightSeconds = 1.2f, GlideSeconds = 1.2f, SmallInFlight = 0.45f, NumberSeconds = 1, BoardSeconds = 0.8f;
 
     /// <summary>Holds all that stands in this place: it glides to the left when the graph shall be seen.</summary>
     public Node view = null!;
@@ -41,6 +41,8 @@ public sealed class MM675_IntroStage : MM675_TallyStage
             await Task.WhenAll(herd.Select((animal, i) => Fly(animal, row, i * 0.2f)));
             await Pause(1);
         }
+        // One looks at the full board first.
+        await Pause(BoardSeconds);
         view.MoveLocalXTo(-way, GlideSeconds).Ease(Ease.InOutQuad);
         Tween.Value(() => place.Way, gone => place.Way = gone, way, GlideSeconds).Ease(Ease.InOutQuad).On(place);
         BeginTask(lines.Task);

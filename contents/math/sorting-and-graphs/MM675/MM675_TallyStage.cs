@@ -62,6 +62,6 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     protected async Task RaiseBars()
     {
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn509_15_slidingup);
-        await graph.Rise(1.5f);
+        await graph.Rise(2);
     }
 }

@@ -25,6 +25,13 @@ public sealed class MM622_PlantStage : AskingStage
     /// <summary>Each thing helps each plant.</summary>
     protected override bool IsAllRight => true;
 
+    /// <summary>The view stays near to the end.</summary>
+    public override void DeactivateStage()
+    {
+        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
+        base.DeactivateStage();
+    }
+
     protected override async Task Run()
     {
         foreach (var (plant, other) in new[] { (first, second), (second, first) })
@@ -42,11 +49,14 @@ public sealed class MM622_PlantStage : AskingStage
         basket.ruler.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
         basket.ruler.Dropped += Judge;
         basket.ruler.Settled += () => Measure().Forget();
-        await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), Rain());
+        await Pause(1);
+        await Say(MM622_SoundKey.Stage3_Narration1);
+        await Rain();
         cloud.Go().Forget();
         board.IsSwitchedOn = true;
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task);
+        ShowStep();
 
         async Task Rain()
         {
@@ -78,7 +88,8 @@ public sealed class MM622_PlantStage : AskingStage
         CloseTurn();
         Hit();
         _wasAside = !basket.IsZeroAtStart;
-        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
+        if (drop.Piece == basket.ruler)
+            SoundLoader.PlaySfxFromKey(MM622_SoundKey.Marimba);
     }
 
     private async Task Give(GardenHelp help)
@@ -106,7 +117,6 @@ public sealed class MM622_PlantStage : AskingStage
         basket.Lay(first, second);
         VaskScreenshotFadeout.From(Node).StartFade(() => (garden.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
-        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Pen);
         PopUp(basket.zero, basket.ruler.Node);
         await Pause(0.3f);
         GiveTask(task = measure);
@@ -121,12 +131,10 @@ public sealed class MM622_PlantStage : AskingStage
             await Explain(MM622_SoundKey.ZeroAtStart, basket.zero);
         await Tell(MM622_SoundKey.Stage3_Narration7, first, basket.First);
         await Tell(MM622_SoundKey.Stage3_Narration8, second, basket.Second);
-        SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
         if (first.Length > second.Length)
             await Explain(MM622_SoundKey.Stage3_Narration10, basket.First, basket.Second);
         else
             await Explain(MM622_SoundKey.EggplantLonger, basket.Second, basket.First);
-        await camera.GoTo(new(Vector2.Zero)).Finished(Visit);
         CompleteStage();
     }
 

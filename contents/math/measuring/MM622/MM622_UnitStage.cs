@@ -30,6 +30,13 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
 
     protected override bool CountsSlips => true;
 
+    /// <summary>The view stays near to the end.</summary>
+    public override void DeactivateStage()
+    {
+        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
+        base.DeactivateStage();
+    }
+
     protected override async Task Run()
     {
         foreach (var item in items)
@@ -50,7 +57,6 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             SlideIn(line.thing);
         await Say(opening);
         await Pause(BreathSeconds);
-        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items[0].Node);
         PopUp(lines.Select(static line => line.blank));
         GiveTask(task);
@@ -125,7 +131,6 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         await Explain(closing, Longest.thing);
         await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
-        camera.GoTo(new(Vector2.Zero));
         // A last look along both lines.
         foreach (var item in laid)
         {

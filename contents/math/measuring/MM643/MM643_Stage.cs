@@ -94,7 +94,6 @@ public sealed class MM643_Stage : AskingStage
     {
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(new(scale.Display.AsVector2() + new Vector2(0, 90), Near, Seconds: 0.5f));
-        SoundLoader.PlaySfxFromKey(MM643_SoundKey.Count);
         await (thing.kilograms.Length > 0 ? scale.CountGrams(thing.weight, CountSeconds, Visit) : scale.Weigh(thing.weight, CountSeconds, Visit));
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.c0561_heart_03);
         correct.PlayOnce(scale.Display);

@@ -72,6 +72,7 @@ public sealed class MM646Scene : Lecture
                 (stage.unit, stage.startLine, stage.task) = (ReadingUnit, new(-400, DeskY), reading.Task);
                 (stage.wrongSound, stage.whereToLook) = (MM646_SoundKey.mm646_wrong_touch, MM646_SoundKey.AtRedLine);
                 stage.ruler = stage.Node.Ruler(new(18, ReadingUnit) { Stands = true, NumberSize = 34, Width = 116 }, new(-460, DeskY), order: 6);
+                stage.base0Line = stage.Node.Picture(s_line, new(0, DeskY), order: 4).Node;
                 stage.displayLine = LevelLine.Add(stage.Node, Colors.Red, order: 20);
                 stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
                 stage.AddKeypad(new(480, -130), new(-60, -60), reading.Keys, MM646_SoundKey.mm646_keypad, unit: "cm");

@@ -43,15 +43,16 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
     {
         foreach (var (thing, x) in Showing.Zip(spawnXPositions))
             thing.Node.LocalPosition = new(x, startY, 0);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line);
-        await base0Line.ScaleTo(Vector3.One, 0.8f).Finished(Visit);
+        await base0Line.ScaleTo(Vector3.One, 1).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
-        await Prepare();
         await Say(opening);
+        await Prepare();
         await Find();
-        await Pause(0.8f);
+        await Pause(1);
         await Measure();
         await Compare();
         CompleteStage();
@@ -77,6 +78,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
             await line.Draw(beside + new Vector2(0, thing.length * unit), place.X - beside.X + 90, 0.6f, Visit);
             Tell(thing, line);
             await Say(thing.line);
+            await Pause(0.5f);
             ruler.Glow(-1);
         }
         foreach (var line in displayLines)
@@ -90,7 +92,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
     {
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
         await Task.WhenAll(Showing.Zip(displayLines, Draw));
-        await Pause(0.5f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_right_particle);
         correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, Correct.length * unit, 0));
         await Explain(Of(closing), Correct.Node);

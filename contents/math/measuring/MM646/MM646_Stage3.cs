@@ -9,6 +9,8 @@ public sealed class MM646_Stage3 : NumberStage
     /// <summary>How large a centimetre is.</summary>
     public float unit;
 
+    /// <summary>The line on which the pencil stands.</summary>
+    public Node base0Line = null!;
     public Ruler ruler = null!;
     public LevelLine displayLine = null!;
     public ParticleSystem correctParticle = null!;
@@ -17,13 +19,21 @@ public sealed class MM646_Stage3 : NumberStage
 
     private Vector2 Tip => startLine + new Vector2(0, answerNum * unit);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        base0Line.LocalScale = new(0, 1, 1);
+    }
+
     protected override async Task Run()
     {
         _pencil = ((MM646_ShareData)shareData!).PickRandomMeasurementObject();
         answerNum = _pencil.length;
         _pencil.Node.SetParent(Node);
         _pencil.Node.LocalPosition = new(startLine, 0);
-        await Pause(0.5f);
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line);
+        await base0Line.ScaleTo(Vector3.One, 1).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);
         PopUp(_pencil.Node);
         await Pause(0.6f);

@@ -15,7 +15,6 @@ public sealed class MM647_Stage2ScaleController : MM647_ScaleController
 
     public override Task PutOn(DropPlace place, CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(MM647_SoundKey.Count);
         _told = Tell(_told, WeightOn(place), token);
         return Task.WhenAll(Array.Find(scales, scale => scale.Plate == place)!.Weigh(WeightOn(place), CountSeconds, token), _told);
     }

@@ -43,8 +43,9 @@ public sealed class MM647_Stage3 : AskingStage
         foreach (var jewel in measurementObjects)
         {
             jewel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_start2);
-            jewel.Settled += static () => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop2);
+            jewel.Dropped += static _ => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop2);
         }
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(treasureBox.Node);
         await Task.WhenAll(Say(MM647_SoundKey.kr_mm647_na_09), Open());
@@ -120,7 +121,6 @@ public sealed class MM647_Stage3 : AskingStage
     private async Task TryAgain()
     {
         await Pause(0.7f);
-        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
         treasureBox.Node.SayNo();
         // The hand shows it with every encouragement.
         var needsHelp = Miss() || Misses == MissesToShow;
@@ -145,12 +145,11 @@ public sealed class MM647_Stage3 : AskingStage
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_stageclear);
         correctParticle.PlayOnce(treasureBox.Node.Position + new Vector3(0, 80, 0));
-        await Pause(1);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
         // The lid doesn't reach so high.
         _tags.ForEach(static tag => tag.ExFadeActive(false, 0.2f));
-        await treasureBox.Close(Visit);
-        await Say(MM647_SoundKey.kr_mm647_na_11);
+        await Task.WhenAll(treasureBox.Close(Visit), Say(MM647_SoundKey.kr_mm647_na_11));
         await Pause(0.5f);
         CompleteStage();
     }

@@ -43,6 +43,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
             thing.piece.Dropped += Judge;
             thing.piece.Settled += () => Weigh(thing.piece.Place!).Forget();
         }
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
@@ -73,9 +74,9 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
 
     private void Judge(Drop drop)
     {
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop);
         if (!drop.IsRight)
             return;
-        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop);
         CloseTurn();
         Hit();
     }

@@ -34,7 +34,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
         base0Line.LocalScale = new(0, 1, 1);
     }
 
-    /// <summary>What happens between the things' coming and the first word.</summary>
+    /// <summary>What happens between the first word and the question.</summary>
     protected virtual Task Prepare() => Task.CompletedTask;
 
     protected override void React(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? MM646_SoundKey.mm646_right_stage1_2 : MM646_SoundKey.mm646_wrong_stage1_2);

@@ -18,6 +18,8 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
 
     protected override float SecondsAfterMistake => 0;
 
+    protected override string Taken => MS401_SoundKey.c0161_09_footstep;
+
     public override void ActivateStage()
     {
         base.ActivateStage();

@@ -66,7 +66,10 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         ground.Takes = piece => board.ExGetSeenArea() is not { } seen || !seen.Contains(piece.Node.Position.AsVector2());
         ground.Wants = static _ => true;
         foreach (var piece in pieces)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0161_09_footstep);
             piece.Dropped += drop => (drop.IsRight ? Put(piece) : MissAndReply("")).Forget();
+        }
     }
 
     /// <summary>What becomes of a piece where it lies now.</summary>

@@ -43,6 +43,7 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         }
         fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
         fox.Dropped += drop => Judge((MM519_Chair?)drop.Place, drop.IsRight);
+        await Pause(0.5f);
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
@@ -53,6 +54,7 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
             }, task);
             return;
         }
+        await Pause(1);
         if (asked is { } friend)
             friends[friend].Node.Pulse(1.1f, 1, times: 2);
         GiveTask(task);

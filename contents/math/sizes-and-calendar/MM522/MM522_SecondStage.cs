@@ -63,7 +63,9 @@ public sealed class MM522_SecondStage : AskingStage
         // In the water it is nearer than those who wait behind the pools.
         friend.figure.SortingOrder += Nearer;
         ((MM522_Pool)friend.Place!).Splash(friend.Node);
-        SoundLoader.PlaySfxFromKey(MM522_SoundKey.ld409_03_success_02);
+        // The last one is followed by the tune of the end.
+        if (friend != characters[^1])
+            SoundLoader.PlaySfxFromKey(MM522_SoundKey.ld409_03_success_02);
         friend.figure.State.Set(0, "idle", loop: true);
         friend.figure.State.PlayOnce("smile");
         await Say(friend.thanks);

@@ -14,7 +14,7 @@ public sealed class LD401_Stage : RequestStage
     protected override bool RepeatsExample => false;
 
     protected override RequestSounds Sounds { get; } =
-        new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat, LD401_SoundKey.chew);
+        new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, "", LD401_SoundKey.eat);
 
     protected override bool IsWishSent => true;
 

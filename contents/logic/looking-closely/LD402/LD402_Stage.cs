@@ -6,7 +6,7 @@ public sealed class LD402_Stage : RequestStage
     private const float Steps = 200, StopSeconds = 0.2f, WishAfter = 0.5f;
 
     protected override RequestSounds Sounds { get; } =
-        new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
+        new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, "", LD402_SoundKey.chew);
 
     protected override bool IsWishSent => true;
 

@@ -9,7 +9,7 @@ public sealed class LD403_Stage : RequestStage
     private static readonly Vector2 s_arms = new(30, 110);
 
     protected override RequestSounds Sounds { get; } =
-        new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
+        new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, "");
 
     protected override string WishTouched => LD403_SoundKey.OnlyShown;
 

@@ -12,7 +12,7 @@ public sealed class LD408_Stage : PartStage
     protected override float SecondsAfterMistake => 0;
 
     protected override PartSounds Sounds { get; } =
-        new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, LD408_SoundKey.wink);
+        new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, "");
 
     protected override string Taken => LD408_SoundKey.dragtouch;
 
@@ -55,7 +55,6 @@ public sealed class LD408_Stage : PartStage
 
     protected override async Task Enjoy()
     {
-        SoundLoader.PlaySfxFromKey(Sounds.Joy);
         await Wink();
         await Say(smile);
         await Wink();

@@ -28,7 +28,7 @@ public sealed class LD410_Stage : RequestStage
     protected override float SecondsAfterMistake => 0;
 
     protected override RequestSounds Sounds { get; } =
-        new("", LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
+        new("", LD410_SoundKey.example, LD410_SoundKey.fail, "", "");
 
     /// <summary>They come while it still speaks.</summary>
     protected override float OfferAfter => 0.5f;
@@ -97,7 +97,6 @@ public sealed class LD410_Stage : RequestStage
     protected override async Task Leave()
     {
         await door.Enter(hero);
-        SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Close();
         await Pause(ClosedSeconds);
     }

@@ -36,7 +36,6 @@ public sealed class LD411_Stage : RequestStage
 
     protected override async Task Come()
     {
-        SoundLoader.PlaySfxFromKey(LD411_SoundKey.rise);
         await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
         Act("greeting");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
 public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float WishSeconds = 2, ArriveSeconds = 3, DiveSeconds = 2.1f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, WishFades = 0.5f, BumpsApart = 6, Outside = 1300;
+    private const float WishSeconds = 2, ArriveSeconds = 3, DiveSeconds = 2.1f, BitesAt = 0.8f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, WishFades = 0.5f, BumpsApart = 6, Outside = 1300;
 
     /// <summary>After so many fish one knows which are wanted.</summary>
     private const int FishWithWish = 3;
@@ -153,7 +153,6 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             // Help comes after as many mistakes as with the fish before.
             shareData?.MindSet?.Reset();
             SoundLoader.StopSaying(LD413_SoundKey.beside);
-            SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             touched.Node.Pulse();
             (touched.IsFree, touched.Node.Get<ClickableObject>()!.Enabled) = (false, false);
             if (_catchCount + 1 == requiredCorrect)
@@ -183,10 +182,12 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task Catch(LD413_Fish caught)
     {
         var (boat, rope) = (Trip.boat, Trip.rope);
-        SoundLoader.PlaySfxFromKey(LD413_SoundKey.reel);
-        await rope.Reach(caught.Node.Position.AsVector2() + new Vector2(0, 40), DiveSeconds);
+        var diving = rope.Reach(caught.Node.Position.AsVector2() + new Vector2(0, 40), DiveSeconds);
+        await Pause(DiveSeconds * BitesAt);
         _bubbles.PlayOnce(caught.Node.Position, BubbleSeconds);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.success);
+        await diving;
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.reel);
         caught.Node.SetParent(rope.Hook);
         // On its way up it passes before all others.
         caught.look.SortingOrder = fish.Max(static one => one.look.SortingOrder) + 1;

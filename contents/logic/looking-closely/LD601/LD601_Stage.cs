@@ -51,7 +51,8 @@ public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Rise(Depth);
         await Pause(RiseSeconds);
         hero.State.PlayOnce("greeting");
-        SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
+        if (!IsFirstStage)
+            SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
         bubble.Show();
         TellAndAsk(intro, question);
         Rumble().Forget();
@@ -151,7 +152,6 @@ public sealed class LD601_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         }
         _paper.PlayOnce();
         await Pause(MathF.Max(ChewSeconds, SpokenNumber.Say(had)));
-        SoundLoader.PlaySfxFromKey(LD601_SoundKey.success);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);
         // Nobody wants what is left.

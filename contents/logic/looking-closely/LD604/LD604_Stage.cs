@@ -106,7 +106,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _tray.IsSwitchedOn = true;
         _tray.MoveLocalTo(new Vector2(0, TrayY), FrameSeconds).From(new(-Outside, TrayY)).Ease(Ease.OutQuad);
         await Pause(TraySeconds);
-        await ShowChoices(LD604_SoundKey.pop);
+        await ShowChoices("");
         BeginTask(question);
     }
 

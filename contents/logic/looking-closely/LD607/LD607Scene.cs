@@ -95,7 +95,6 @@ public sealed class LD607Scene : Lecture
             beach.Hide(Cast.Zerodavi, bush, Side.Above, 65, 390, LD607_SoundKey.zerodavi));
         stage.opening = async () =>
         {
-            SoundLoader.PlaySfxFromKey(LD607_SoundKey.ship);
             ship.State.Set(0, "move", loop: true);
             await ship.Node.MoveXTo(ShipX, SailSeconds).Finished(ship.Lifetime.Token);
             ship.State.Set(0, "idle", loop: true);
@@ -127,7 +126,6 @@ public sealed class LD607Scene : Lecture
         Pass(-Backdrop.Width);
         stage.opening = async () =>
         {
-            SoundLoader.PlaySfxFromKey(LD607_SoundKey.owl);
             await Tween.Between(-Backdrop.Width, 0, WalkSeconds, Pass).On(place).Ease(Ease.InOutQuad).Finished(land.Lifetime.Token);
         };
         (stage.intro, stage.question, stage.smile) = (LD607_SoundKey.hello3, LD607_SoundKey.ask3, LD607_SoundKey.smile3);

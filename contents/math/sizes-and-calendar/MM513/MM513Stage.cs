@@ -42,6 +42,7 @@ public sealed class MM513Stage : CompareStage
                 plot.Changed += Dig;
             }
         }
+        await Pause(0.5f);
         BeginTask(task);
         Board.KeepTogether(seeds);
         MM513GameItem[] items = [.. plants, .. seeds];

@@ -33,7 +33,9 @@ public abstract class MM527_Stage : AskingStage
         foreach (var friend in new[] { bimo, vezez })
             friend.State.Set(0, "clear", loop: true);
         await Say(line);
-        sd.stageClearParticle.PlayOnce(calendar.Node.Position);
+        // After the last stage the whole lecture is cheered.
+        if (!IsLastStage)
+            sd.stageClearParticle.PlayOnce(calendar.Node.Position);
         await CompleteStage(MM527_SoundKey.stageClear);
     }
 }

@@ -67,7 +67,9 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Say(lines.Outlook);
         await GoOn();
         friend.State.Set(0, "clear", loop: true);
-        ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
+        // After the last month the whole lecture is cheered.
+        if (!IsLastStage)
+            ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
         await CompleteStage(MM528_SoundKey.stageClear);
     }
 

@@ -65,7 +65,7 @@ public sealed class MM501Scene : Lecture
         stage.places = [.. stage.trains.Select(static train => train.Place)];
         stage.pieces = [.. others.Zip(Board.Row(others.Length), (color, at) => MM501Train.AddCar(stage.Node, color, at))];
         stage.sides = new(stage.trains[0].Side, stage.trains[1].Side, MM501_SoundKey.Stage1_Narration4, MM501_SoundKey.Stage1_Narration5, MM501_SoundKey.Stage1_Narration7);
-        (stage.takeKey, stage.doneKey) = (MM501_SoundKey.DragTouch, MM501_SoundKey.Marimba);
+        (stage.takeKey, stage.backKey, stage.doneKey) = (MM501_SoundKey.DragTouch, MM501_SoundKey.ResetPosition, MM501_SoundKey.Marimba);
     }
 
     private static void LayPlants(MM501PlantStage stage)

@@ -55,7 +55,7 @@ public sealed class MM504Scene : Lecture
         stage.places = [.. stage.buildings.Select(static building => building.Place)];
         stage.pieces = [.. blocks.Zip(Board.Row(blocks.Length, BlocksApart), (look, at) => MM504Building.AddBlock(stage.Node, look, at))];
         stage.sides = new(stage.buildings[0].Side, stage.buildings[1].Side, MM504_SoundKey.Stage1_Narration4, MM504_SoundKey.Stage1_Narration5, MM504_SoundKey.Stage1_Narration10);
-        (stage.apart, stage.takeKey, stage.doneKey, stage.thanks) = (BlocksApart, MM504_SoundKey.DragTouch, MM504_SoundKey.Marimba, [MM504_SoundKey.Stage1_Narration7, MM504_SoundKey.Stage1_Narration9]);
+        (stage.apart, stage.takeKey, stage.backKey, stage.doneKey, stage.thanks) = (BlocksApart, MM504_SoundKey.DragTouch, MM504_SoundKey.ResetPosition, MM504_SoundKey.Marimba, [MM504_SoundKey.Stage1_Narration7, MM504_SoundKey.Stage1_Narration9]);
     }
 
     private static void LayFlowers(MM504PlantStage stage)
@@ -69,6 +69,7 @@ public sealed class MM504Scene : Lecture
         var kinds = new[] { (HelpKind.Sun, 0), (HelpKind.Water, 2), (HelpKind.PlantFood, 1), (HelpKind.Water, 0), (HelpKind.Sun, 1), (HelpKind.Water, 1), (HelpKind.PlantFood, 0), (HelpKind.Pest, 1), (HelpKind.Pest, 0) };
         stage.helps = [.. kinds.Zip(Board.Row(kinds.Length), (kind, at) => GardenHelp.Add(stage.board, kind.Item1, kind.Item2, at, Board.PieceOrder))];
         stage.sides = new(Side(stage.first), Side(stage.second), MM504_SoundKey.Stage2_Narration2, MM504_SoundKey.Stage2_Narration3, MM504_SoundKey.Stage2_Narration4);
+        stage.backKey = MM504_SoundKey.ResetPosition;
         (stage.task, stage.firstEaten, stage.secondEaten, stage.doneKey) = (MM504_SoundKey.Stage2_Narration5, MM504_SoundKey.Stage2_Narration6, MM504_SoundKey.Stage2_Narration6, MM504_SoundKey.Marimba);
 
         PlantSpot Spot(GrowingPlant flower) => PlantSpot.Add(stage.Node, flower, static plant => plant.Height, new(400, 640));

@@ -17,6 +17,9 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     /// <summary>The keys of what is heard when all is done, and of what is said where something doesn't belong, if there is more to say than that.</summary>
     public string doneKey = "", wrong = "";
 
+    /// <summary>The key of what is heard when something glides home that was let go beside its place, and not over the board.</summary>
+    public string backKey = "";
+
     /// <summary>The entry with the tick, and the key of what is said about it: where the child may end before all is done.</summary>
     public TickEntry? main;
     public string tickKey = "";
@@ -94,6 +97,8 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
         foreach (var piece in pieces)
         {
             piece.Dropped += OnDropped;
+            piece.Dropped += SoundBack;
+            piece.Slipped += SoundBack;
             piece.SaysWhenTaken(wrong);
             piece.Settled += () => OnSettled(piece).Forget();
             piece.CameHome += () =>
@@ -102,6 +107,12 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
                     Tell().Forget();
             };
         }
+    }
+
+    private void SoundBack(Drop drop)
+    {
+        if (!drop.IsRight && !Board.Holds(drop.Piece.Node.Position))
+            SoundLoader.PlaySfxFromKey(backKey);
     }
 
     /// <summary>What a piece does in its place before the sides are compared.</summary>

@@ -34,6 +34,9 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
+        await Pause(1);
+        // Only at first it comes with the question.
+        questionMark.Node.IsSwitchedOn = !IsFirstStage;
         var greeting = Say(hi);
         var last = Task.CompletedTask;
         foreach (var friend in friends)
@@ -43,8 +46,11 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await last;
         await greeting;
-        SoundLoader.PlaySfxFromKey(LC401_SoundKey.ld405_01_pop);
-        questionMark.Ask();
+        if (IsFirstStage)
+        {
+            SoundLoader.PlaySfxFromKey(LC401_SoundKey.ld405_01_pop);
+            questionMark.Ask();
+        }
         BeginTask(question, [.. friends.Select(static friend => friend.Node)]);
         await ShowChoices(LC401_SoundKey.mo523_01_smalldrop);
     }

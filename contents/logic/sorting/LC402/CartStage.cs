@@ -30,6 +30,8 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
+        if (IsFirstStage)
+            await Pause(1);
         var greeting = Say(hi);
         await LayOut();
         await Roll();

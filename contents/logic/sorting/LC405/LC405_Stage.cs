@@ -8,13 +8,17 @@ public sealed class LC405_Stage : SortStage<ShareData>
 {
     private const float WalkDuration = 1.6f, FarAway = 1200, Hop = 60, FallingSpeed = 620, AppearAnimationInterval = 0.4f, JumpSeconds = 0.8f, Top = 640;
 
+    private static readonly SortSounds
+        s_sounds = new("", LC405_SoundKey.dragtouch, LC405_SoundKey.correct, LC405_SoundKey.fail, ""),
+        s_last = s_sounds with { In = LC405_SoundKey.stageclear };
+
     /// <summary>What lies in the basket from the stage before; none where everything still has to fall down.</summary>
     public Node[] buttonsInBasket = [];
 
     private ParticleSystem _cloud = null!;
 
-    protected override SortSounds Sounds { get; } =
-        new("", LC405_SoundKey.dragtouch, LC405_SoundKey.correct, LC405_SoundKey.fail, LC405_SoundKey.stageclear);
+    /// <summary>The last one sounds otherwise than those before it.</summary>
+    protected override SortSounds Sounds => places[0].IsFree ? s_sounds : s_last;
 
     /// <summary>There a thing lies half over the edge of the basket.</summary>
     protected override float NearPlace => 260;
@@ -47,7 +51,6 @@ public sealed class LC405_Stage : SortStage<ShareData>
             await base.Come();
             return;
         }
-        SoundLoader.PlaySfxFromKey(LC405_SoundKey.basket_change);
         _cloud.PlayOnce(places[0].Node.Position);
         Act("surprise");
         Say(hi).Forget();
@@ -100,7 +103,6 @@ public sealed class LC405_Stage : SortStage<ShareData>
             (choice.IsSwitchedOn, piece.Enabled) = (true, false);
             choice.SpinBy(360, way / FallingSpeed);
             await choice.MoveTo(place, way / FallingSpeed).From(place + new Vector3(way, way, 0)).Ease(Ease.Linear).Finished(Visit);
-            SoundLoader.PlaySfxFromKey(LC405_SoundKey.landing);
             choice.Pulse(new Vector2(1.15f, 0.8f), 0.3f);
             piece.Enabled = true;
             if (isOpen)
@@ -116,7 +118,6 @@ public sealed class LC405_Stage : SortStage<ShareData>
     {
         foreach (var button in buttonsInBasket)
         {
-            SoundLoader.PlaySfxFromKey(LC405_SoundKey.jump_out);
             var (place, size) = (button.Position, button.LocalScale);
             (button.Position, button.IsSwitchedOn) = (places[0].Node.Position, true);
             button.ScaleTo(size, JumpSeconds).From(size * 0.5f);

@@ -21,7 +21,12 @@ public sealed class LC602_Stage : SortStage<ShareData>
             bin.Node.Position -= new Vector3(Way, 0, 0);
     }
 
-    protected override Task Come() => Task.WhenAll(base.Come(), Roll());
+    protected override async Task Come()
+    {
+        if (IsFirstStage)
+            await Pause(1);
+        await Task.WhenAll(base.Come(), Roll());
+    }
 
     /// <summary>They roll on, and only the last ones stay to celebrate.</summary>
     protected override Task Leave() => IsLastStage ? Task.CompletedTask : Roll();

@@ -164,12 +164,12 @@ public abstract class SumHopStage : ButtonHopStage
     }
 
     /// <summary>Looks at the end of the way while somebody tells what is there, and comes back.</summary>
-    /// <param name="line">The key of what is said.</param>
+    /// <param name="line">The key of what is said; empty where it is only seen.</param>
     protected async Task LookAhead(string line)
     {
         Follow(islands[To], TravelSeconds);
         prize?.Node.Pulse(1.3f, 1, 2);
-        await Say(line);
+        await Task.WhenAll(Say(line), Pause(TravelSeconds));
         await GoTo(Here, TravelSeconds);
     }
 

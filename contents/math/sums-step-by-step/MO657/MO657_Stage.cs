@@ -126,6 +126,9 @@ public sealed class MO657_Stage : StageBase
         if (drop.Place is null)
             return;
         TrashBox.Refuse();
+        // The first time it is enough to see what it wants.
+        if (IsFirstStage)
+            return;
         // Whoever is just being encouraged isn't interrupted. The count of the last block is.
         SoundLoader.StopSaying(SpokenNumber.KeyOf(round.Whole - blocks.Number));
         SoundLoader.PlayFromKeyIfNonePlaying(IsRod(block) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);

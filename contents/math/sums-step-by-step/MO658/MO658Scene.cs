@@ -9,13 +9,14 @@ public sealed class MO658Scene : SumHopsScene
 
     private static readonly RowLook s_stumps = new(static _ => Stump(), Apart: 235, Landing: new(0, 26), Hops: Colors.Purple);
 
+    /// <summary>Twice he tells what is there. Later one knows why he hops.</summary>
     private static readonly (string Sum, int[] Answers, string Food, string Lost, Backdrop Place)[] s_rounds =
     [
         ("11 - 2 = 9", [8, 9, 10], "honey pot", MO658_SoundKey.narr_0, Backdrops.Garden.In(Season.Autumn)),
         ("10 - 3 = 7", [7, 6, 8], "fish", MO658_SoundKey.narr_1, Backdrops.SnowField),
-        ("12 - 4 = 8", [9, 7, 8], "strawberry", MO658_SoundKey.narr_2, Backdrops.Orchard),
-        ("11 - 5 = 6", [5, 6, 7], "watermelon", MO658_SoundKey.narr_3, Backdrops.Park.At(Daytime.Evening)),
-        ("14 - 5 = 9", [8, 10, 9], "unlit birthday cake", MO658_SoundKey.narr_4, Backdrops.FairyLand),
+        ("12 - 4 = 8", [9, 7, 8], "strawberry", "", Backdrops.Orchard),
+        ("11 - 5 = 6", [5, 6, 7], "watermelon", "", Backdrops.Park.At(Daytime.Evening)),
+        ("14 - 5 = 9", [8, 10, 9], "unlit birthday cake", "", Backdrops.FairyLand),
     ];
 
     protected override IEnumerable<string> Solved => s_rounds.Select(static round => round.Sum);

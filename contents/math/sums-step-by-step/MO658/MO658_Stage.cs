@@ -18,9 +18,16 @@ public sealed class MO658_Stage : HopBackStage
 
     protected override async Task Introduce()
     {
-        // He turns round when he has told what is behind him.
-        await LookAhead(lost);
-        await TurnRound();
+        // The first time he tells what is behind him before he turns round.
+        if (IsFirstStage)
+        {
+            await LookAhead(lost);
+            await TurnRound();
+        }
+        else
+        {
+            await base.Introduce();
+        }
         await Pause(Breath);
         // The button comes.
         SoundLoader.PlaySfxFromKey(MO658_SoundKey.mo503_03_touch);

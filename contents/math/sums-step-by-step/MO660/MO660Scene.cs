@@ -18,7 +18,7 @@ public sealed class MO660Scene : StepsScene
         new("10 - 2 = 8", [7, 8, 9], "sandwich", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay),
         new("12 - 3 = 9", [9, 8, 10], "banana", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay),
         new("11 - 4 = 7", [6, 8, 7], "watermelon", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening)),
-        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Bay),
+        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", "", Backdrops.Bay),
     ];
 
     private static IReadOnlyList<TakeAwayRound> Boxes =>
@@ -84,6 +84,6 @@ public sealed class MO660Scene : StepsScene
     }
 
     /// <param name="Thing">What waits where the hops end.</param>
-    /// <param name="Lost">What is said of it.</param>
+    /// <param name="Lost">What is said of it; empty where one knows by then why somebody hops.</param>
     private sealed record Hops(string Sum, int[] Answers, string Thing, string Lost, Backdrop Place);
 }

@@ -8,7 +8,7 @@ public abstract class HopBackStage : SumHopStage
     /// <summary>After so many wrong answers in a row the way is counted.</summary>
     private const int MissesUntilCount = 3;
 
-    /// <summary>The key of what is said of the thing.</summary>
+    /// <summary>The key of what is said of the thing, if anything.</summary>
     public string lost = "";
 
     protected override float LeastCount => 1;

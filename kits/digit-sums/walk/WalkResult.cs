@@ -11,7 +11,7 @@ public sealed class WalkResult : FennikArithmeticResult
 
     protected override float SecondsToScene => tellsAtOnce ? 0 : base.SecondsToScene;
 
-    protected override Task Lose() => tellsAtOnce ? Task.CompletedTask : base.Lose();
+    protected override Task Lose() => tellsAtOnce ? Task.CompletedTask : Trumpet();
 
     protected override Task PlayClear()
     {

@@ -18,7 +18,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>What happens when the game is won, one after the other.</summary>
     public IReadOnlyList<(SkeletonRenderer Figure, string Animation)> clearAnim = [];
 
-    /// <summary>Seen after that.</summary>
+    /// <summary>Seen with the last of that, or after it in a quiz.</summary>
     public ParticleSystem? openBoxEffect;
 
     /// <summary>Tries again; stops.</summary>
@@ -106,19 +106,29 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>What happens before the winner sees the stars.</summary>
     protected virtual async Task PlayClear()
     {
-        foreach (var (figure, animation) in clearAnim)
+        foreach (var (i, (figure, animation)) in clearAnim.Index())
         {
+            if (!_game.IsQuiz && i == clearAnim.Count - 1)
+                Ring(KeypadGameSound.c0562_go_2_2);
             figure.State.Set(0, animation, loop: false);
             await Pause(BeforeScene);
         }
-        openBoxEffect?.PlayOnce();
-        SoundLoader.PlayFromKey(_game.IsQuiz ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.c0562_go_2_2);
-        if (_game.IsQuiz)
-            await Pause(AfterTune);
+        if (!_game.IsQuiz)
+            return;
+        Ring(KeypadGameSound.mn509_01_clear_repair);
+        await Pause(AfterTune);
+
+        void Ring(string tune)
+        {
+            openBoxEffect?.PlayOnce();
+            SoundLoader.PlayFromKey(tune);
+        }
     }
 
-    /// <summary>What happens before anybody else sees the stars.</summary>
-    protected virtual Task Lose() => Pause(SoundLoader.PlaySfxFromKey(KeypadGameSound.t0003_12_trumpetfail01) / 2);
+    /// <summary>What happens before anybody else sees the stars. In all but a quiz each wrong answer has been heard already.</summary>
+    protected virtual Task Lose() => _game.IsQuiz ? Trumpet() : Task.CompletedTask;
+
+    protected Task Trumpet() => Pause(SoundLoader.PlaySfxFromKey(KeypadGameSound.t0003_12_trumpetfail01) / 2);
 
     /// <summary>What happens while the last words are said to the winner.</summary>
     protected virtual void SayFarewell() { }

@@ -11,13 +11,13 @@ public sealed class MO663_Result : FennikArithmeticResult
     protected override async Task PlayClear()
     {
         var (robot, rocket) = (clearAnim[0].Figure, clearAnim[1].Figure);
-        SoundLoader.PlayFromKey(MO663_SoundKey.mm609_transform_4);
+        SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
         clearEffect.PlayOnce(robot.Node.ExGetSeenMiddle());
+        await Pause(0.5f);
         robot.Node.IsSwitchedOn = false;
         rocket.Seat(passenger).State.Set(0, "happy", loop: true);
         rocket.State.Set(0, clearAnim[1].Animation, loop: false);
         await Pause(1);
-        SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
     }
 
     protected override void SayFarewell() => clearAnim[1].Figure.State.Set(0, "up").TimeScale = 0.45f;

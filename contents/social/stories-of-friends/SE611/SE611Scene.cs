@@ -63,7 +63,7 @@ public sealed class SE611Scene : FriendQuizScene
             stage.rest = "hold";
             stage.friend.Hold(Pictures.Get("wrapped gift"), 190);
             stage.door = Doorway.AddDoor(stage.Node, new(At - 60, Backdrops.HouseFront.Where(Place.Ground).Bottom), 560, order: 5);
-            stage.notYet = [(stage.door.Node, "")];
+            stage.notYet = [(stage.door.Node, SE611_SoundKey.kr_se611_na_03)];
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Blue, Things.Door(open: 1)), SE611_SoundKey.full_door, ""),
                 (Thing(Colors.Pink, "wrapped gift"), SE611_SoundKey.full_parcel, SE611_SoundKey.reply_parcel),
@@ -74,7 +74,7 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Stage, Cast.Vovev, SE611_SoundKey.kr_3m_fema_01_04, SE611_SoundKey.kr_se611_na_07, SE611_SoundKey.kr_se611_fch_04);
             stage.dancer = stage.Node.Figure(Cast.Zerodavi, new(At - 170, Far + 60), 1, order: 6);
             stage.subCharacter = stage.Node.Figure(Cast.Rudov, new(At - 160, Far), 1.45f, order: 8);
-            stage.notYet = [(stage.subCharacter.Node, "")];
+            stage.notYet = [(stage.subCharacter.Node, SE611_SoundKey.kr_se611_na_03)];
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Rudov, 0, doing: "walk", size: 1.1f).ToPicture(), SE611_SoundKey.see_room, ""),
                 (Thing(Colors.Pink, "glasses"), SE611_SoundKey.see_glasses, SE611_SoundKey.reply_spectacles),
@@ -86,7 +86,7 @@ public sealed class SE611Scene : FriendQuizScene
             (stage.deed, stage.gift) = ("eat", static dodu => dodu.Hold(Pictures.Get("shortcake"), 110));
             var table = Things.Table(Colors.Wood);
             stage.Node.Picture(table, new(At, Far + (table.Size.Y / 2)), order: 5);
-            stage.notYet = [(stage.Node.Picture(Pictures.Get("birthday cake"), new(At, Far + table.Size.Y + 70), 210, order: 6).Node, "")];
+            stage.notYet = [(stage.Node.Picture(Pictures.Get("birthday cake"), new(At, Far + table.Size.Y + 70), 210, order: 6).Node, SE611_SoundKey.kr_se611_na_03)];
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Yellow, "shortcake"), SE611_SoundKey.smell_cake, ""),
                 (Thing(Colors.Green, "rose"), SE611_SoundKey.smell_rose, SE611_SoundKey.reply_rose),
@@ -97,7 +97,7 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Bedroom.At(Daytime.Night), Cast.Bimo, SE611_SoundKey.kr_se410_ch_10_1, SE611_SoundKey.kr_se611_na_09, SE611_SoundKey.kr_se611_ch_06);
             (stage.mood, stage.rest) = (Mood.Tired, "idle2");
             stage.bed = stage.Node.Bed(new(At, Far), 1.3f, Colors.Blue, order: 6);
-            stage.notYet = [(stage.bed.Node, "")];
+            stage.notYet = [(stage.bed.Node, SE611_SoundKey.kr_se611_na_03)];
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Purple, "bed"), SE611_SoundKey.tired_bed, ""),
                 (Thing(Colors.Green, "soccer ball"), SE611_SoundKey.tired_ball, SE611_SoundKey.reply_ball),

@@ -19,6 +19,7 @@ public sealed class C0762LectureOutro : StageBase
             await Pause(BetweenClothes);
         }
         await guide.Admire(C0762_SoundKey.NarLectureClear1St, Visit, cheerSeconds: CheerSeconds);
+        AllDone();
         await Say(C0762_SoundKey.C0762GuideLectureClear);
         CompleteStage();
     }

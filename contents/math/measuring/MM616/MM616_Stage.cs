@@ -45,7 +45,6 @@ public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
         await Explain(opening, things);
         foreach (var panel in panelArr)
         {
-            SoundLoader.PlaySfxFromKey(MM616_SoundKey.Appear);
             PopUp(panel.Node);
             await Say(panel.word);
             if (panel != panelArr[^1])

@@ -41,7 +41,6 @@ public sealed class MM617_Comparison : Component
             SoundLoader.PlaySfxFromKey(tilt);
             foreach (var eraser in erasers)
             {
-                SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
                 eraser.PopUp();
                 laid += pan * LeanOfOne;
                 var more = laid.X - laid.Y;
@@ -56,7 +55,6 @@ public sealed class MM617_Comparison : Component
         foreach (var eraser in erasers)
             eraser.ExFadeActive(false, ChangeSeconds);
         await Wait.Seconds(ChangeSeconds, token);
-        SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         thing.PopUp();
         await Wait.Seconds(ChangeSeconds, token);
     }

@@ -59,11 +59,9 @@ public sealed class MM617_Stage : AskingStage
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
-        SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(orange);
         await Pause(UntilLean);
         Lean();
-        SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(erases[0].Node, blanks[0].Node);
         BeginTask(task);
         await Pause(UntilTurn);
@@ -80,7 +78,7 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>The child lays on the next one while this is still said.</summary>
     private Task Weigh()
     {
-        SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm617_tilt);
         Lean();
         return Pause(SpokenNumber.Say(Laid));
     }
@@ -101,9 +99,5 @@ public sealed class MM617_Stage : AskingStage
     }
 
     /// <summary>The more erasers are missing, the lower hangs the thing.</summary>
-    private void Lean()
-    {
-        SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm617_tilt);
-        scales.Weigh(MostWeight * (count - Laid) / count, 0, LeanSeconds);
-    }
+    private void Lean() => scales.Weigh(MostWeight * (count - Laid) / count, 0, LeanSeconds);
 }

@@ -24,15 +24,11 @@ public sealed class MM617_Subtro : StageBase
         foreach (var comparison in comparisons)
         {
             if (!comparison.scales.Node.IsSwitchedOn)
-            {
-                SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
                 await comparison.scales.Node.PopUp().Finished(Visit);
-            }
             await comparison.Lay(SoundLoader.PlayFromKey(comparison.counts), Visit);
             await Explain(comparison.result, comparison.right);
         }
         friend.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(MM617_SoundKey.mn401_02_stageclear);
         foreach (var (line, thing) in closing)
         {
             await Explain(line, thing);
@@ -40,6 +36,7 @@ public sealed class MM617_Subtro : StageBase
         }
         if (closing.Length == 0)
         {
+            SoundLoader.PlaySfxFromKey(MM617_SoundKey.mn401_02_stageclear);
             particle.PlayOnce(comparisons[^1].right.Position);
             await Pause(GladSeconds);
         }

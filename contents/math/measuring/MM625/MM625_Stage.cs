@@ -52,7 +52,6 @@ public sealed class MM625_Stage : AskingStage
 
     private async Task Race()
     {
-        SoundLoader.PlaySfxFromKey(MM625_SoundKey.mm625_whistle);
         foreach (var animal in animals)
         {
             var place = ruler.At(animal.Distance) with { Y = animal.Figure.Node.Position.Y };
@@ -97,8 +96,9 @@ public sealed class MM625_Stage : AskingStage
     {
         CloseTurn();
         Hit();
+        SoundLoader.StopNarration();
         handle.Node.ExFadeActive(false, 0.3f);
-        await Pause(0.4f);
+        await Pause(2.5f);
         foreach (var animal in animals)
         {
             SoundLoader.PlaySfxFromKey(MM625_SoundKey.c0662_upgrade_2);
@@ -109,13 +109,13 @@ public sealed class MM625_Stage : AskingStage
             await Explain(animal.Result, animal.Figure.Node);
         }
         ruler.Glow(-1);
+        // "Six is more than four. The duck ran farther!"
+        await Explain(closing, Winner.Figure.Node, Array.Find(animals, animal => animal != Winner)!.Figure.Node, Winner.Figure.Node);
         // In the last two races both are proud.
         foreach (var animal in animals.Where(animal => Index >= 2 || animal == Winner))
             animal.Figure.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM625_SoundKey.MO406_success_01);
-        // "Six is more than four. The duck ran farther!"
-        await Explain(closing, Winner.Figure.Node, Array.Find(animals, animal => animal != Winner)!.Figure.Node, Winner.Figure.Node);
-        await Pause(1);
+        await Pause(1.5f);
         CompleteStage();
     }
 }

@@ -5,7 +5,8 @@ namespace Tovana.Contents.Social.Faces;
 /// </summary>
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 1, PopSeconds = 0.7f, LeaveSeconds = 1, DoneSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 1, PopSeconds = 0.7f, LeaveSeconds = 1, DoneSeconds = 1, Swelling = 1.05f, CallSeconds = 1, GlimpseSeconds = 0.5f, Pale = 0.5f;
+    private const int Glimpses = 2;
 
     private Tween? _call;
     private bool _isCelebrated;
@@ -148,27 +149,34 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
             await ShowNextMove(Visit);
     }
 
-    /// <summary>Whoever waits sees, too, where something is missing: the face wears each look for a moment, and its card swells.</summary>
+    /// <summary>Whoever waits sees, too, what is missing, and where.</summary>
     protected override async Task RepeatTask(CancellationToken token)
     {
         await base.RepeatTask(token);
         if (_face is not { Place.IsFree: true } face)
             return;
+        var part = _cards[0].Part;
+        var look = face.SlotOf(part);
         try
         {
-            foreach (var card in _cards)
-            {
-                card.Node.Pulse(length: TrySeconds);
-                face.Set(card.Part, card.Mood);
-                await Wait.Seconds(TrySeconds, token);
-                face.Set(card.Part, null);
-                await Wait.Seconds(TrySeconds / 2, token);
-            }
+            look.ExSetAlpha(0);
+            face.Set(part, _cards.First(card => face.Place.Takes(card)).Mood);
+            for (var i = 0; i < Glimpses; i++)
+                foreach (var alpha in new[] { Pale, 0 })
+                {
+                    look.ExFadeSlot(alpha, GlimpseSeconds);
+                    await Wait.Seconds(GlimpseSeconds, token);
+                }
         }
         finally
         {
-            if (face.Alive() && face.Place.IsFree && !Array.Exists(_cards, static card => card.IsTriedOn))
-                face.Set(_cards[0].Part, null);
+            if (face.Alive())
+            {
+                if (face.Place.IsFree && !Array.Exists(_cards, static card => card.IsTriedOn))
+                    face.Set(part, null);
+                Game.Tweens.Kill(look);
+                look.ExSetAlpha(1);
+            }
         }
     }
 }

@@ -27,6 +27,9 @@ public sealed class OpenFace : Component
     /// <summary>Where a part of it is, seen from its neck.</summary>
     public Vector2 SpotOf(FacePart part) => new(0, part == FacePart.Eyes ? EyesAt : MouthAt);
 
+    /// <summary>What carries a part of it.</summary>
+    public Slot SlotOf(FacePart part) => Friend.Skeleton.FindSlot(part == FacePart.Eyes ? "eyes" : "mouth")!;
+
     public bool Covers(Vector3 point) => _area.Contains(point.AsVector2());
 
     /// <summary>From now on it has this part; null leaves it out.</summary>

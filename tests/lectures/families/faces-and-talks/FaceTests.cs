@@ -18,16 +18,7 @@ public sealed class FaceTests : RunningApp
     [InlineData("another friend doesn't need it", Mood.Glad, "boy", null, 0, 1)]
     public void AFaceKeepsOnlyWhatFits(string _, Mood card, string friend, Mood? mouth, int right, int wrong)
     {
-        var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
-        var stage = Start<Moment>(stage =>
-        {
-            stage.topic = Pictures.Get("feather");
-            stage.questions =
-            [
-                new(stage.Node.Figure(girl, new(-200, -300)), FacePart.Mouth, Mood.Glad, "", "", (Mood.Angry, "")),
-                new(stage.Node.Figure(boy, new(200, -300)), FacePart.Eyes, Mood.Glad, "", "", (Mood.Sad, "")),
-            ];
-        });
+        var stage = StartMoment();
         var piece = stage.Node.FindAll<FaceCard>().Single(piece => piece.Mood == card);
         var goal = friend.Length == 0 ? s_outside : stage.questions.Select(static question => question.Who).First(who => who.Data!.Name == friend).Bone("head").Position.AsVector2() + new Vector2(0, 100);
         Game.Input.Drag(Middle + piece.Node.Position.AsVector2(), Middle + goal).Forget();
@@ -36,8 +27,20 @@ public sealed class FaceTests : RunningApp
         Step(1);
         Assert.Equal(friend == "girl", wasTriedOn);
         Assert.Equal((right, wrong), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
-        // Soon after, the face may wear each look for a moment, to show what is asked.
+        // Soon after, the missing part may shine through for a moment, to show what is asked.
         Assert.True(Game.StepUntil(() => stage.questions[0].Who.Skeleton.FindSlot("mouth")!.Attachment!.Sprite is null == mouth is null, 2));
+    }
+
+    [Fact]
+    public void WhoeverWaitsSeesWhatIsMissingShineThroughTwice()
+    {
+        var mouth = StartMoment().questions[0].Who.Skeleton.FindSlot("mouth")!;
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(Game.StepUntil(() => mouth is { Attachment.Sprite: not null, Color.A: > 0.45f and < 0.55f }, i == 0 ? 20 : 3));
+            Assert.True(Game.StepUntil(() => mouth.Color.A < 0.05f, 2));
+        }
+        Assert.True(Game.StepUntil(() => mouth is { Attachment.Sprite: null, Color.A: 1 }, 2));
     }
 
     [Fact]
@@ -56,6 +59,16 @@ public sealed class FaceTests : RunningApp
         Assert.True(Game.StepUntil(() => share.HandGuide!.Node.IsSwitchedOn, 15));
         Assert.Equal(0, share.HandGuide!.Node.Position.X, 1f);
     }
+
+    private Moment StartMoment() => Start<Moment>(static stage =>
+    {
+        stage.topic = Pictures.Get("feather");
+        stage.questions =
+        [
+            new(stage.Node.Figure(Guests.Get("girl"), new(-200, -300)), FacePart.Mouth, Mood.Glad, "", "", (Mood.Angry, "")),
+            new(stage.Node.Figure(Guests.Get("boy"), new(200, -300)), FacePart.Eyes, Mood.Glad, "", "", (Mood.Sad, "")),
+        ];
+    });
 
     private T Start<T>(Action<T> set) where T : StageBase, new()
     {

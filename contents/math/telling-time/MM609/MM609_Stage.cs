@@ -14,7 +14,7 @@ public sealed class MM609_Stage : SetTimeStage
     /// <summary>The keys of the task, of the animal's voice, of the spell that is broken, of the child's thanks, and of what is said about the time.</summary>
     public string question = "", call = "", change = "", thanks = "", answer = "";
 
-    protected override string Bell => MM609_SoundKey.mn607_07_marimba;
+    protected override string Bell(bool isRight) => isRight ? MM609_SoundKey.mn607_07_marimba : "";
 
     protected override void OnCreate()
     {

@@ -17,14 +17,11 @@ public sealed class ClockHand : DragEventObject
 
     private const float DegreesBetweenPoints = 15, Trembling = 9;
 
-    /// <summary>So far a finger moves that only touches; from one hour to the next it is farther.</summary>
-    private const float Touching = 40;
+    /// <summary>So far a finger moves that only touches.</summary>
+    private const float Touching = 20;
 
     /// <summary>Near the middle of the clock a finger turns a hand and hardly moves: then it has turned it when it was by so many degrees.</summary>
-    private const float Turning = 20;
-
-    /// <summary>The same between half past and a number, which is only half as far.</summary>
-    private const float TurningToNumber = 10;
+    private const float Turning = 10;
 
     private float _angle, _degrees;
     private bool _isTurned;
@@ -93,7 +90,7 @@ public sealed class ClockHand : DragEventObject
             turned += 360;
         clock.Minutes += turned * minutesPerTurn / 360;
         (_angle, _degrees) = (angle, _degrees + turned);
-        _isTurned |= MathF.Abs(_degrees) > (minutesPerTurn > TurningClock.Hour && clock.step < TurningClock.Hour ? TurningToNumber : Turning);
+        _isTurned |= MathF.Abs(_degrees) > Turning;
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

@@ -56,8 +56,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         ShowHow();
     }
 
-    /// <summary>The key of what is heard when the time is right.</summary>
-    protected virtual string Bell => Clock_SoundKey.mm602_bell_1;
+    /// <summary>The key of what is heard each time a hand is let go, if anything.</summary>
+    protected virtual string Bell(bool isRight) => Clock_SoundKey.mm602_bell_1;
 
     /// <summary>What comes before the child's turn; the last line asks for the time.</summary>
     protected abstract Task Ask();
@@ -119,6 +119,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         _answers++;
         var isAstray = isLong && IsAstray(before, now);
         var (was, shown, wanted) = (TimeWords.HourAndMinute(before), TimeWords.HourAndMinute(now), TimeWords.HourAndMinute(time));
+        SoundLoader.PlaySfxFromKey(Bell(shown == wanted));
         sign.Light(shown.Hour == wanted.Hour, shown.Minute == wanted.Minute);
         if (shown == wanted)
             Finish(isAstray).Forget();
@@ -142,7 +143,6 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         CloseTurn();
         SoundLoader.StopNarration();
         Hit();
-        SoundLoader.PlaySfxFromKey(Bell);
         await Wait.While(() => clock.IsTurning, Visit);
         clock.Strike();
         // The time is right, since the long hand has gone on by itself.

@@ -21,6 +21,7 @@ public sealed class TurningClockTests : RunningApp
     [InlineData(false, 13 * 60, -20, 60, null, 13 * 60)]
     [InlineData(true, 13 * 60, 385, 60, null, 19 * 60)]
     [InlineData(true, 13 * 60, 396, 60, null, 20 * 60)]
+    [InlineData(true, 6 * 60, 36, 60, null, 7 * 60)]
     // Half hours stay what they are while the hour hand is turned.
     [InlineData(false, 13 * 60, 22, 30, null, (13 * 60) + 30)]
     [InlineData(true, (13 * 60) + 30, 170, 30, null, (16 * 60) + 30)]

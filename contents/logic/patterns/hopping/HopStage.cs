@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.5f, GlideSeconds = 0.5f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, GrowSeconds = 0.4f, Growth = 1.2f, ComesFrom = 330, ComeSeconds = 0.9f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.5f, GlideSeconds = 0.5f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, GrowSeconds = 0.4f, Growth = 1.2f, ComesFrom = 330, ComeSeconds = 0.9f, IdleSeconds = 2;
 
     public HopSounds sounds = null!;
 
@@ -67,7 +67,21 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         BeginTask(told, [.. tiles[..gap], mark]);
         await ShowChoices(sounds.Choice);
         if (sounds.Sigh.Length > 0)
-            Sigh(hero, [sounds.Sigh]).Forget();
+            Idle().Forget();
+    }
+
+    /// <summary>Who waits stands still or looks about, as chance will have it, and is heard in some of the latter cases.</summary>
+    private async Task Idle()
+    {
+        while (true)
+        {
+            await Pause(IdleSeconds);
+            if (Interact is not { CanInteract: true } || hero.State.Current()?.Is("idle") != true || Game.Random.Chance(0.5f))
+                continue;
+            if (Game.Random.Chance(0.5f))
+                SoundLoader.PlaySfxFromKey(sounds.Sigh);
+            await Pause(hero.State.PlayOnce("curious").Duration);
+        }
     }
 
     protected override async Task Wrong(Node choice)

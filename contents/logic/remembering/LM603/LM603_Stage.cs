@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM603;
 /// <summary>A sandwich is filled and is empty again. The child recalls what went in, one after the other, and a hungry friend eats it.</summary>
 public sealed class LM603_Stage : RecallStage
 {
-    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f, BetweenCards = 0.2f, PopSeconds = 0.5f, Outside = 1400, LeavingSeconds = 2, SorrySeconds = 1.1f;
+    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f, BetweenCards = 0.2f, PopSeconds = 0.5f, Outside = 1400, LeavingSeconds = 2, SorrySeconds = 1.1f, StandSeconds = 4;
 
     /// <summary>Who is hungry.</summary>
     public SkeletonRenderer hero = null!;
@@ -17,6 +17,7 @@ public sealed class LM603_Stage : RecallStage
     public string greet = "", told = "";
 
     private Vector3 _stand;
+    private bool _isWaiting;
 
     public LM603_Stage()
     {
@@ -66,6 +67,9 @@ public sealed class LM603_Stage : RecallStage
             await Pause(BetweenCards);
         }
         await Pause(PopSeconds - BetweenCards);
+        if (!_isWaiting)
+            Idle().Forget();
+        _isWaiting = true;
     }
 
     protected override async Task Right(BaseClickItem choice)
@@ -103,6 +107,23 @@ public sealed class LM603_Stage : RecallStage
         await Say(told);
         if (!IsLastStage)
             await hero.Go(hero.Node.Position with { X = Outside }, Gait.Walk, Visit, LeavingSeconds);
+    }
+
+    /// <summary>Who is hungry stands for a while as long as the child recalls, then is heard and looks about twice.</summary>
+    private async Task Idle()
+    {
+        while (true)
+        {
+            var standing = hero.State.Current();
+            await Pause(StandSeconds);
+            if (Interact is not { CanInteract: true } || hero.State.Current() != standing || standing?.Is("idle") != true)
+                continue;
+            SoundPlay(LM603_SoundKey.heroIdle02);
+            var look = hero.State.Set(0, "idle2");
+            hero.State.Add(0, "idle2");
+            hero.State.Add(0, "idle", loop: true);
+            await Pause(2 * look.Duration);
+        }
     }
 
     private async Task Drop(int filling)

@@ -3,17 +3,13 @@ namespace Tovana.Contents.Logic.LS408;
 /// <summary>The magician, and the easel on which one picture follows the other.</summary>
 public sealed class MagicShow : ShareData
 {
-    private const float SeriousSeconds = 6;
-
-    /// <summary>How the magician waits, and what is heard of it.</summary>
+    /// <summary>How the magician waits, and what is heard of it: never a giggle, since a mistake may have come just before.</summary>
     private static readonly Dictionary<string, string> s_idle = new()
     {
         ["idle"] = LS408_SoundKey.ls408_humming,
         ["curious"] = LS408_SoundKey.ls408_kr_l_pl_01_01,
         ["smile"] = LS408_SoundKey.clip_kr_l_pl_03,
     };
-
-    private double _gigglesFrom;
 
     public SkeletonRenderer hero = null!;
 
@@ -25,22 +21,9 @@ public sealed class MagicShow : ShareData
     public void Act(string animation, bool loop = false) => Player.SetAnimation(hero, animation, loop);
 
     /// <summary>Acts once, and waits on.</summary>
-    public Task React(string animation)
-    {
-        // Nobody is laughed at.
-        _gigglesFrom = Game.Clock.Time + SeriousSeconds;
-        return Player.React(hero, animation, PlayCharacterIdleLoop);
-    }
+    public Task React(string animation) => Player.React(hero, animation, PlayCharacterIdleLoop);
 
-    /// <summary>Waits with the child, in one way after the other, and never hums or giggles into what is said.</summary>
-    public void PlayCharacterIdleLoop()
-    {
-        // The task begins together with the first wait.
-        _gigglesFrom = Math.Max(_gigglesFrom, Game.Clock.Time + 1);
-        Player.PlayIdleLoop(hero, [.. s_idle.Keys], 0.1f, 0.4f, neverShowRelay: true, animation =>
-        {
-            if (Game.Clock.Time >= _gigglesFrom && !SoundManager.Instance.IsPlayingNar)
-                SoundLoader.PlayFromKey(s_idle[animation]);
-        });
-    }
+    /// <summary>Waits with the child, in one way after the other, and is softly heard each time.</summary>
+    public void PlayCharacterIdleLoop() =>
+        Player.PlayIdleLoop(hero, [.. s_idle.Keys], 0.1f, 0.4f, neverShowRelay: true, animation => SoundLoader.PlayFromKey(s_idle[animation]));
 }

@@ -6,7 +6,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     public PushButton button = null!;
 
     private int? _goal;
-    private bool _isHopping;
 
     /// <summary>The number of the island on which it ends.</summary>
     protected abstract int Goal { get; }
@@ -20,13 +19,18 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>Whether whoever holds the button hops on.</summary>
     protected virtual bool HopsOnWhileHeld => false;
 
+    /// <summary>Whether the button sinks and is heard during a hop, too, though nothing comes of it.</summary>
+    protected virtual bool SinksInHops => true;
+
     /// <summary>What is said at the next landing.</summary>
     protected abstract int NextWord { get; }
+
+    protected bool IsHopping { get; private set; }
 
     /// <summary>Whether the hero has come to where the child brings it just now.</summary>
     protected bool IsThere => AreaNumber == _goal;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _goal is not null && !_isHopping && Interact is { CanInteract: true } ? [new Move.Tap(button.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _goal is not null && !IsHopping && Interact is { CanInteract: true } ? [new Move.Tap(button.Node)] : [];
 
     protected override async Task Run()
     {
@@ -67,7 +71,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 1, 2);
         Give(task);
-        await Wait.Until(() => IsThere && !_isHopping, Visit);
+        await Wait.Until(() => IsThere && !IsHopping, Visit);
         Hit();
         _goal = null;
         button.Pushed -= OnPushed;
@@ -79,20 +83,22 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     private async Task Push()
     {
         SoundLoader.PlaySfxFromKey(PushSound);
-        if (_isHopping)
+        if (IsHopping)
             return;
-        _isHopping = true;
+        IsHopping = true;
         // Whoever pushes it needs neither the task any more nor the last number.
         SoundLoader.StopNarration();
         do
         {
             // Whoever holds the button is busy all the time.
             Interact!.ClickInteraction();
-            if (islands.NumberOf(Line.At + Stride) == _goal)
+            if (!SinksInHops || islands.NumberOf(Line.At + Stride) == _goal)
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
         while (!IsThere && HopsOnWhileHeld && button.IsHeld);
-        _isHopping = false;
+        IsHopping = false;
+        if (!SinksInHops && !IsThere)
+            Interact.CanInteract = true;
     }
 }

@@ -36,6 +36,8 @@ public abstract class SumHopStage : ButtonHopStage
 
     protected override string PushSound => SumHops_SoundKey.mn502_01_button;
 
+    protected override bool SinksInHops => false;
+
     protected override (string Leap, string Landing) HopSounds => (SumHops_SoundKey.c0261_14_jump, SumHops_SoundKey.d0262_04_smalldown);
 
     /// <summary>On, or back.</summary>

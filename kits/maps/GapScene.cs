@@ -6,7 +6,11 @@ public abstract class GapScene : MapScene
     private const int Choices = 3;
 
     /// <summary>The map, which places are missing, counted from the one in the middle, the numbers that may be in the middle, and whether one sees the whole map first.</summary>
-    protected sealed record Gap(MapLook Look, MapNumbers Numbers, int[] Missing, IEnumerable<int> Middles, bool BeginsAbove = false);
+    protected sealed record Gap(MapLook Look, MapNumbers Numbers, int[] Missing, IEnumerable<int> Middles, bool BeginsAbove = false)
+    {
+        /// <summary>What may be offered beside the right number, also if it is missing elsewhere. Else it is a number near the middles that isn't missing at all.</summary>
+        public IEnumerable<int> Others { get; init; } = [];
+    }
 
     protected abstract IReadOnlyList<Gap> Gaps { get; }
 
@@ -24,7 +28,7 @@ public abstract class GapScene : MapScene
         foreach (var gap in Gaps)
             scene.Stage<GapStage>(stage =>
             {
-                (stage.lines, stage.missing, stage.middles, stage.beginsAbove) = (Lines, gap.Missing, [.. gap.Middles], gap.BeginsAbove);
+                (stage.lines, stage.missing, stage.middles, stage.others, stage.beginsAbove) = (Lines, gap.Missing, [.. gap.Middles], [.. gap.Others], gap.BeginsAbove);
                 stage.map = NumberMap.Add(stage.Node, gap.Numbers, gap.Look);
                 stage.tray = NumberTray.Add(stage.Node, Choices);
             });

@@ -17,6 +17,10 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     /// <summary>Numbers to choose from for each missing place.</summary>
     public NumberTray tray = null!;
     public int[] missing = [], middles = [];
+
+    /// <summary>What may be offered beside the right number; where there is none, whatever lies between the middles and isn't missing.</summary>
+    public int[] others = [];
+
     public bool beginsAbove;
 
     private int _middle, _found;
@@ -79,7 +83,9 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     private async Task Ask(string line)
     {
         var right = Asked.Number;
-        var wrong = Game.Random.Shuffle(Enumerable.Range(middles[0], middles[^1] - middles[0] + 1).Where(number => !missing.Contains(number - _middle)));
+        var wrong = Game.Random.Shuffle(others.Length > 0
+            ? others.Where(number => number != right)
+            : Enumerable.Range(middles[0], middles[^1] - middles[0] + 1).Where(number => !missing.Contains(number - _middle)));
         // Only the place that is asked for has a question mark.
         Asked.Show(isKnown: false);
         Asked.Node.Area(new(300, 290));

@@ -147,15 +147,15 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     protected override void KeepRun(IReadOnlyList<bool> results) => dataManager.Finish(results);
 
-    /// <summary>Lets the keys swell that can be pressed now, and asks again.</summary>
+    /// <summary>Lets the keys swell that can be pressed now, and asks again. Where a digit is typed, the hand shows the tick.</summary>
     protected override async Task HelpWithQuestion(CancellationToken token)
     {
         keyPad.FocusAllButtons();
         if (keyPad.IsFull)
-            HandGuideUtils.Click(HandGuide, keyPad.Last.Key.Position);
+            HandGuideUtils.Click(HandGuide, keyPad.Tick.Position);
         await SoundLoader.Quiet(token);
         // What is typed needs no question any more.
-        foreach (var line in keyPad.IsFull ? [keyPad.Last.Line] : _asked)
+        foreach (var line in keyPad.IsFull ? [KeypadGameSound.TouchTick] : _asked)
             await SoundLoader.Say(line, token);
     }
 

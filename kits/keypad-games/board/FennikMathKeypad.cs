@@ -40,8 +40,10 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Whether the child knows how to type: it has heard that, or has done it.</summary>
     public bool IsExplained { get; private set; }
 
+    public Node Tick => _keys.GetButton(EButtonType.Confirm);
+
     /// <summary>What is missing where enough is typed, and the line that says so: the tick, or the eraser if a better digit has found no room.</summary>
-    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), KeypadGameSound.EraseFirst) : (_keys.GetButton(EButtonType.Confirm), KeypadGameSound.TouchTick);
+    public (Node Key, string Line) Last => _wasRefused ? (_keys.GetButton(EButtonType.Erase), KeypadGameSound.EraseFirst) : (Tick, KeypadGameSound.TouchTick);
 
     private bool IsEnough => Typed.Length >= ClickableCount;
 
@@ -106,8 +108,8 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Wrong numbers that a child could type, as long as nothing is typed.</summary>
     public IEnumerable<Move> Mistakes(string number) => Typed.Length == 0 ? _keys.Mistakes(number) : [];
 
-    /// <summary>Lets swell what leads on: the digits as long as more should follow, then eraser and tick, or the eraser alone where a better digit has found no room.</summary>
-    public void FocusAllButtons() => Swell(!IsFull ? s_digits : _wasRefused ? [EButtonType.Erase] : [EButtonType.Erase, EButtonType.Confirm]);
+    /// <summary>Lets swell what leads on: the digits as long as more should follow, then eraser and tick.</summary>
+    public void FocusAllButtons() => Swell(!IsFull ? s_digits : [EButtonType.Erase, EButtonType.Confirm]);
 
     private void Swell(params IEnumerable<EButtonType> keys)
     {

@@ -58,6 +58,9 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         await Pause(0.3f);
     }
 
+    /// <summary>Whoever waits sees each time where a block belongs.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => Task.WhenAll(RepeatTask(token), ShowNextMove(token));
+
     /// <summary>The first time the hand shows how to build, unless the child has begun.</summary>
     private async Task ShowFirstBlock()
     {

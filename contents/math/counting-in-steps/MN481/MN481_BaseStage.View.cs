@@ -5,6 +5,9 @@ public abstract partial class MN481_BaseStage
 {
     private const float FollowSeconds = 1, Margin = 110;
 
+    /// <summary>So far the button in the upper right corner reaches into the screen, and so much room a dot needs beside it.</summary>
+    private const float Corner = 215, BesideCorner = 85;
+
     private Sequence? _travel;
 
     /// <summary>Half the height of what the camera shows while the child draws.</summary>
@@ -36,11 +39,16 @@ public abstract partial class MN481_BaseStage
         var width = height * Camera.Aspect;
         var current = dotController.CurrentDot ?? dotController.Dots[0];
         var place = ViewOf(current);
-        foreach (var dot in new[] { dotController.Dots[dotController.targetNumberIndex], dotController.NextDot ?? current, current })
-            place = Vector2.Clamp(place, PlaceOf(dot) - new Vector2(width - Margin, height - Margin), PlaceOf(dot) + new Vector2(width - Margin, height - Margin));
+        var goal = PlaceOf(dotController.Dots[dotController.targetNumberIndex]);
+        foreach (var dot in new[] { goal, PlaceOf(dotController.NextDot ?? current), PlaceOf(current) })
+            place = Vector2.Clamp(place, dot - new Vector2(width - Margin, height - Margin), dot + new Vector2(width - Margin, height - Margin));
         // Beyond the scenery there is nothing to see.
         var most = new Vector2(IsEndless ? float.MaxValue : (Backdrop.Width / 2) - width, (Backdrop.Height / 2) - height);
-        Travel(Vector2.Clamp(place, -most, most), height, seconds);
+        place = Vector2.Clamp(place, -most, most);
+        var corner = (Corner * height * 2 / Screen.Height) + BesideCorner;
+        if (goal.Y > place.Y + height - corner)
+            place.X = MathF.Min(MathF.Max(place.X, goal.X + corner - width), MathF.Min(most.X, PlaceOf(current).X + width - Margin));
+        Travel(place, height, seconds);
     }
 
     protected void Travel(Vector2 place, float size, float seconds)

@@ -34,13 +34,13 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>An empty meadow tells nothing.</summary>
     bool IShowsOnCard.IsWorthShowing => _placed.Count >= Seen;
 
-    /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : FromTheMiddle;
-
-    /// <summary>The ground takes whatever is brought there; the hand shows it with the piece in the middle.</summary>
-    private IEnumerable<Move> FromTheMiddle => MiddlePiece.Of(pieces) is { } middle
+    /// <summary>The ground takes whatever is brought there; the hand shows it with the piece in the middle, also to whoever may end.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MiddlePiece.Of(pieces) is { } middle
         ? ((IKnowsNextMoves)ground).NextMoves().OfType<Move.Drag>().Select(bring => bring with { Thing = middle })
         : [];
+
+    /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
+    IEnumerable<Move> IKnowsNextMoves.OwnMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
 
     public override void ActivateStage()
     {
@@ -78,18 +78,9 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The key of what is said of it meanwhile, or nothing.</summary>
     protected virtual string NameOf(LoosePiece piece) => "";
 
-    /// <summary>Whoever may end is told so at every second time.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (MayEnd && _hints++ % 2 == 1)
-        {
-            await Remind(MS401_SoundKey.Tick, token);
-            await PlavoCheckGuide.Remind(Node, token);
-            return;
-        }
-        await RepeatTask(token);
-        await Hint(token);
-    }
+    /// <summary>Each time the hand brings a piece. Whoever may end is told so at every second time.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        Task.WhenAll(MayEnd && _hints++ % 2 == 1 ? Remind(MS401_SoundKey.Tick, token) : RepeatTask(token), ShowNextMove(token));
 
     private async Task Put(LoosePiece piece)
     {

@@ -11,6 +11,10 @@ public sealed class MO658_Stage : HopBackStage
 
     protected override string TaskKey => MO658_SoundKey.Back.Of(From - To);
 
+    protected override bool SinksInHops => true;
+
+    protected override string PushSound => IsHopping ? "" : base.PushSound;
+
     protected override string AskedSound => MO658_SoundKey.mo503_03_touch;
 
     /// <summary>Some take the last number that was counted: that of the hops.</summary>

@@ -28,4 +28,29 @@ public sealed class ShiningNumberTests
             run.Game.Pass(1.5f);
         }
     }
+
+    /// <summary>Whoever draws there would touch the way out.</summary>
+    [Theory]
+    [InlineData("MN481")]
+    [InlineData("MN483")]
+    [InlineData("MN485")]
+    [InlineData("MN487")]
+    [InlineData("MN490")]
+    public void TheNextGoalNeverLiesBelowTheButtonInTheCorner(string code)
+    {
+        const float FromButton = 132, Apart = 200;
+        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find(code)!);
+        var (game, hidden) = (run.Game, new List<string>());
+        run.Begins += robot => robot.Touched += _ =>
+        {
+            if (game.Scenes.Find<MN481_BaseStage>() is not { Interact.CanInteract: true, dotController: var dots })
+                return;
+            var goal = dots.Dots[dots.targetNumberIndex];
+            var place = game.Screen.MainCamera!.WorldToScreen(goal.Node.Position);
+            if (Vector2.Distance(place, new(game.Screen.Width - FromButton, Screen.Height - FromButton)) < Apart)
+                hidden.Add($"{goal.number} at {place}");
+        };
+        run.Play();
+        Assert.Empty(hidden);
+    }
 }

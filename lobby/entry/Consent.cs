@@ -11,11 +11,11 @@ internal static class Consent
     /// <summary>Whether the app asks for it. In Korea the host has pages of its own for parents, unless it is this computer.</summary>
     public static bool IsAskedHere => GameDataManager.Instance.IsGlobalVersion || Game.Current.Services.Find<IFamily>() is not null;
 
-    /// <summary>Whether parents have agreed. No answer is no agreement.</summary>
-    public static async Task<bool> IsGiven()
+    /// <summary>Whether the host knows that parents haven't agreed. Where it can't tell, nobody has agreed, and they are asked at the next start.</summary>
+    public static async Task<bool> IsMissing()
     {
         await Wait.Until(static () => GameDataManager.Instance.HasAppInfo).Within(LongestWait);
-        return await Ask(EGlobalUserAgreementMethod.Research) is { IsSuccess: true, jsonData: Yes };
+        return await Ask(EGlobalUserAgreementMethod.Research) is { IsSuccess: true, jsonData: not Yes };
     }
 
     /// <summary>Gives the agreement or takes it back; tells whether the host has kept that.</summary>

@@ -32,13 +32,18 @@ public sealed class EntryMain : Component
         await GameMainManager.InitializeAndDefaultSetting();
         AppSettingManager.Instance.IsGreeting = true;
         TellHost();
-        await DefaultGameDataInit();
+        var isAtOnce = await DefaultGameDataInit();
         await splash;
         Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
-        var title = EntryTitle.Create(_canvas);
-        await _companySplash.FadeOutAll();
-        await CheckTermsConditionsConsent(title);
-        await title.Greet();
+        // Whoever had to try again has waited long enough, and isn't greeted. Parents are asked all the same.
+        if (isAtOnce || await NeedsConsent())
+        {
+            var title = EntryTitle.Create(_canvas);
+            await _companySplash.FadeOutAll();
+            await CheckTermsConditionsConsent(title);
+            if (isAtOnce)
+                await title.Greet();
+        }
         // Whoever played last isn't always the one who sits here now.
         if (Game.Services.Find<IFamily>() is { Children.Count: > 1 })
             await LoginSequence.StartSequence();
@@ -54,9 +59,10 @@ public sealed class EntryMain : Component
     }
 
     /// <summary>Brings in what every scene needs. When something is missing the family is asked to try again, as often as it takes.</summary>
-    private async Task DefaultGameDataInit()
+    /// <returns>Whether nothing was missing.</returns>
+    private async Task<bool> DefaultGameDataInit()
     {
-        while (true)
+        for (var isAtOnce = true; ; isAtOnce = false)
         {
             try
             {
@@ -66,7 +72,7 @@ public sealed class EntryMain : Component
                 else
                     await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, Refuse, 0, Loaded);
                 _progressBar.Hide();
-                return;
+                return isAtOnce;
             }
             catch (Exception error) when (IsAlive)
             {
@@ -111,7 +117,7 @@ public sealed class EntryMain : Component
     }
 
     /// <summary>Parents agree to the terms before their child plays.</summary>
-    private static async Task<bool> NeedsConsent() => Consent.IsAskedHere && !await Consent.IsGiven();
+    private static async Task<bool> NeedsConsent() => Consent.IsAskedHere && await Consent.IsMissing();
 
     /// <summary>Asks for it. A child who is alone hears that it needs its parents.</summary>
     private async Task CheckTermsConditionsConsent(Component place)

@@ -36,12 +36,22 @@ public sealed class LateHostTests : RunningLobby
         Until(() => Data.CurrentSceneDataInfo?.courseCode == "MN403" && IsFree);
     }
 
+    /// <summary>Nobody has agreed then, and parents are asked when the host can tell.</summary>
+    [Fact]
+    public void WhereTheHostCantTellOfAnAgreementTheStartGoesOn()
+    {
+        var host = StartAgain("en-US", DummyNativeAPI.AnswerSeconds);
+        host.Answers[APIPath.GlobalUserAgreementPath("home")] = null;
+        Until(() => Home is not null && IsFree);
+        Assert.DoesNotContain(host.Requests, static request => request.Path.Contains("agree", StringComparison.Ordinal));
+    }
+
     private static bool IsFree => !SceneTransitionManager.Instance.IsCovered && !SceneLoadManager.Instance.IsChanging;
 
     /// <summary>The second start of a family that has agreed, and whose child knows its friends.</summary>
     private HostScript StartAgain(string language, float seconds)
     {
-        Until(() => Find("AgreeText") is not null);
+        Until(() => Game.Scenes.Find<GameDataManager>() is { HasAppInfo: true });
         Data.UpdateIntroSkipUser(Child);
         Data.UpdateCoachMarkSkipUser();
         Restart();

@@ -23,6 +23,14 @@ public sealed class C1264Scene : CodingScene
         {
             stage.depot = Depot.Add(stage.Node, Daytime.Day, s_rounds[0].Trucks, [Red, Yellow, Blue]);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-490, -470), 1.2f, order: 60);
+            stage.Node.Picture(DepotPictures.Hall(Daytime.Day, hasTrucks: false), new(2 - Backdrop.Width, 0), order: 0);
+            foreach (var (i, speed) in new[] { 150f, 200 }.Index())
+                stage.Node.Figure(Guests.Get("robot"), new(-1500 + (i * 500), -330 - (i * 80)), order: 40 + i, height: 230).Node
+                    .Add<Wanderer>(own => (own.middle, own.way, own.speed) = (-1300 + (i * 250), 400, speed));
+            stage.forklift = stage.Node.Figure(Vehicles.Get("forklift"), new(-2350, -270), order: 30, height: 260);
+            stage.cars = [.. s_rounds[0].Trucks.Select(color => Truck.Add(stage.Node, color, new(-2500, -400)))];
+            foreach (var car in stage.cars)
+                car.Node.LocalScale *= 1.5f;
         });
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<C1264_Stage>(stage =>
@@ -41,7 +49,7 @@ public sealed class C1264Scene : CodingScene
             Backdrops.Street.AddTo(stage.Node);
             stage.cars = [.. new[] { Red, Yellow, Blue }.Select(color => Truck.Add(stage.Node, color, new(-1350, -520)))];
             foreach (var car in stage.cars)
-                car.Node.LocalScale *= 1.9f;
+                car.Node.LocalScale *= 1.5f;
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-260, -330), order: 5);
             stage.girl = stage.Node.Figure(Guests.Get("girl"), new(280, -330), order: 5);
             stage.parcel = stage.Node.Picture(DepotPictures.Parcel(Yellow), new(-190, -230), order: 8).Node;

@@ -35,7 +35,8 @@ internal static class DepotPictures
     public static Picture Plate { get; } = Picture.Draw("lift plate", 150, 26, static p => p.Solid(Craft.Box(0, 0, 148, 24, 8), Colors.Orange, 7));
 
     /// <summary>Behind its windows one sees how late it is.</summary>
-    public static Picture Hall(Daytime time) => Picture.Draw($"depot {time}", Backdrop.Width, Backdrop.Height, p =>
+    /// <param name="hasTrucks">Else it is the part where more parcels wait.</param>
+    public static Picture Hall(Daytime time, bool hasTrucks = true) => Picture.Draw($"depot {time}{(hasTrucks ? "" : " store")}", Backdrop.Width, Backdrop.Height, p =>
     {
         var (wall, sky) = time switch
         {
@@ -51,8 +52,22 @@ internal static class DepotPictures
             p.Fill(Craft.Box(x, 330, 152, 126, 8), sky);
             p.Fill(Craft.Box(x, 330, 8, 126), Color.White);
         }
-        Shelves(p, wall);
-        // The shaft of the lift, and a floor for each truck.
+        if (hasTrucks)
+        {
+            Shelves(p, wall);
+            Floors(p);
+        }
+        else
+            p.At(1240, 0, p => Shelves(p, wall));
+        p.Fill(Craft.Box(0, Depot.Below - 200, Backdrop.Width, 400), Color.Rgb(0xA7AFC2));
+        p.Fill(Craft.Box(0, Depot.Below - 6, Backdrop.Width, 12), Color.Rgb(0xC3CAD9));
+        for (var x = -1180; x < 1200; x += 80)
+            p.Fill(Shape.Polygon([new(x, Depot.Below - 44), new(x + 40, Depot.Below - 44), new(x + 24, Depot.Below - 64), new(x - 16, Depot.Below - 64)]), Colors.Yellow);
+    });
+
+    /// <summary>The shaft of the lift, and a floor for each truck.</summary>
+    private static void Floors(Painter p)
+    {
         foreach (var x in new[] { -62, 62 })
             p.Solid(Craft.Box(Depot.LiftX + x, 100, 16, 640, 6), Color.Rgb(0x8C95AB), 0);
         foreach (var y in new[] { Depot.Above, Depot.Ahead })
@@ -63,11 +78,7 @@ internal static class DepotPictures
             foreach (var x in new[] { 440, 800 })
                 p.Fill(Craft.Box(x, y - 114, 16, 172), Color.Rgb(0x8C95AB));
         }
-        p.Fill(Craft.Box(0, Depot.Below - 200, Backdrop.Width, 400), Color.Rgb(0xA7AFC2));
-        p.Fill(Craft.Box(0, Depot.Below - 6, Backdrop.Width, 12), Color.Rgb(0xC3CAD9));
-        for (var x = -1180; x < 1200; x += 80)
-            p.Fill(Shape.Polygon([new(x, Depot.Below - 44), new(x + 40, Depot.Below - 44), new(x + 24, Depot.Below - 64), new(x - 16, Depot.Below - 64)]), Colors.Yellow);
-    });
+    }
 
     /// <summary>Parcels that wait for another day.</summary>
     private static void Shelves(Painter p, Color wall)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1264;
 /// <summary>It takes parcels of its own colour. One of them lies on it already, for everybody to see.</summary>
 public sealed class Truck : Component
 {
-    private const float Height = 152, ParcelSize = 52, Side = 67, FirstX = -105, HopSeconds = 0.35f, FarAway = 1400, LeaveSeconds = 2, AllAlong = 2700, PassSeconds = 3;
+    private const float Height = 152, ParcelSize = 52, Side = 67, FirstX = -105, HopSeconds = 0.35f, FarAway = 1400, LeaveSeconds = 2, AllAlong = 2700, PassSeconds = 3, ComeSeconds = 2;
     private const int Order = 20, InARow = 3;
 
     public C1264ObjectType color;
@@ -55,8 +55,22 @@ public sealed class Truck : Component
 
     public Task Leave(CancellationToken token) => Drive(FarAway, LeaveSeconds, Ease.InCubic, token);
 
-    /// <summary>Comes from far away, and drives past.</summary>
-    public Task Pass(CancellationToken token) => Drive(AllAlong, PassSeconds, Ease.Linear, token);
+    /// <summary>Comes from far away, drives past, and is gone.</summary>
+    public async Task Pass(CancellationToken token)
+    {
+        await Drive(AllAlong, PassSeconds, Ease.Linear, token);
+        Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Comes, and stops there.</summary>
+    public async Task Come(float x, CancellationToken token)
+    {
+        await Drive(x - Node.Position.X, ComeSeconds, Ease.OutSine, token);
+        _figure.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>Sets out slowly, and is gone.</summary>
+    public Task DriveOff(CancellationToken token) => Drive(AllAlong, PassSeconds, Ease.InCubic, token);
 
     private async Task Drive(float way, float seconds, Ease ease, CancellationToken token)
     {

@@ -30,7 +30,7 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>They take turns, for those that fly and for those that don't.</summary>
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
 
-    private bool _wasFull, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
+    private bool _wasFull, _isShowingButtons, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
     private int _count, _most, _fliersTaken, _walkersTaken, _reminders;
 
     private int Count => place.Pieces.Count;
@@ -191,12 +191,15 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
         _most = System.Math.Max(_most, Count);
         number.Text = $"{Count * hunt.Each}";
         number.Node.PopUp(1, from: 0.5f).Ease(Ease.OutElastic);
-        if (isLess && Count > 0 && !_isEmptying)
+        if (isLess && Count > 0 && !_isEmptying && !_isShowingButtons)
             SoundLoader.PlayFromKey(hunt.Numbers[Count - 1]);
     }
 
     private async Task Tell()
     {
+        // Nobody counts while the buttons are shown.
+        if (_isShowingButtons)
+            return;
         var isFull = Count == hunt.Bugs;
         await Say(hunt.Numbers[Count - 1]);
         // Somebody may have got out meanwhile.
@@ -207,7 +210,19 @@ public sealed partial class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>The first full jar: the bugs may go, and come back, or this is the end.</summary>
     private async Task ShowButtons()
     {
-        _wasFull = true;
+        _wasFull = _isShowingButtons = true;
+        try
+        {
+            await ShowBoth();
+        }
+        finally
+        {
+            _isShowingButtons = false;
+        }
+    }
+
+    private async Task ShowBoth()
+    {
         await Say(MN452_SoundKey.kr_mn452_na_04_a);
         await Pause(1);
         if (!CanChoose())

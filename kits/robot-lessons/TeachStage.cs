@@ -29,6 +29,9 @@ public abstract class TeachStage : StageBase
     /// <summary>Whether the next card can be brought while the robot still looks at the last one, which it has seen enough of then.</summary>
     protected virtual bool GoesOn => false;
 
+    /// <summary>Whether the robot isn't through with a card, and goes on with that when the next one comes; only the last one ends it.</summary>
+    protected virtual bool IsBusy => false;
+
     /// <summary>Ends whatever is still shown and told when the child has had enough of teaching.</summary>
     protected virtual CancellationToken Enough => Visit;
 
@@ -82,6 +85,13 @@ public abstract class TeachStage : StageBase
         Count(Learned);
         await Practise(card);
     }
+
+    /// <summary>The robot learns from a card while the child can bring the next one.</summary>
+    protected virtual Task React(LessonCard card, string remark) => GoOn(async () =>
+    {
+        await Learn(card);
+        await Say(remark);
+    });
 
     /// <summary>The key of what is said after so many cards, if anything.</summary>
     protected virtual string RemarkAfter(int learned) => learned % 2 == 0 && learned / 2 <= remarks.Count ? remarks[(learned / 2) - 1] : "";
@@ -139,16 +149,13 @@ public abstract class TeachStage : StageBase
         foreach (var renderer in card.Node.FindAll<Renderer>())
             renderer.SortingOrder += pile.Pieces.Count;
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
-        _untilNext.Cancel();
+        if (!IsBusy || table.IsEmpty)
+            _untilNext.Cancel();
         var remark = RemarkOn(card);
         if (GoesOn && !table.IsEmpty)
         {
             await table.Deal(Visit);
-            await GoOn(async () =>
-            {
-                await Learn(card);
-                await Say(remark);
-            });
+            await React(card, remark);
             return;
         }
         await Learn(card);

@@ -13,7 +13,7 @@ public sealed class E2062Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(s_wall, steps: 4);
+        var scene = Begin(s_wall, steps: 5);
         scene.Stage<FilmStage>(static stage =>
         {
             Cafe.OpenCounter.AddTo(stage.Node);
@@ -35,6 +35,7 @@ public sealed class E2062Scene : MissionScene
     private static void Teach(E2062_Stage1 stage)
     {
         var node = stage.Node;
+        node.Add<NextMark>();
         Cafe.OpenCounter.AddTo(node);
         stage.vezez = node.Figure(Cast.Vezez, new(-430, -310), 1.25f, Friends);
         stage.robot = LearningRobot.Add(node, Cafe.Robot, new(0, -330), 540, Friends);

@@ -10,7 +10,11 @@ public sealed class E2062_Stage1 : TeachStage
     /// <summary>Is seen as soon as the robot gets a card, and when it has learned all.</summary>
     public ParticleSystem correctEffect = null!, clearEffect = null!;
 
+    private bool _isTelling;
+
     protected override bool GoesOn => true;
+
+    protected override bool IsBusy => _isTelling;
 
     protected override void OnCreate()
     {
@@ -38,11 +42,38 @@ public sealed class E2062_Stage1 : TeachStage
         return Practise(card);
     }
 
+    /// <summary>Every second card it looks at to the end, and hears a remark. What comes meanwhile it only takes in.</summary>
+    protected override async Task React(LessonCard card, string remark)
+    {
+        if (_isTelling)
+        {
+            ReopenTurn();
+            correctEffect.PlayOnce(card.Node.Position);
+            await TakeIn(card);
+        }
+        else if (remark.Length == 0)
+            await base.React(card, remark);
+        else
+        {
+            _isTelling = true;
+            ReopenTurn();
+            await Learn(card);
+            if (!table.IsEmpty)
+                await Say(remark);
+            _isTelling = false;
+        }
+    }
+
     protected override string RemarkAfter(int learned) => table.IsEmpty ? "" : base.RemarkAfter(learned);
 
     protected override async Task Practise(LessonCard card)
     {
         await base.Practise(card);
+        await TakeIn(card);
+    }
+
+    private async Task TakeIn(LessonCard card)
+    {
         await card.Node.ScaleTo(0, TakeInSeconds).Ease(Ease.InBack).Finished(Visit);
         card.Node.IsSwitchedOn = false;
     }

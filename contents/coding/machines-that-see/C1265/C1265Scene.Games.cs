@@ -144,8 +144,9 @@ public sealed partial class C1265Scene
         var phase = Phase<C1265_Phase3_6>(stage);
         Backdrops.Stage.AddTo(phase.Node);
         phase.models = [.. new[] { Cast.Dozo, Guests.Get("dancer"), Cast.Bimo }.Zip(Arrange.Row(3, 400), (who, at) => phase.Node.Figure(who, at + new Vector2(0, -290), order: DogOrder, height: 500))];
-        phase.choice = SpokenChoice.Add(phase.Node, new(-440, CardsY), new([.. C1265_Phase3_6.Moves.Select(static one => one.Word)]),
-            [.. C1265_Phase3_6.Moves.Select((one, i) => (one.Word, phase.Node.Picture(Cast.Bimo.ToPicture(one.Move, one.Moment).OnCard(one.Color, 184, 184), new(-200 + (i * 205), CardsY), order: ButtonOrder).Node))]);
+        phase.choice = SpokenChoice.Add(phase.Node, new(-560, CardsY), new([.. C1265_Phase3_6.Moves.Select(static one => one.Word)]),
+            [.. C1265_Phase3_6.Moves.Select((one, i) => (one.Word, phase.Node.Picture(Cast.Bimo.ToPicture(one.Move, one.Moment).OnCard(one.Color, 184, 184), new(-100 + (i * 205), CardsY), order: ButtonOrder).Node))]);
+        phase.choice.closesCards = true;
         return phase;
     }
 

@@ -26,6 +26,15 @@ public sealed class C1265_MainStage : PlavoPhaseChanger
     /// <summary>What one tries here isn't judged.</summary>
     protected override bool KeepsMistakes => false;
 
+    /// <summary>Asks a child who waits for a word, while the hand touches the microphone.</summary>
+    public async Task AskToSpeak(string question, Vector3 microphone, CancellationToken token)
+    {
+        var asked = Remind(question, token);
+        if (HandGuideUtils.Click(Share.HandGuide, microphone) is { } hand)
+            await hand.SequenceToUniTask(token);
+        await asked;
+    }
+
     protected override Task Run()
     {
         ChangePhase((int)EPhaseType.Phase2_1);

@@ -23,6 +23,9 @@ public abstract class C1265_SpokenGame : C1265_Game
     /// <summary>Whoever can't be heard needn't say it.</summary>
     public override string? FindReminder(int hints) => base.FindReminder(hints) ?? Question;
 
+    /// <summary>Whoever can speak is asked for the next word each time, however many there were.</summary>
+    public override Task? Help(CancellationToken token) => HasPlayed && !choice.IsByTouch ? Stage.AskToSpeak(Question, choice.MicrophonePlace, token) : null;
+
     protected override void OnCreate()
     {
         (choice.sentences, choice.saysCards, choice.signal) = (Sentences, true, C1265_SoundKey.c0262_01_waterpop);

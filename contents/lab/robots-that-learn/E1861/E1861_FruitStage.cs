@@ -6,14 +6,50 @@ public sealed class E1861_FruitStage : SortStage<ShareData>
     private const float BreathSeconds = 0.5f, JoySeconds = 2;
 
     private int _refused;
+    private bool _isTold, _hasPicked;
 
     /// <summary>What the farmer says about what isn't ripe: each line is true of all of it, and none comes twice in a row.</summary>
     public string[] hints = [];
 
     protected override bool KeepsMistakes => false;
 
+    /// <summary>Picking goes on at once.</summary>
+    protected override float SecondsAfterMistake => 0;
+
     protected override SortSounds Sounds { get; } = new(
         E1861_SoundKey.Choice, E1861_SoundKey.c0262_01_waterpop, E1861_SoundKey.InBasket, E1861_SoundKey.c0263_11_blockfail, E1861_SoundKey.mn509_01_clear);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var fruit in choices)
+            fruit.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => _hasPicked = true;
+    }
+
+    /// <summary>Whoever hasn't begun when the task is told sees how it is done, in each orchard.</summary>
+    protected override async Task Run()
+    {
+        await base.Run();
+        await SoundLoader.Quiet(Visit);
+        _isTold = true;
+        if (!_hasPicked)
+            ShowStep(ShowWay);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowWay(token);
+    }
+
+    /// <summary>The hand brings one of the ripe fruits to the basket, and perhaps another one the next time.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        var basket = Vessels.First();
+        Node[] ripe = _isTold ? [.. basket.things.Where(static fruit => fruit.Get<LoosePiece>() is { Place: null })] : [];
+        if (ripe.Length > 0 && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(ripe.ExPick(), basket.Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     /// <summary>All of it hangs there at once.</summary>
     protected override Task Offer()

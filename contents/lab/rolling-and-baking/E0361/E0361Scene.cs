@@ -77,12 +77,16 @@ public sealed class E0361Scene : MissionScene
         stage.buttonRoot = new Node("replies", stage.Node) { LocalPosition = new(375, -395, 0) }.Add<AnswerRow>();
         stage.callRoot = IncomingCall.Add(stage.Node, Bakery.Brad, Color.Rgb(0xCDE8F7));
         var front = stage.Node.OverFilm("flies");
-        stage.catcher = front.Add<E0361_1_Catcher>(catcher => catcher.bugs = [.. Enumerable.Range(0, FliesAtOnce).Select(_ =>
+        stage.catcher = front.Add<E0361_1_Catcher>(catcher =>
         {
-            var fly = front.Picture(Pictures.Get("fly"), default, 130, order: 5).Node;
-            fly.Area(new(190));
-            return fly.Add<E0361_1_Bug>();
-        })]);
+            (catcher.leftCatcher, catcher.rightCatcher) = (FlySwatter.Add(front, Colors.Orange, -1), FlySwatter.Add(front, Colors.Blue, 1));
+            catcher.bugs = [.. Enumerable.Range(0, FliesAtOnce).Select(_ =>
+            {
+                var fly = front.Picture(Pictures.Get("fly"), default, 130, order: 5).Node;
+                fly.Area(new(190));
+                return fly.Add<E0361_1_Bug>();
+            })];
+        });
     }
 
     private static void AddPage(E0361_3_Page stage, RecipeStep step, string task)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>A fly in the bakery. Touched, it tumbles away, and is gone.</summary>
 public sealed class E0361_1_Bug : Component, IPointerDown
 {
-    private const float FallSeconds = 0.9f, FallHeight = 130, Below = -720, Outside = 1060, LeaveSeconds = 1.5f;
+    private const float HitSeconds = 0.1f, FallSeconds = 0.9f, FallHeight = 130, Below = -720, Outside = 1060, LeaveSeconds = 1.5f;
 
     private const float Lean = 60;
 
@@ -66,7 +66,7 @@ public sealed class E0361_1_Bug : Component, IPointerDown
         Game.Tweens.Kill(Node);
         SoundLoader.PlaySfxFromKey(E0361_SoundKey.flyswatter);
         Node.SpinBy(MathF.CopySign(900, Node.LocalPosition.X), FallSeconds);
-        Node.JumpTo(Node.Position with { Y = Below }, FallHeight, FallSeconds).OnComplete(EndMove);
+        Node.JumpTo(Node.Position with { Y = Below }, FallHeight, FallSeconds).After(HitSeconds).OnComplete(EndMove);
         OnCatch?.Invoke();
     }
 }

@@ -8,6 +8,9 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     /// <summary>They come again and again.</summary>
     public IReadOnlyList<E0361_1_Bug> bugs = [];
 
+    /// <summary>They hit what the child touches, each on its side of the room.</summary>
+    public FlySwatter leftCatcher = null!, rightCatcher = null!;
+
     private bool _isLeft;
     private double _end = double.MaxValue;
 
@@ -58,7 +61,11 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     protected override void OnCreate()
     {
         foreach (var bug in bugs)
-            bug.OnCatch += () => Caught?.Invoke();
+            bug.OnCatch += () =>
+            {
+                (bug.Node.Position.X > 0 ? rightCatcher : leftCatcher).Smash(bug.Node.Position);
+                Caught?.Invoke();
+            };
     }
 
     /// <summary>In from one side, about the room, and out again.</summary>

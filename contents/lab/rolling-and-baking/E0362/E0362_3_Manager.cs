@@ -34,9 +34,10 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 
     protected override bool IsBegun => machine.IsOn || _endCount > 0;
 
-    /// <summary>Whoever has put something onto a belt that stands still only has to start it.</summary>
+    /// <summary>Whoever has put something onto a belt that stands still only has to start it. While the belt brings the last thing there is nothing to do.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        !machine.IsOn && _laid > _endCount && _endCount < box.showList.Count ? Remind(E0362_SoundKey.BeltStands, token) : base.RepeatTask(token);
+        machine.IsOn && _laid >= box.showList.Count ? Task.CompletedTask
+        : !machine.IsOn && _laid > _endCount && _endCount < box.showList.Count ? Remind(E0362_SoundKey.BeltStands, token) : base.RepeatTask(token);
 
     protected override void OnCreate()
     {
@@ -55,11 +56,10 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         biAnim.Node.IsSwitchedOn = true;
         biAnim.Node.PopUp();
         biAnim.State.PlayOnce("talk");
-        BeginTask(E0362_SoundKey.bi_22);
+        GiveTask(E0362_SoundKey.bi_22);
+        ShowStep(ShowAll);
         await box.ShowBox(Visit);
         await box.ShowItem(Visit);
-        OpenTurn(E0362_SoundKey.bi_22);
-        ShowStep();
         await Wait.Until(() => machine.IsOn, Visit);
         ShowStep();
         await Wait.Until(() => _endCount >= box.showList.Count, Visit);
@@ -67,6 +67,9 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         CloseTurn();
         biAnim.State.PlayOnce("correct");
         await clearButton.Press(E0362_SoundKey.bi_23, Visit);
+        // The belt can still be driven while the mixer works.
+        WhenTouched(machine.onButton, _ => Switch(true));
+        WhenTouched(machine.offButton, _ => Switch(false));
         mixer.Node.ShakePlace(new(12, 5), MixSeconds, count: 30);
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
         clearEffect.PlayOnce(mixer.Node.Position);
@@ -79,10 +82,19 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         CompleteStage();
     }
 
+    /// <summary>The hand starts the machine, and then brings something from the crate to the belt.</summary>
+    private async Task ShowAll(CancellationToken token)
+    {
+        await ShowNextMove(token);
+        await Wait.Until(() => box.Item is not null, token);
+        if (HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(box.Item!.Node, uiCol.Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
     private void Switch(bool isOn)
     {
         // Both start something, and both are green.
-        if (isOn && clearButton.Node.IsSwitchedOn)
+        if (isOn && clearButton.Node.IsSwitchedOn && Interact is { CanInteract: true })
             SoundLoader.PlayFromKey(E0362_SoundKey.OnlyBelt);
         if (machine.IsOn != isOn)
         {

@@ -19,6 +19,9 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     /// <summary>How high something stands above the uppermost number that has to be seen, too.</summary>
     public float crown;
 
+    /// <summary>Whether the hand brings a number back for whoever waits, each time, and not only after a while.</summary>
+    public bool isShownEachTime;
+
     private int _misses;
 
     protected override bool CountsSlips => true;
@@ -63,6 +66,9 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         await Pause(TraySeconds);
         OpenTurn(sounds.Task);
     }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        isShownEachTime ? Task.WhenAll(RepeatTask(token), ShowNextMove(token)) : base.OnNoReactionGuideStart(token);
 
     /// <summary>It comes in from the edge.</summary>
     private void BringTray()

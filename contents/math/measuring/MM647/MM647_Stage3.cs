@@ -54,6 +54,17 @@ public sealed class MM647_Stage3 : AskingStage
 
     protected override void OnCreate() => treasureBox.Node.IsSwitchedOn = false;
 
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => Task.WhenAll(RepeatTask(token), ShowGesture(token));
+
+    /// <summary>The hand brings the leftmost jewel to the first free cushion: so one does it, whichever is right.</summary>
+    private async Task ShowGesture(CancellationToken token)
+    {
+        if (measurementObjects.Where(static jewel => jewel.Place is null).MinBy(static jewel => jewel.Node.Position.X) is { } jewel
+            && Array.Find(treasureBox.cushions, static cushion => cushion.IsFree) is { } cushion
+            && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(jewel.Node, cushion.Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
     private async Task Open()
     {
         await Pause(0.5f);

@@ -17,6 +17,7 @@ public sealed class MN625Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xB9D7F0));
         scene.Stage<TrainStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             const float RailsY = -290, WagonLength = 100;
             new LostRow(Backdrops.ToyRoom, 51, LostRow.Line(Ten, new(First, RailsY + TrainStage.WagonHeight), WagonLength), [52, 54, 57, 59], Wagons.Get, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train))
             {
@@ -31,6 +32,7 @@ public sealed class MN625Scene : Lecture
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             new LostRow(Backdrops.ConstructionSite, 61, [.. Line(-120), .. Line(-370)], [63, 66, 70, 72, 75, 78], static _ => s_stone, new(stage_start_nar_2, stage2_dropSuccess, stage2_dropFail, stage2_carPass))
             {
                 TileHeight = 116,
@@ -43,6 +45,7 @@ public sealed class MN625Scene : Lecture
         });
         scene.Stage<LightsStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             Vector2[] upper = [.. Line(210).Select(Sag)], lower = [.. Line(-90).Select(Sag)];
             new LostRow(Backdrops.AmusementPark.At(Daytime.Night), 81, [.. upper, .. lower], [83, 86, 90, 92, 95, 99], Bulbs.Get, new(stage_start_nar_3, stage3_bulb, stage3_glitch, stage3_blink))
             {
@@ -54,6 +57,7 @@ public sealed class MN625Scene : Lecture
         });
         scene.Stage<MobilesStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             new LostRow(Backdrops.NightSky, 71, [.. LostRow.Line(Ten, new(First, 20), Close), .. LostRow.Line(Ten, new(First + (Close / 2), -230), Close)], [73, 76, 79, 82, 85, 88], Lantern, new(stage_start_nar_4, stage4_twinkle, stage4_crying, stage4_mobilteTwinkle))
             {
                 TileHeight = 120,

@@ -12,6 +12,9 @@ public sealed class MS401_ShapeStage : MatchStage
 
     protected override float FillSeconds => 0.5f;
 
+    /// <summary>The first one in the row.</summary>
+    protected override Node? Shown => choices.Where(static choice => choice.Get<LoosePiece>() is { Place: null }).MinBy(static choice => choice.Position.X);
+
     public override void ActivateStage()
     {
         base.ActivateStage();

@@ -49,9 +49,21 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     /// <summary>What is seen when all of them have their colour, while the last words are said; ends when one has seen it.</summary>
     protected abstract Task Finish();
 
-    /// <summary>The hand takes what lies in the middle of those that are left.</summary>
-    protected override IEnumerable<Move> NextMoves() =>
-        MiddlePiece.Of(choices.Select(static choice => choice.Get<LoosePiece>()!)) is { } middle ? ((IKnowsNextMoves)places[answers.IndexOf(middle)]).NextMoves() : [];
+    /// <summary>What the hand brings to its outline after many mistakes: by itself what lies in the middle of those that are left.</summary>
+    protected virtual Node? Shown => Middle;
+
+    private Node? Middle => MiddlePiece.Of(choices.Select(static choice => choice.Get<LoosePiece>()!));
+
+    protected override IEnumerable<Move> NextMoves() => Shown is { } piece ? ((IKnowsNextMoves)places[answers.IndexOf(piece)]).NextMoves() : [];
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => Task.WhenAll(RepeatTask(token), ShowGesture(token));
+
+    /// <summary>The hand brings a piece up to the middle of the scene, between the outlines: which one it fits is for the child to find.</summary>
+    private async Task ShowGesture(CancellationToken token)
+    {
+        if (Middle is { } piece && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(piece, static () => Vector3.Zero)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     protected override Task Appear()
     {

@@ -33,7 +33,7 @@ public class MS411_SlotStage : MS411_Stage
     protected override Task Ask()
     {
         GiveTask(task);
-        ShowHow(alsoWhich: true);
+        ShowStep();
         return Task.CompletedTask;
     }
 

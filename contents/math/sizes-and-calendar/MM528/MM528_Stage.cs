@@ -88,11 +88,11 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         }
     }
 
-    /// <summary>The friend smiles at whoever waits.</summary>
+    /// <summary>The friend smiles at whoever waits, and the hand turns the page, or hangs something up. Only which day is right is for the child to find.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
         friend.State.PlayOnce("smile");
-        return base.OnNoReactionGuideStart(token);
+        return _isFound && !_isChosen ? base.OnNoReactionGuideStart(token) : Task.WhenAll(RepeatTask(token), ShowNextMove(token));
     }
 
     /// <summary>What comes after the day was found.</summary>

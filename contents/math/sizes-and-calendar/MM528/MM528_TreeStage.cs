@@ -44,6 +44,7 @@ public sealed class MM528_TreeStage : MM528_Stage
             thing.Node.MoveLocalTo(beside[i], SlideSeconds).Ease(Ease.OutQuad);
         }
         await Pause(SlideSeconds);
+        NoReactionGuide?.SetInterval(Hesitation.Long);
         Ask(MM528_SoundKey.narr_34);
         ShowStep();
         await Wait.Until(() => Array.TrueForAll(ornaments, static ornament => ornament.Thing.Place is not null), Visit);

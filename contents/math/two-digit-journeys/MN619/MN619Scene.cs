@@ -16,6 +16,7 @@ public sealed class MN619Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xF6B26B));
         scene.Stage<DrivenRowStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             new LostRow(Backdrops.RaceTrack, 26, LostRow.Line(25, new(-380, -300), 165), [28, 31, 34, 37, 45], static _ => s_plate, new(stage_start_nar, stage2_dropSuccess, stage2_dropFail, stage2_carPass))
             {
                 TileHeight = 165,
@@ -25,6 +26,7 @@ public sealed class MN619Scene : Lecture
         });
         scene.Stage<LightsStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             new LostRow(Backdrops.SnowField.At(Daytime.Night), 11, [.. Enumerable.Range(0, 15).Select(OnTree)], [12, 15, 18, 21, 24], Bulbs.Get, new(stage_start_nar_2, stage3_bulb, stage3_glitch, stage3_blink))
             {
                 TileHeight = 150,
@@ -38,6 +40,7 @@ public sealed class MN619Scene : Lecture
         });
         scene.Stage<MobilesStage>(static stage =>
         {
+            stage.isShownEachTime = true;
             new LostRow(Backdrops.Sky.At(Daytime.Evening), 26, [.. Enumerable.Range(0, 15).Select(static i => new Vector2(-330 + (i * 190), i % 2 == 0 ? -60 : -230))], [27, 29, 32, 35, 39], Star, new(stage_start_nar_3, stage4_twinkle, stage4_crying, stage4_mobilteTwinkle)).AddTo(stage);
             stage.AddClouds(y: 270);
         });

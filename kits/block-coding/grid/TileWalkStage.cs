@@ -29,6 +29,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
     public bool showsArrows;
 
+    /// <summary>Whether the arrows go on behind an empty frame.</summary>
+    public bool showsWayPastEmptyFrames;
+
     /// <summary>Another script, as long as the answer, that parts from it with the first step and leads to the same place. It has to be set before the tiles are laid.</summary>
     public IReadOnlyList<ScriptStep> otherAnswer = [];
 
@@ -93,7 +96,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     protected virtual float GoneSeconds => BoardEntrance.VanishSeconds;
 
     /// <summary>Where the arrows lead.</summary>
-    private protected virtual IEnumerable<Direction> ShownWay => CommandsUpToGap.Select(static block => block.Command).OfType<Direction>();
+    private protected virtual IEnumerable<Direction> ShownWay => (showsWayPastEmptyFrames ? Commands : CommandsUpToGap).Select(static block => block.Command).OfType<Direction>();
 
     /// <summary>The key of the reason for a <see cref="Fault"/>. A lecture whose own list has one of these has a line of its own.</summary>
     protected virtual string WhyNot => Fault switch

@@ -4,13 +4,10 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>
 /// The choices of a block, in a bubble. In a script it opens beside the block, and covers neither what is to be counted nor the palette. A
-/// tap anywhere else closes it, and so does a finger that came down on it and slides off.
+/// tap anywhere else closes it, and so does a finger that came down on it and slides off. A tap on the block itself opens it anew.
 /// </summary>
 public sealed class PlavoCommandBlockSelectPanel : Component
 {
-    /// <summary>Whoever taps twice at once wants to open it.</summary>
-    private const float DoubleTapSeconds = 0.5f;
-
     private const float Rim = 60;
 
     /// <summary>So much of its picture is empty on the side without a tail, or may lie over the end of the script.</summary>
@@ -22,8 +19,6 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     /// <summary>The bubble.</summary>
     public SpriteRenderer panelArea = null!;
 
-    private double _shownAt;
-    private (ISelectableCommandBlock Block, Vector2 Press)? _shut;
     private bool _isPressed;
 
     /// <summary>Whose choices were shown last. Whoever pulls one out of the bubble closes it before the choice counts.</summary>
@@ -35,18 +30,8 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     /// <summary>The block whose choices are shown, or null.</summary>
     public ISelectableCommandBlock? Block { get; private set; }
 
-    /// <summary>A tap on a block: opens its choices, or leaves them closed where the same touch has just closed them.</summary>
-    public void Toggle(ISelectableCommandBlock block, PointerEvent pointer)
-    {
-        if (_shut != (block, pointer.PressPosition))
-            Show(block);
-        _shut = null;
-    }
-
     public void Show(ISelectableCommandBlock block)
     {
-        if (Block != block)
-            _shownAt = Game.Clock.Time;
         (Block, _shown, _isPressed) = (block, block, false);
         Node.IsSwitchedOn = true;
         Follow();
@@ -76,18 +61,10 @@ public sealed class PlavoCommandBlockSelectPanel : Component
         var isOutside = Game.Screen.MainCamera is { } camera && !panelArea.Bounds.Contains(camera.ScreenToWorld(Game.Input.Position, 0).AsVector2());
         if (Game.Input.WentDown())
             _isPressed = !isOutside;
-        if (Block is not { ClickArea.IsAlive: true } || (isOutside && _isPressed && Game.Input.IsDown()))
+        if (Block is not { ClickArea.IsAlive: true } || (isOutside && (Game.Input.WentDown() || (_isPressed && Game.Input.IsDown()))))
             Hide();
-        else if (isOutside && Game.Input.WentDown())
-            Shut();
         else
             Follow();
-    }
-
-    private void Shut()
-    {
-        _shut = Game.Clock.Time - _shownAt > DoubleTapSeconds ? (Block!, Game.Input.Position) : null;
-        Hide();
     }
 
     private void Follow()

@@ -113,11 +113,11 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         }
         choice.ClickArea.ClickPredicate += (pointer, _) => !pointer.IsDragging && block is { ParentBlock: not null, IsHeldBack: false } && Interact is { CanInteractAndNotInteracting: true };
-        choice.ClickArea.OnClick += (pointer, _) =>
+        choice.ClickArea.OnClick += (_, _) =>
         {
             Interact!.ClickInteraction();
             SoundLoader.PlayFromKey(Coding_SoundKey.OptionBlockClick);
-            panel.Toggle(choice, pointer);
+            panel.Show(choice);
         };
         if (choice.ClickArea is NumberArea number)
             number.TouchedInPalette += TellWhereToChoose;

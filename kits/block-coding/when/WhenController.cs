@@ -10,18 +10,20 @@ public sealed class WhenController : ScriptController
 
     protected override IEnumerable<PlavoCommandBlockContainer> Lines => scripts.Select(static script => script.Line);
 
-    /// <summary>In a script for one block, a new one takes the place of the other, unless that does what its button means.</summary>
+    /// <summary>In a script for one block, a new one takes the place of the other, unless that does what its button means: then the new one is gone.</summary>
     protected override bool Lay(PlavoCommandBlock block)
     {
         if (AreaFor(block) is { room: 1, Blocks: [{ IsGiven: false } before] } line)
         {
-            if (before.Command.Equals(scripts.First(script => script.Line == line).Event))
-                return false;
+            var stays = before.Command.Equals(scripts.First(script => script.Line == line).Event);
             line.Remove(before);
-            if (line.GapFor(block) is null)
+            var isMeant = line.GapFor(block) is not null;
+            if (stays || !isMeant)
                 line.Insert(0, before);
-            else
-                before.Node.Destroy();
+            if (isMeant)
+                Replace(stays ? block : before);
+            if (stays)
+                return isMeant;
         }
         return base.Lay(block);
     }

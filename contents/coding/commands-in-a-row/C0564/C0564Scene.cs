@@ -56,7 +56,7 @@ public sealed class C0564Scene : CodingScene
                 stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down), .. i < 2 ? [] : new[] { BlockKind.Repeat() }]);
                 stage.AddHint();
                 (stage.task, stage.clear, stage.greeting) = (trip.Task, trip.Clear, trip.Greeting);
-                (stage.showsHand, stage.showsArrows) = (i == 0, true);
+                (stage.showsHand, stage.showsArrows, stage.showsWayPastEmptyFrames) = (i == 0, true, true);
                 stage.praisesFrame = trip.Way is [_];
                 // Whoever counts every step here finds a number that is twice too big.
                 if (trip.Task == C0564_SoundKey.Blue)

@@ -15,7 +15,7 @@ public sealed class C1063Scene : CodingScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<C1063_Entry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xE9B48C));
         scene.Stage<C1063_GuideStage>(static stage =>
         {

@@ -53,6 +53,25 @@ public sealed class LandingTests : IDisposable
         Assert.Empty(_run.Failures);
     }
 
+    /// <summary>The other arrow is gone as if it had been laid, and not thrown away.</summary>
+    [Fact]
+    public void AButtonKeepsTheArrowThatItMeans()
+    {
+        using var here = _run.Game.Enter();
+        var (_, stage) = Begin();
+        Lay(stage, Side.Left, 0);
+        var (own, laid, thrown) = (stage.Scripts[0].Line.Blocks[0], 0, 0);
+        stage.codingController.OnBlockAddToScript += _ => laid++;
+        stage.codingController.OnBlockDestroy += _ => thrown++;
+
+        Lay(stage, Side.Right, 0);
+        Assert.True(_run.Game.StepUntil(() => laid + thrown > 0, 2));
+
+        Assert.Equal((1, 0), (laid, thrown));
+        Assert.Equal(own, stage.Scripts[0].Line.Blocks.Single());
+        Assert.Empty(_run.Failures);
+    }
+
     private (Robot Robot, E1463_Stage4 Stage) Begin()
     {
         var robot = new Robot(_run.Game, PlayStyle.Right);

@@ -36,6 +36,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>So long nothing can be touched after a right choice, where the child can go on at once.</summary>
     protected virtual float SecondsAfterRight => 0;
 
+    /// <summary>Whether what is being said goes on behind a right choice.</summary>
+    protected virtual bool HearsOut => false;
+
     /// <summary>So long one only sees and hears that something is wrong, before somebody says why.</summary>
     protected virtual float ReasonAfter => 0;
 
@@ -110,7 +113,8 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         Interact!.CanInteract = false;
         _isAnswered = true;
         // Whoever has chosen needs no task and no encouragement any more.
-        SoundManager.Instance.StopNar();
+        if (!isRight || !HearsOut)
+            SoundManager.Instance.StopNar();
         if (!isRight)
         {
             var needsHelp = Miss();

@@ -112,8 +112,17 @@ public abstract partial class TalkStage : StageBase, IKnowsNextMoves
             return;
         var room = friend.LocalBounds;
         friend.Node.Area(new(room.Width, room.Height), room.Center);
-        WhenTapped(friend.Node, () => SoundLoader.PlayFromKeyIfNonePlaying(_said[friend]));
+        WhenTapped(friend.Node, () =>
+        {
+            if (InterruptsOthers(friend))
+                SoundLoader.PlayFromKeyIfNotSaying(_said[friend]);
+            else
+                SoundLoader.PlayFromKeyIfNonePlaying(_said[friend]);
+        });
     }
+
+    /// <summary>Whether somebody who is tapped says it at once, whoever else speaks.</summary>
+    protected virtual bool InterruptsOthers(SkeletonRenderer friend) => false;
 
     /// <summary>Does something once, and goes on with what it did. Who sits stays seated.</summary>
     protected static void Act(SkeletonRenderer friend, string animation)

@@ -46,7 +46,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
         ShowHow();
         await Wait.While(() => Left.Any(), Visit);
         CloseTurn();
-        remote.Node.ExFadeActive(false, 0.4f);
+        remote.Node.MoveTo(remote.Node.Position + s_below, SlideSeconds).Ease(Ease.OutQuad).OnComplete(() => remote.Node.IsSwitchedOn = false);
         await Say(E1862_SoundKey.kr_E1862_mini_08);
         await Pause(1);
         await drone.MoveTo(new Vector3(s_top, 0), RiseSeconds).Ease(Ease.InOutQuad).Finished(Visit);

@@ -74,7 +74,6 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
     /// <summary>First its own note, and then one hears all of it.</summary>
     protected override async Task StageClear(Node choice)
     {
-        HideOthers(choice);
         Array.ForEach(Band, static animal => animal.LookAt(null));
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.charCorrect);
         await Pause(OwnAfter);
@@ -96,6 +95,7 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         }
         fx_music_note.Play();
         await Pause(DanceSeconds - FadeSeconds);
+        HideOthers(choice, FadeSeconds);
         foreach (var animal in Band)
             animal.Node.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);

@@ -37,6 +37,9 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override float RestSeconds => 0.3f;
 
+    // Where the choices stay for a moment, the words do, too.
+    protected override bool HearsOut => choicesStay > 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -18,6 +18,9 @@ public sealed class CallStage : MomentStage, IShowsOnCard
     // The first call follows the film.
     protected override bool RepeatsExample => Index == 1;
 
+    // The question is heard again whenever the child wants it.
+    protected override bool InterruptsOthers(SkeletonRenderer friend) => friend == this.friend;
+
     protected override void OnCreate()
     {
         base.OnCreate();

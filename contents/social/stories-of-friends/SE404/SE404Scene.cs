@@ -26,6 +26,7 @@ public sealed class SE404Scene : FriendQuizScene
     private static void WantToJump(SE404_Stage stage)
     {
         stage.Meet(Backdrops.Garden, Cast.Vezez);
+        stage.StepBack();
         stage.trampoline = SE404_Trampoline.Add(stage.Node, new(FirstAt, Far), 0.95f, Colors.Orange, order: 8);
         stage.first = stage.Node.Figure(s_girl, stage.trampoline.Mat.AsVector2(), FarSize, order: 10);
         stage.wanted = [stage.trampoline.Node];
@@ -49,6 +50,7 @@ public sealed class SE404Scene : FriendQuizScene
     private static void WantCookies(SE404_Stage stage)
     {
         stage.Meet(Backdrops.Classroom, Cast.Bimo);
+        stage.StepBack();
         stage.first = AtTable(stage.Node, s_teacher, new(FirstAt, OnTheFloor), FarSize);
         stage.wanted = Cookies(stage.Node, new(FirstAt, OnTheFloor), FarSize);
         (stage.cue, stage.story, stage.notYet, stage.question, stage.thanks) =
@@ -74,6 +76,7 @@ public sealed class SE404Scene : FriendQuizScene
     private static void WantToCut(SE404_Stage stage)
     {
         stage.Meet(Backdrops.ToyRoom.At(Daytime.Evening), s_boy);
+        stage.StepBack();
         stage.first = AtTable(stage.Node, s_girl, new(FirstAt, OnTheFloor), FarSize);
         SE404_PaperStar.Add(stage.Node, new(FirstAt, OnTheFloor + (TableTop * FarSize)), Colors.Pink, order: 20).Node.LocalScale = new(0.45f);
         stage.wanted = [stage.Node.Picture(Pictures.Get("scissors"), new(FirstAt + 90, OnTheFloor + (TableTop * FarSize) + 10), 110, order: 21).Node];

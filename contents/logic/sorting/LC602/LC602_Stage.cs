@@ -28,7 +28,7 @@ public sealed class LC602_Stage : SortStage<ShareData>
             piece.OnBeginDragEvent += (_, _) => _hasBegun = true;
             piece.Dropped += drop =>
             {
-                if (!drop.IsRight)
+                if (drop is { IsRight: false, Place: not null })
                     HopHome(thing);
             };
         }

@@ -10,13 +10,14 @@ public sealed class SongParts : Component
     /// <summary>The keys of the parts.</summary>
     public IReadOnlyList<string> parts = [];
 
-    /// <summary>The music begins, without any musician.</summary>
+    /// <summary>The music begins, or begins anew, without any musician.</summary>
     public void Begin()
     {
         SoundLoader.PlayBgm(0);
         foreach (var part in parts)
         {
-            var source = _parts[part] = SoundLoader.GetInstantAudioSource(loop: true);
+            if (!_parts.TryGetValue(part, out var source))
+                source = _parts[part] = SoundLoader.GetInstantAudioSource(loop: true);
             SoundLoader.PlayAudioSourceFromKey(source, part, loop: true);
             source.Volume = 0;
         }

@@ -26,6 +26,8 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
 
     private bool _hasArrived;
 
+    public E1162_Stage_3() => noReactionGuideInterval = Hesitation.Short;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && !_hasArrived ? [new Move.Hold(touchEvent.Node, SecondsHeld)] : [];
 
     protected override void OnCreate()
@@ -81,8 +83,9 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    /// <summary>While it slides by itself there is nothing to say.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => zipLine.Speed > Slow ? Task.CompletedTask : base.OnNoReactionGuideStart(token);
+    /// <summary>Whoever waits sees each time where to press. While it slides by itself there is nothing to say.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        zipLine.Speed > Slow ? Task.CompletedTask : Task.WhenAll(RepeatTask(token), ShowNextMove(token));
 
     private void Slide(bool isHeld)
     {

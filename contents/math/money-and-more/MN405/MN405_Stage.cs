@@ -32,8 +32,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
     protected override async Task Play()
     {
         await Pause(2.5f);
-        if (IsFirstStage)
-            manager.sound.Begin();
+        manager.sound.Begin();
         manager.sound.SoundBehindCurtain(false);
         await Task.WhenAll(manager.theater.Open(), Pause(CurtainSeconds));
         foreach (var actor in actors)

@@ -32,7 +32,7 @@ public sealed class MN446Scene : Lecture
                 stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-135, -190), height: 150, order: 25);
                 stage.woodPecker.Node.Name = "woodpecker";
                 Box(stage, Color.Rgb(round.Box));
-                stage.particleDone = stage.Node.Effect(Particles.Stars, at: new(180, -300));
+                stage.particleDone = stage.Node.Effect(Particles.Stars);
             });
     }
 

@@ -174,6 +174,7 @@ public sealed class MN446_Stage : StageBase
         await Pause(seconds);
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxFull);
         woodPecker.State.Set(0, "clear", loop: true);
+        particleDone.Node.Position = box.Node.Position;
         particleDone.PlayOnce(seconds: 1);
         await Pause(1);
         await Explain(s_results[Index], [.. fruits.Select(static fruit => fruit.Node)]);

@@ -27,7 +27,7 @@ public sealed class MO676Scene : KeypadGameScene
         intro.goal = new(480, Ground);
         intro.rope = intro.Node.Picture(HeavenlyRope.Rope, new(-230, 1100), 1080, order: 5).Node;
 
-        var side = AddWay<MO676_MiniMap>(game, HeavenlyRope.Rope, boy, 0.42f, new(-12, -380), new(-12, -270), new(-12, 160));
+        var side = AddWay<MO676_MiniMap>(game, HeavenlyRope.Rope, boy, 0.42f, new(-12, -320), new(-12, -270), new(-12, 160));
         side.girl = side.miniAnim.Node.Figure(girl, new(24, 150), size: 0.42f, order: 71);
         (side.correctTrailParticles, side.backSound) = (side.miniAnim.Node.Effect(Particles.FairyDust, "trail", order: 72), MO676_SoundKey.kr_3m_fema_02_03);
         side.backLine = MO676_SoundKey.Slip;

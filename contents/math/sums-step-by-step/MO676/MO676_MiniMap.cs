@@ -19,6 +19,9 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
         tiger.AnimationState = EAnimationState.Walk;
     }
 
+    /// <summary>Only the first right answer brings them up.</summary>
+    public override Task StartReady() => Task.CompletedTask;
+
     public override async Task MoveCharacter(bool isClear)
     {
         if (isClear)

@@ -28,7 +28,7 @@ public sealed class C0163Scene : Lecture
         {
             (stage.main, stage.dinosaur, stage.little, stage.bimo) = (scene.Entry, dinosaur, little, bimo);
             stage.Understand(stage.Node, new(-440, CardsY), [.. s_commands.Select((command, i) => new SpokenCommand(command.Name,
-                stage.Node.Picture(big.ToPicture(command.Pose, command.Share).OnCard(command.Color, CardSize, CardSize), new(20 + (i * 205), CardsY), order: CardOrder).Node, command.Others))]);
+                stage.Node.Picture(big.ToPicture(command.Pose, command.Share).OnCard(command.Color, CardSize, CardSize), new(5 + (i * 205), CardsY), order: CardOrder).Node, command.Others))]);
             stage.choice.closesCards = true;
             stage.choice.sentences = ["please {0}", "{0} please", "can you {0}", "dinosaur {0}"];
             stage.ear = ListeningEar.Add(stage.Node, stage.choice, new(250, 250), tail: -0.7f, DinosaurOrder + 10).Node;

@@ -118,17 +118,9 @@ public sealed class DriveTests : PlayedStage
     [Fact]
     public void OfTwoPedalsTheOneCountsThatWasPressedLast()
     {
-        var car = Begin(out var stage);
-        var touch = DriveTouch.Add(stage.Node, car);
-        var pedals = new[] { DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green) };
-        car.Go();
-        Step(0.1f);
-        Game.Input.Press(0, Game.Screen.MainCamera!.WorldToScreen(pedals[0].Node.Position));
-        Step(0.2f);
-        Game.Input.Press(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
-        Step(0.2f);
+        var car = PressBothPedals(isStrict: false, out var pedals);
         Assert.Equal((1, false), (car.Direction, car.IsHeldBack));
-        Game.Input.Release(0, Game.Screen.MainCamera.WorldToScreen(pedals[0].Node.Position));
+        Game.Input.Release(0, Game.Screen.MainCamera!.WorldToScreen(pedals[0].Node.Position));
         Step(1);
         Assert.Equal(1, car.Direction);
 
@@ -136,7 +128,7 @@ public sealed class DriveTests : PlayedStage
         Game.Input.Press(2, new(Behind, 700));
         Step(0.2f);
         Assert.Equal((1, false), (car.Direction, car.IsHeldBack));
-        Game.Input.Release(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
+        Game.Input.Release(1, Game.Screen.MainCamera!.WorldToScreen(pedals[1].Node.Position));
         Step(1);
         Assert.Equal(0, car.Direction);
     }
@@ -144,18 +136,9 @@ public sealed class DriveTests : PlayedStage
     [Fact]
     public void OfTwoStrictPedalsTheFirstOneLeadsUntilEitherIsLetGo()
     {
-        var car = Begin(out var stage);
-        var touch = DriveTouch.Add(stage.Node, car);
-        touch.isStrict = Interact.Above(stage.Node)!.CanInteract = true;
-        var pedals = new[] { DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green) };
-        car.Go();
-        Step(0.1f);
-        Game.Input.Press(0, Game.Screen.MainCamera!.WorldToScreen(pedals[0].Node.Position));
-        Step(0.2f);
-        Game.Input.Press(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
-        Step(0.2f);
+        var car = PressBothPedals(isStrict: true, out var pedals);
         Assert.Equal(-1, car.Direction);
-        Game.Input.Release(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
+        Game.Input.Release(1, Game.Screen.MainCamera!.WorldToScreen(pedals[1].Node.Position));
         Step(0.2f);
         Assert.Equal(0, car.Direction);
     }
@@ -271,6 +254,24 @@ public sealed class DriveTests : PlayedStage
             await StopAt(1200);
             OpenTurn();
         }
+    }
+
+    /// <summary>First the one that leads back, then the other.</summary>
+    private DriveCar PressBothPedals(bool isStrict, out DrivePedal[] pedals)
+    {
+        var car = Begin(out var stage);
+        var touch = DriveTouch.Add(stage.Node, car);
+        if (isStrict)
+            touch.isStrict = Interact.Above(stage.Node)!.CanInteract = true;
+        pedals = [DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)];
+        car.Go();
+        Step(0.1f);
+        foreach (var (finger, pedal) in pedals.Index())
+        {
+            Game.Input.Press(finger, Game.Screen.MainCamera!.WorldToScreen(pedal.Node.Position));
+            Step(0.2f);
+        }
+        return car;
     }
 
     private DriveCar Begin(out StageBase stage)
